@@ -27,6 +27,8 @@ static class Icons
         "stones",
     ];
 
+    public static readonly Family Family = new("icon", [.. Money, .. Hud], (c, id, w, h) => Draw(c, id, w / 2, h / 2, Math.Min(w, h) / 1.12f));
+
     public static void Draw(SKCanvas c, string id, float x, float y, float size, float rot = 0, bool shadow = false)
     {
         c.Save();

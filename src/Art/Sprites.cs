@@ -1,0 +1,21 @@
+using SkiaSharp;
+
+namespace Mewbay.Art;
+
+/// Every picture of the game by name.
+public static class Sprites
+{
+    public static readonly IReadOnlyList<Family> Families = [Icons.Family];
+    static readonly Dictionary<string, Family> words = Families.ToDictionary(f => f.Word);
+
+    /// Draws a picture into the box (0, 0, w, h); false when there is none of that name.
+    public static bool Draw(SKCanvas canvas, string name, float w, float h)
+    {
+        int slash = name.IndexOf('/');
+        if (slash < 0 || !words.TryGetValue(name[..slash], out var family)) return false;
+        canvas.Save();
+        family.Draw(canvas, name[(slash + 1)..], w, h);
+        canvas.Restore();
+        return true;
+    }
+}
