@@ -2,8 +2,19 @@ using System.Numerics;
 
 namespace Mewbay.Engine;
 
-public enum DrawKind { Sprite, Text, Figure }
-public enum Blend { Normal, Add, Multiply }
+public enum DrawKind
+{
+    Sprite,
+    Text,
+    Figure,
+}
+
+public enum Blend
+{
+    Normal,
+    Add,
+    Multiply,
+}
 
 /// An upright rectangle in design pixels.
 public readonly record struct Area(float Left, float Top, float Right, float Bottom)
@@ -12,7 +23,9 @@ public readonly record struct Area(float Left, float Top, float Right, float Bot
     public float Width => Right - Left;
     public float Height => Bottom - Top;
     public bool Empty => Right <= Left || Bottom <= Top;
+
     public bool Has(Vector2 p) => p.X >= Left && p.X < Right && p.Y >= Top && p.Y < Bottom;
+
     public Area Cut(Area o) => new(Math.Max(Left, o.Left), Math.Max(Top, o.Top), Math.Min(Right, o.Right), Math.Min(Bottom, o.Bottom));
 }
 

@@ -5,7 +5,9 @@ namespace Mewbay.Engine;
 /// A colour with straight (not premultiplied) alpha.
 public readonly record struct Rgba(byte R, byte G, byte B, byte A = 255)
 {
-    public static readonly Rgba White = new(255, 255, 255), Black = new(0, 0, 0), None = new(255, 255, 255, 0);
+    public static readonly Rgba White = new(255, 255, 255),
+        Black = new(0, 0, 0),
+        None = new(255, 255, 255, 0);
 
     /// Reads "#RRGGBB" or "#RRGGBBAA".
     public static Rgba Hex(string text)
@@ -23,5 +25,6 @@ public readonly record struct Rgba(byte R, byte G, byte B, byte A = 255)
     }
 
     /// This colour seen through a tint.
-    public static Rgba operator *(Rgba a, Rgba b) => new((byte)(a.R * b.R / 255), (byte)(a.G * b.G / 255), (byte)(a.B * b.B / 255), (byte)(a.A * b.A / 255));
+    public static Rgba operator *(Rgba a, Rgba b) =>
+        new((byte)(a.R * b.R / 255), (byte)(a.G * b.G / 255), (byte)(a.B * b.B / 255), (byte)(a.A * b.A / 255));
 }

@@ -1,0 +1,19 @@
+using System.Numerics;
+
+namespace Mewbay.Engine;
+
+/// What is to be drawn in a frame, from back to front.
+public sealed class DrawList
+{
+    readonly List<DrawItem> items = [];
+
+    public IReadOnlyList<DrawItem> Items => items;
+
+    public void Clear() => items.Clear();
+
+    public void Add(in DrawItem item)
+    {
+        if (item.Tint.A > 0 && !item.Window.Empty)
+            items.Add(item);
+    }
+}

@@ -1,0 +1,148 @@
+using System.Numerics;
+
+namespace Mewbay.Engine;
+
+public enum Key
+{
+    Back,
+    Left,
+    Right,
+    Up,
+    Down,
+}
+
+/// The pointer and the keys. The window (or a test) tells what happened; it takes effect at the start of the next tick,
+/// so nothing that happens between two ticks is lost.
+public sealed class Input(World world)
+{
+    const float DragStarts = 14;
+    readonly Queue<Action> events = new();
+    readonly HashSet<Key> keys = [];
+    ScrollView? scrolling;
+    Vector2 start;
+    bool left;
+
+    /// Where the pointer is, in design pixels.
+    public Vector2 At { get; private set; }
+    public bool Held { get; private set; }
+
+    /// The pointer went down or up since the last tick.
+    public bool WentDown { get; private set; }
+    public bool WentUp { get; private set; }
+
+    /// The pointer has moved too far for a tap.
+    public bool Dragging { get; private set; }
+
+    /// What the pointer went down on; none on bare ground.
+    public Node? Target { get; private set; }
+    public TextField? Focus { get; set; }
+
+    /// A key that went down since the last tick and that no screen has taken.
+    public bool Hit(Key key) => keys.Contains(key);
+
+    public void Move(Vector2 to) => events.Enqueue(() => Moved(to));
+
+    public void Down(Vector2 at) => events.Enqueue(() => Pressed(at));
+
+    public void Up(Vector2 at) => events.Enqueue(() => Released(at));
+
+    /// A whole tap, for tests and tools.
+    public void Tap(Vector2 at)
+    {
+        Down(at);
+        Up(at);
+    }
+
+    public void Wheel(float notches) => events.Enqueue(() => ScrollAt(At)?.Wheel(notches));
+
+    public void Type(string text) => events.Enqueue(() => Focus?.Type(text));
+
+    public void Press(Key key) =>
+        events.Enqueue(() =>
+        {
+            if (Focus != null && key == Key.Back)
+                Focus = null;
+            else if (Focus == null && !(key == Key.Back && world.Screens.TakeBack()))
+                keys.Add(key);
+        });
+
+    internal void Dispatch()
+    {
+        while (events.TryDequeue(out var happened))
+            world.Root.Try(happened);
+    }
+
+    internal void Forget()
+    {
+        WentDown = WentUp = false;
+        keys.Clear();
+    }
+
+    /// The frontmost thing under a point that takes the pointer.
+    public Node? Under(Vector2 screen) => world.Root.Hit(screen);
+
+    void Pressed(Vector2 at)
+    {
+        if (Held)
+            Released(at);
+        (At, start, Held, WentDown, Dragging, left, scrolling) = (at, at, true, true, false, false, null);
+        Target = Under(at);
+        if (Focus != null && Target != Focus)
+            Focus = null;
+        Target?.Pressed(at);
+    }
+
+    void Moved(Vector2 to)
+    {
+        var by = to - At;
+        At = to;
+        if (!Held)
+            return;
+        if (!Dragging && Vector2.Distance(to, start) > DragStarts)
+        {
+            Dragging = true;
+            // A list takes over from the button on it, and the button isn't meant any more.
+            if (Target is not Slider && ScrollAt(start) is { Scrolls: true, Longest: > 0 } list)
+            {
+                scrolling = list;
+                Leave();
+            }
+        }
+        if (scrolling != null)
+            scrolling.Drag(by);
+        else if (Target is { Destroyed: false })
+        {
+            Target.Dragged(to, by);
+            if (Under(to) != Target)
+                Leave();
+        }
+    }
+
+    void Released(Vector2 at)
+    {
+        Moved(at);
+        (Held, WentUp) = (false, true);
+        scrolling?.LetGo();
+        var node = Target;
+        if (node is { Destroyed: false, Showing: true } && !left && Under(at) == node)
+            node.Tapped();
+        else
+            Leave();
+        Target = null;
+    }
+
+    void Leave()
+    {
+        if (!left && Target is { Destroyed: false })
+            Target.Left();
+        left = true;
+    }
+
+    ScrollView? ScrollAt(Vector2 at)
+    {
+        for (var node = Under(at); node != null; node = node.Parent)
+            if (node is ScrollView view)
+                return view;
+        return null;
+    }
+}

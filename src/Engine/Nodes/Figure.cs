@@ -1,0 +1,49 @@
+using System.Numerics;
+
+namespace Mewbay.Engine;
+
+/// A character in one of its looks, doing one of its movements. It stands on its position.
+public class Figure : Node, ITicks
+{
+    public string Look;
+
+    /// Looks to the left.
+    public bool Mirrored;
+
+    /// 0 freezes the pose.
+    public float Speed = 1;
+    string clip = "Idle";
+    double clock;
+
+    public Figure(string look = "")
+    {
+        Look = look;
+        Size = new(150, 200);
+        Pivot = new(.5f, 1);
+        // Nobody breathes in step with the neighbour.
+        clock = World.Chance.Range(0f, 10f);
+    }
+
+    /// The movement; a new one starts from its beginning.
+    public string Clip
+    {
+        get => clip;
+        set
+        {
+            if (clip != value)
+                (clip, clock) = (value, 0);
+        }
+    }
+
+    public void Restart() => clock = 0;
+
+    public virtual void Tick() => clock += World.Step * Speed;
+
+    protected override void Paint(DrawList list, in Matrix3x2 at, Rgba tint, Area window)
+    {
+        if (Look == "")
+            return;
+        var feet = Matrix3x2.CreateScale(Mirrored ? -1 : 1, 1) * Matrix3x2.CreateTranslation(Box.X / 2, Box.Y) * at;
+        list.Add(new(DrawKind.Figure, Look, Box, feet, tint, window) { Clip = clip, Time = (float)clock });
+    }
+}

@@ -1,0 +1,40 @@
+using System.Numerics;
+
+namespace Mewbay.Engine;
+
+/// A value between two ends, set by dragging. `Knob` stands where the value is.
+public class Slider : Node
+{
+    public float From,
+        To = 1;
+    public bool Whole;
+    public Action<float>? Moved;
+    public Node? Knob;
+    float value;
+
+    public Slider() => Solid = true;
+
+    public float Value
+    {
+        get => value;
+        set
+        {
+            value = Math.Clamp(Whole ? MathF.Round(value) : value, From, Math.Max(From, To));
+            bool moved = value != this.value;
+            this.value = value;
+            if (Knob != null)
+                (Knob.Anchor, Knob.Position) = (new(Share, .5f), default);
+            if (moved)
+                Moved?.Invoke(value);
+        }
+    }
+
+    /// Where the value stands between its ends, 0 to 1.
+    public float Share => To > From ? (value - From) / (To - From) : 0;
+
+    protected internal override void Pressed(Vector2 screen) => Take(screen);
+
+    protected internal override void Dragged(Vector2 screen, Vector2 by) => Take(screen);
+
+    void Take(Vector2 screen) => Value = From + (To - From) * Math.Clamp(FromScreen(screen).X / Math.Max(1, Box.X), 0, 1);
+}

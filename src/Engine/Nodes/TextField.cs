@@ -1,0 +1,71 @@
+using System.Numerics;
+
+namespace Mewbay.Engine;
+
+/// A line that the player types. While it has the focus, no key means anything else.
+public class TextField : Node
+{
+    public readonly Label Shown;
+    public int Longest = 100;
+    public string Hint = "";
+    public Action<string>? Changed;
+    public Action<string>? Entered;
+    string text = "";
+
+    public TextField(Label shown)
+    {
+        Solid = true;
+        Shown = Add(shown);
+    }
+
+    public string Text
+    {
+        get => text;
+        set
+        {
+            value = value.Length > Longest ? value[..Longest] : value;
+            if (value == text)
+                return;
+            text = value;
+            Changed?.Invoke(text);
+        }
+    }
+
+    public bool Focused
+    {
+        get => World.Input.Focus == this;
+        set
+        {
+            if (value)
+                World.Input.Focus = this;
+            else if (Focused)
+                World.Input.Focus = null;
+        }
+    }
+
+    protected internal override void Tapped() => Focused = true;
+
+    protected override void ShowingChanged()
+    {
+        if (!Showing)
+            Focused = false;
+    }
+
+    internal void Type(string typed)
+    {
+        foreach (char c in typed)
+            if (c == '\b')
+                Text = text == "" ? "" : text[..^(char.IsLowSurrogate(text[^1]) ? 2 : 1)];
+            else if (c is '\r' or '\n')
+                Entered?.Invoke(text);
+            else if (!char.IsControl(c))
+                Text += c;
+    }
+
+    protected override void Paint(DrawList list, in Matrix3x2 at, Rgba tint, Area window)
+    {
+        bool hint = text == "" && !Focused;
+        Shown.Text = hint ? Hint : text + (Focused && World.RealTime % 1 < .5 ? "|" : "");
+        Shown.Alpha = hint ? .5f : 1;
+    }
+}

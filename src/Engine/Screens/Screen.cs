@@ -1,0 +1,114 @@
+using System.Numerics;
+
+namespace Mewbay.Engine;
+
+/// Why a screen closes.
+public enum Closing
+{
+    Button,
+    Back,
+    Beside,
+    Replaced,
+}
+
+/// A screen over the game: first its layout, then what it does. It is made afresh each time it is asked for.
+public abstract class Screen : Node
+{
+    /// What may close it besides its own buttons. Can be changed while it is open.
+    public bool ClosesOnBack = true,
+        ClosesBeside = true;
+
+    /// Keeps the back key from everybody.
+    public bool BlocksBack;
+    public event Action? Opened;
+    public event Action<Closing>? Closed;
+
+    /// In the list of visible screens: from Show until it begins to hide.
+    public bool Visible { get; private set; }
+    protected Node Panel { get; private set; } = null!;
+    readonly Sprite shade;
+
+    protected Screen()
+    {
+        Grow = new(1);
+        shade = Add(
+            new Sprite
+            {
+                Picture = "white",
+                Tint = Rgba.Hex("#2A1B3F9E"),
+                Grow = new(1.2f),
+            }
+        );
+        On = false;
+    }
+
+    /// The panel and all on it.
+    protected abstract Node Layout();
+
+    internal void Build()
+    {
+        Add(new Beside(this) { Grow = new(1) });
+        Panel = Add(Layout());
+    }
+
+    /// How dark the game behind is: 0 to 1.
+    protected float Shade
+    {
+        set => shade.Alpha = value;
+    }
+
+    public void Show()
+    {
+        if (Destroyed || Visible)
+            return;
+        Visible = true;
+        World.Screens.Enter(this);
+        On = true;
+        float dark = shade.Alpha;
+        shade.Alpha = 0;
+        shade.FadeTo(dark, .18f);
+        Arrive().Then(() => Opened?.Invoke());
+    }
+
+    public void Hide() => Hide(Closing.Button);
+
+    public void Hide(Closing why)
+    {
+        if (!Visible)
+            return;
+        Visible = false;
+        Deaf = true;
+        World.Screens.Leave(this);
+        Closed?.Invoke(why);
+        shade.FadeTo(0, .14f);
+        Depart().Then(Destroy);
+    }
+
+    /// How the panel comes and goes.
+    protected virtual Tween Arrive()
+    {
+        (Panel.Scale, Panel.Alpha) = (new(.82f), 0);
+        Panel.FadeTo(1, .12f);
+        return Panel.ScaleTo(1, .28f, Ease.OutBack);
+    }
+
+    protected virtual Tween Depart()
+    {
+        Panel.ScaleTo(.9f, .14f, Ease.InQuad);
+        return Panel.FadeTo(0, .14f);
+    }
+
+    /// The ground around the panel.
+    sealed class Beside : Node
+    {
+        readonly Screen screen;
+
+        public Beside(Screen screen) => (this.screen, Solid) = (screen, true);
+
+        protected internal override void Tapped()
+        {
+            if (screen.ClosesBeside)
+                screen.Hide(Closing.Beside);
+        }
+    }
+}

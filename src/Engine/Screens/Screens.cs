@@ -1,0 +1,93 @@
+namespace Mewbay.Engine;
+
+/// The screens by name, and those that are open.
+public sealed class Screens
+{
+    readonly Dictionary<string, Func<Screen>> makers = [];
+    readonly List<Screen> visible = [];
+    readonly Node layer;
+    readonly World world;
+    int backOff;
+
+    internal Screens(World world)
+    {
+        this.world = world;
+        layer = world.Root.Add(
+            new Node
+            {
+                Name = "Screens",
+                Grow = new(1),
+                Order = 100,
+            }
+        );
+    }
+
+    public IEnumerable<string> Names => makers.Keys;
+
+    /// The open screens in order of opening. A screen that has begun to hide isn't one of them.
+    public IReadOnlyList<Screen> Visible => visible;
+
+    public bool AnyVisible => visible.Count > 0;
+
+    public void Register(string name, Func<Screen> make) => makers[name] = make;
+
+    /// A fresh copy, not yet shown; none when there is no screen of that name.
+    public Screen? Get(string name)
+    {
+        if (!makers.TryGetValue(name, out var make))
+        {
+            world.Platform.Log.Say($"there is no screen {name}");
+            return null;
+        }
+        var screen = make();
+        screen.Name = name;
+        layer.Add(screen);
+        screen.Build();
+        return screen;
+    }
+
+    /// Hides every shown copy; does nothing when there is none.
+    public void Hide(string name, Closing why = Closing.Button)
+    {
+        foreach (var screen in visible.Where(s => s.Name == name).ToArray())
+            screen.Hide(why);
+    }
+
+    public void HideAll()
+    {
+        foreach (var screen in visible.ToArray())
+            screen.Hide(Closing.Replaced);
+    }
+
+    internal void Clear()
+    {
+        visible.Clear();
+        backOff = 0;
+        layer.Clear();
+    }
+
+    internal void Enter(Screen screen)
+    {
+        visible.Add(screen);
+        screen.ToFront();
+    }
+
+    internal void Leave(Screen screen) => visible.Remove(screen);
+
+    /// The back key means nothing until it was allowed as often as it was forbidden, or by force.
+    public void ForbidBack() => backOff++;
+
+    public void AllowBack(bool force = false) => backOff = force ? 0 : Math.Max(0, backOff - 1);
+
+    /// Gives the back key to the frontmost screen; true when the game shall not see it.
+    internal bool TakeBack()
+    {
+        if (backOff > 0)
+            return true;
+        if (visible.LastOrDefault() is not { } front)
+            return false;
+        if (!visible.Any(s => s.BlocksBack) && front.ClosesOnBack)
+            front.Hide(Closing.Back);
+        return true;
+    }
+}

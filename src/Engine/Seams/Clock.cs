@@ -1,0 +1,50 @@
+namespace Mewbay.Engine;
+
+/// The device's own clock.
+public interface IClock
+{
+    DateTime Now { get; }
+    TimeSpan UtcOffset { get; }
+}
+
+public sealed class SystemClock : IClock
+{
+    public DateTime Now => DateTime.Now;
+    public TimeSpan UtcOffset => TimeZoneInfo.Local.GetUtcOffset(DateTime.Now);
+}
+
+/// A clock that stands wherever it is set, and runs with the game.
+public sealed class SetClock(DateTime start) : IClock
+{
+    double began = World.Current.Time;
+
+    public DateTime Now
+    {
+        get => start.AddSeconds(World.Current.Time - began);
+        set => (start, began) = (value, World.Current.Time);
+    }
+
+    public TimeSpan UtcOffset { get; set; }
+}
+
+/// Time from outside.
+public interface INetworkTime
+{
+    bool Reachable { get; }
+
+    /// The time in UTC that a server tells; none when it doesn't answer within the time given.
+    DateTime? Ask(string server, TimeSpan patience);
+}
+
+public sealed class NoNetwork : INetworkTime
+{
+    public bool Reachable { get; set; } = true;
+    public DateTime? Answer;
+    public int Questions;
+
+    public DateTime? Ask(string server, TimeSpan patience)
+    {
+        Questions++;
+        return Answer;
+    }
+}

@@ -1,0 +1,36 @@
+namespace Mewbay.Engine;
+
+public interface ILog
+{
+    /// Faults are thrown where they happen instead of being written down: right for tests, wrong for players.
+    bool Throws => false;
+    void Say(string line);
+    void Fault(string what, Exception? cause = null);
+}
+
+/// For tests: remembers what was said and lets no fault pass.
+public sealed class StrictLog : ILog
+{
+    public readonly List<string> Lines = [];
+
+    public bool Throws => true;
+
+    public void Say(string line) => Lines.Add(line);
+
+    public void Fault(string what, Exception? cause = null) => Lines.Add(cause == null ? what : $"{what}: {cause.Message}");
+}
+
+/// Writes lines with their time, and the whole cause of a fault.
+public sealed class TextLog(TextWriter writer) : ILog
+{
+    public void Say(string line)
+    {
+        lock (writer)
+        {
+            writer.WriteLine($"{DateTime.Now:HH:mm:ss} {line}");
+            writer.Flush();
+        }
+    }
+
+    public void Fault(string what, Exception? cause = null) => Say(cause == null ? what : $"{what}: {cause}");
+}

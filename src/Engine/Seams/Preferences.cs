@@ -1,0 +1,74 @@
+using System.Globalization;
+using System.Text.Json;
+
+namespace Mewbay.Engine;
+
+/// Small values by name that outlive the game. Changes are on disk at the end of the tick.
+public sealed class Preferences
+{
+    const string File = "preferences.json";
+    readonly Platform platform;
+    readonly Dictionary<string, string> values;
+    bool changed;
+
+    public Preferences(Platform platform)
+    {
+        this.platform = platform;
+        values = Load();
+    }
+
+    Dictionary<string, string> Load()
+    {
+        try
+        {
+            return platform.Files.Read(File) is { } text ? JsonSerializer.Deserialize<Dictionary<string, string>>(text) ?? [] : [];
+        }
+        catch (Exception e) when (e is JsonException or IOException)
+        {
+            platform.Log.Fault($"{File} can't be read; it is kept as {File}.bad", e);
+            platform.Files.Move(File, File + ".bad");
+            return [];
+        }
+    }
+
+    public bool Has(string key) => values.ContainsKey(key);
+
+    public string Text(string key, string otherwise = "") => values.GetValueOrDefault(key, otherwise);
+
+    public int Int(string key, int otherwise = 0) =>
+        int.TryParse(values.GetValueOrDefault(key), NumberStyles.Integer, CultureInfo.InvariantCulture, out int n) ? n : otherwise;
+
+    public void Set(string key, string value)
+    {
+        if (values.TryGetValue(key, out var old) && old == value)
+            return;
+        values[key] = value;
+        changed = true;
+    }
+
+    public void Set(string key, int value) => Set(key, value.ToString(CultureInfo.InvariantCulture));
+
+    public void Delete(string key) => changed |= values.Remove(key);
+
+    public void DeleteAll()
+    {
+        values.Clear();
+        changed = true;
+    }
+
+    /// Writes what has changed; what can't be written stays marked for the next time.
+    public void Save()
+    {
+        if (!changed)
+            return;
+        try
+        {
+            platform.Files.Write(File, JsonSerializer.Serialize(values));
+            changed = false;
+        }
+        catch (IOException e)
+        {
+            platform.Log.Fault($"{File} can't be written", e);
+        }
+    }
+}

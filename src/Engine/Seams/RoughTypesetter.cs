@@ -1,0 +1,27 @@
+using System.Numerics;
+using System.Text.RegularExpressions;
+
+namespace Mewbay.Engine;
+
+/// Guesses the size of a text without any font: enough for rules, not for pictures.
+public sealed partial class RoughTypesetter : ITypesetter
+{
+    public int Language { get; set; } = 1;
+
+    public Vector2 Measure(string text, TextStyle style, float width = float.PositiveInfinity)
+    {
+        float line = style.Size * 1.25f,
+            widest = 0,
+            height = 0;
+        foreach (var part in Tags().Replace(text, m => m.Value.StartsWith("<sprite") ? "WW" : "").Split('\n'))
+        {
+            float length = part.Length * style.Size * .55f;
+            widest = Math.Max(widest, Math.Min(length, width));
+            height += line * Math.Max(1, MathF.Ceiling(length / width));
+        }
+        return new(widest, height);
+    }
+
+    [GeneratedRegex("<[^>]*>")]
+    private static partial Regex Tags();
+}

@@ -1,0 +1,100 @@
+namespace Mewbay.Engine;
+
+/// How a rewarded ad came to its end.
+public enum AdEnd
+{
+    Rewarded,
+    Closed,
+    Failed,
+}
+
+/// Rewarded ads. The end is told exactly once, on the game's thread.
+public interface IAds
+{
+    bool Ready { get; }
+    void Show(string placement, Action<AdEnd> ended);
+
+    /// The strip at the screen's edge.
+    bool Banner { get; set; }
+}
+
+/// For tests: every ad ends as `End` says, after `Seconds`.
+public sealed class InstantAds : IAds
+{
+    public bool Ready { get; set; } = true;
+    public bool Banner { get; set; }
+    public AdEnd End = AdEnd.Rewarded;
+    public double Seconds = .1;
+
+    public void Show(string placement, Action<AdEnd> ended)
+    {
+        var end = Ready ? End : AdEnd.Failed;
+        World.Current.Root.After(Seconds, () => ended(end));
+    }
+}
+
+/// Named events with their values.
+public interface IAnalytics
+{
+    void Send(string name, params (string Key, object Value)[] values);
+}
+
+public sealed class QuietAnalytics : IAnalytics
+{
+    public readonly Queue<string> Sent = new();
+
+    public void Send(string name, params (string Key, object Value)[] values)
+    {
+        Sent.Enqueue(name);
+        if (Sent.Count > 1000)
+            Sent.Dequeue();
+    }
+}
+
+/// Messages of the system that come at a set time, also while the game is closed.
+public interface INotifications
+{
+    void Schedule(int id, string title, string text, DateTime at);
+    void CancelAll();
+}
+
+public sealed class NotificationList : INotifications
+{
+    public readonly List<(int Id, string Title, string Text, DateTime At)> All = [];
+
+    public void Schedule(int id, string title, string text, DateTime at) => All.Add((id, title, text, at));
+
+    public void CancelAll() => All.Clear();
+}
+
+/// What leaves the game at the player's wish.
+public interface ISharing
+{
+    string Clipboard { get; set; }
+    void Share(string text, string? picture);
+
+    /// Opens http, https and mailto addresses, and no others; false when it didn't.
+    bool Open(string address);
+}
+
+public sealed class SharingRecord : ISharing
+{
+    public readonly List<string> Done = [];
+    public string Clipboard { get; set; } = "";
+
+    public void Share(string text, string? picture) => Done.Add(text);
+
+    public bool Open(string address)
+    {
+        if (!Links.Allowed(address))
+            return false;
+        Done.Add(address);
+        return true;
+    }
+}
+
+public static class Links
+{
+    public static bool Allowed(string address) =>
+        Uri.TryCreate(address, UriKind.Absolute, out var uri) && uri.Scheme is "http" or "https" or "mailto";
+}

@@ -1,0 +1,17 @@
+namespace Mewbay.Engine;
+
+/// All luck in the game comes from here, so that a seed gives the same day again.
+public sealed class Chance(int seed)
+{
+    readonly Random random = new(seed);
+
+    /// A whole number from `from` up to, but without, `to`.
+    public int Range(int from, int to) => to <= from ? from : random.Next(from, to);
+
+    public float Range(float from, float to) => from + (to - from) * random.NextSingle();
+
+    /// True in so many of a hundred cases.
+    public bool Percent(double percent) => random.NextDouble() * 100 < percent;
+
+    public T Pick<T>(IReadOnlyList<T> items) => items[random.Next(items.Count)];
+}

@@ -1,0 +1,114 @@
+using System.Numerics;
+
+namespace Mewbay.Engine;
+
+/// The tweens that a node knows.
+public static class Motion
+{
+    public static Tween MoveTo(this Node n, Vector2 to, float seconds, Func<float, float>? ease = null) => new(n, Channel.Place, seconds, ease, () =>
+        {
+            var from = n.Position;
+            return t => n.Position = Vector2.Lerp(from, to, t);
+        });
+
+    public static Tween MoveAtSpeed(this Node n, Vector2 to, float pixelsPerSecond, Func<float, float>? ease = null) =>
+        n.MoveTo(to, Vector2.Distance(n.Position, to) / pixelsPerSecond, ease);
+
+    /// Hops to a place, the highest point `height` above the straight line.
+    public static Tween JumpTo(this Node n, Vector2 to, float height, int hops, float seconds, Func<float, float>? ease = null) =>
+        new(n, Channel.Place, seconds, ease, () =>
+        {
+            var from = n.Position;
+            return t =>
+            {
+                float hop = t * hops % 1;
+                n.Position = Vector2.Lerp(from, to, t) - new Vector2(0, t >= 1 ? 0 : 4 * height * hop * (1 - hop));
+            };
+        });
+
+    /// Walks through the points in a soft curve, at one speed all the way.
+    public static Tween WalkPath(this Node n, IReadOnlyList<Vector2> points, float pixelsPerSecond)
+    {
+        var curve = new Curve([n.Position, .. points]);
+        return new(n, Channel.Place, curve.Length / pixelsPerSecond, null, () => t => n.Position = curve.At(t));
+    }
+
+    public static Tween ScaleTo(this Node n, Vector2 to, float seconds, Func<float, float>? ease = null) => new(n, Channel.Scale, seconds, ease, () =>
+        {
+            var from = n.Scale;
+            return t => n.Scale = from + (to - from) * t;
+        });
+
+    public static Tween ScaleTo(this Node n, float to, float seconds, Func<float, float>? ease = null) => n.ScaleTo(new Vector2(to), seconds, ease);
+
+    /// Swells and settles again, as a tapped thing does. `by` .2 is a fifth larger at its largest.
+    public static Tween Punch(this Node n, float by = .15f, float seconds = .3f, float rest = 1) =>
+        new(n, Channel.Scale, seconds, null, () => t => n.Scale = new(rest + by * MathF.Sin(t * MathF.PI * 3) * (1 - t) * (1 - t) * 1.6f));
+
+    public static Tween TurnTo(this Node n, float degrees, float seconds, Func<float, float>? ease = null) =>
+        new(n, Channel.Turn, seconds, ease, () =>
+        {
+            float from = n.Turn;
+            return t => n.Turn = from + (degrees - from) * t;
+        });
+
+    public static Tween FadeTo(this Node n, float alpha, float seconds, Func<float, float>? ease = null) => new(n, Channel.Alpha, seconds, ease, () =>
+        {
+            float from = n.Alpha;
+            return t => n.Alpha = from + (alpha - from) * t;
+        });
+
+    public static Tween TintTo(this Node n, Rgba to, float seconds, Func<float, float>? ease = null) => new(n, Channel.Tint, seconds, ease, () =>
+        {
+            var from = n.Tint;
+            return t => n.Tint = Rgba.Mix(from, to, t);
+        });
+
+    public static Tween SizeTo(this Node n, Vector2 to, float seconds, Func<float, float>? ease = null) => new(n, Channel.Size, seconds, ease, () =>
+        {
+            var from = n.Size;
+            return t => n.Size = Vector2.Lerp(from, to, t);
+        });
+
+    /// Trembles about its place: `beats` turns a second, in directions that chance chooses, weaker towards the end.
+    public static Tween Shake(this Node n, float strength, float seconds, int beats = 10, bool fades = true)
+    {
+        return new(n, Channel.Place, seconds, null, () =>
+        {
+            var rest = n.Position;
+            int beat = -1;
+            Vector2 from = default,
+                to = default;
+            return t =>
+            {
+                float at = t * beats * seconds;
+                if ((int)at != beat)
+                {
+                    (beat, from) = ((int)at, to);
+                    float angle = n.World.Chance.Range(0, MathF.Tau);
+                    to = new Vector2(MathF.Cos(angle), MathF.Sin(angle)) * strength * (fades ? 1 - t : 1);
+                }
+                n.Position = t >= 1 ? rest : rest + Vector2.Lerp(from, to, at % 1);
+            };
+        });
+    }
+
+    /// Rocks from side to side and comes to rest.
+    public static Tween ShakeTurn(this Node n, float degrees, float seconds, int swings = 4) => new(n, Channel.Turn, seconds, null, () =>
+        {
+            float rest = n.Turn;
+            return t => n.Turn = rest + degrees * MathF.Sin(t * swings * MathF.Tau) * (1 - t);
+        });
+
+    /// Any other value. Several may run at once.
+    public static Tween Over(this Node n, float seconds, Action<float> set, Func<float, float>? ease = null) =>
+        new(n, Channel.Value, seconds, ease, () => set);
+
+    /// Stops the node's tweens, or those of one channel, where they are.
+    public static void StopTweens(this Node n, Channel? channel = null)
+    {
+        foreach (var tween in n.World.Tweens.Items)
+            if (tween.Moves(n, channel))
+                tween.Stop();
+    }
+}

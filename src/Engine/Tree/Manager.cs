@@ -1,0 +1,20 @@
+namespace Mewbay.Engine;
+
+/// A node of which there is one at a time. The first stands in `instance`; a later duplicate destroys itself.
+public abstract class Manager<T> : Node
+    where T : Manager<T>
+{
+    [ThreadStatic]
+    static T? slot;
+
+    /// None while there is none, also after the one that was there is gone.
+    public static T instance => slot is { Destroyed: false } ? slot : null!;
+
+    protected Manager()
+    {
+        if (slot is { Destroyed: false } && slot.World == World)
+            Destroy();
+        else
+            slot = (T)this;
+    }
+}

@@ -1,0 +1,182 @@
+using System.Numerics;
+
+namespace Mewbay.Engine;
+
+// Where a node stands, how it is drawn and what touches it.
+public partial class Node
+{
+    /// From the anchor in the parent's box to the pivot in the own box.
+    public Vector2 Position;
+
+    /// Points in the parent's and in the own box, (0,0) top left to (1,1) bottom right.
+    public Vector2 Anchor = new(.5f),
+        Pivot = new(.5f);
+
+    /// The share of the parent's box that is added to Size.
+    public Vector2 Grow;
+    public Vector2 Scale = Vector2.One;
+
+    /// Degrees, clockwise.
+    public float Turn;
+    public float Alpha = 1;
+    public Rgba Tint = Rgba.White;
+
+    /// Children are cut at the edges of the box.
+    public bool Clips;
+
+    /// The node and its children are not drawn while the box is out of sight.
+    public bool Culls;
+
+    /// The node takes the pointer: what lies behind it isn't touched.
+    public bool Solid;
+
+    /// Deaf nodes and all below them let the pointer through.
+    public bool Deaf;
+
+    /// How far beyond its box a solid node can be touched.
+    public float Reach;
+
+    public Vector2 Size
+    {
+        get => size;
+        set
+        {
+            if (size == value)
+                return;
+            size = value;
+            Rearrange(Parent);
+            Rearrange(this);
+        }
+    }
+
+    public float X
+    {
+        get => Position.X;
+        set => Position.X = value;
+    }
+    public float Y
+    {
+        get => Position.Y;
+        set => Position.Y = value;
+    }
+
+    /// The real size: Size, and what the node grows with its parent.
+    public Vector2 Box => Grow == default || Parent == null ? size : size + Grow * Parent.Box;
+
+    protected virtual Matrix3x2 Local
+    {
+        get
+        {
+            var at = Position + (Parent == null ? default : Anchor * Parent.Box);
+            var corner = -Pivot * Box;
+            if (Turn == 0)
+                return new(Scale.X, 0, 0, Scale.Y, corner.X * Scale.X + at.X, corner.Y * Scale.Y + at.Y);
+            return Matrix3x2.CreateTranslation(corner)
+                * Matrix3x2.CreateScale(Scale)
+                * Matrix3x2.CreateRotation(Turn * MathF.PI / 180)
+                * Matrix3x2.CreateTranslation(at);
+        }
+    }
+
+    Matrix3x2 Whole => Parent == null ? Local : Local * Parent.Whole;
+
+    /// A point of the own box on the screen.
+    public Vector2 ToScreen(Vector2 point) => Vector2.Transform(point, Whole);
+
+    /// A point of the screen in the own box.
+    public Vector2 FromScreen(Vector2 point) => Matrix3x2.Invert(Whole, out var back) ? Vector2.Transform(point, back) : default;
+
+    /// The middle of the node on the screen.
+    public Vector2 Middle => ToScreen(Box / 2);
+
+    /// The position that this node needs to stand at a point of the screen.
+    public Vector2 PositionAt(Vector2 screen) => Parent == null ? screen : Parent.FromScreen(screen) - Anchor * Parent.Box;
+
+    internal void Draw(DrawList list, in Matrix3x2 above, Rgba tint, Area window)
+    {
+        if (!on || Alpha <= 0)
+            return;
+        var at = Local * above;
+        if (Culls || Clips)
+        {
+            var bounds = Bounds(at);
+            if (Culls && bounds.Cut(window).Empty)
+                return;
+            if (Clips)
+                window = window.Cut(bounds);
+            if (window.Empty)
+                return;
+        }
+        tint = (tint * Tint).Fade(Alpha);
+        Paint(list, at, tint, window);
+        if (unsorted)
+            Sort();
+        for (int i = 0; i < children.Count; i++)
+            children[i].Draw(list, at, tint, window);
+        PaintOver(list, at, tint, window);
+    }
+
+    /// Draws the node itself, behind its children.
+    protected virtual void Paint(DrawList list, in Matrix3x2 at, Rgba tint, Area window) { }
+
+    /// Draws over its children.
+    protected virtual void PaintOver(DrawList list, in Matrix3x2 at, Rgba tint, Area window) { }
+
+    Area Bounds(in Matrix3x2 at)
+    {
+        Vector2 a = Vector2.Transform(default, at),
+            b = Vector2.Transform(new(Box.X, 0), at),
+            c = Vector2.Transform(Box, at),
+            d = Vector2.Transform(new(0, Box.Y), at);
+        Vector2 low = Vector2.Min(Vector2.Min(a, b), Vector2.Min(c, d)),
+            high = Vector2.Max(Vector2.Max(a, b), Vector2.Max(c, d));
+        return new(low.X, low.Y, high.X, high.Y);
+    }
+
+    /// The upright rectangle on the screen that holds the node.
+    public Area OnScreen => Bounds(Whole);
+
+    void Sort()
+    {
+        unsorted = false;
+        for (int i = 1; i < children.Count; i++)
+        {
+            var child = children[i];
+            int j = i - 1;
+            for (; j >= 0 && children[j].order > child.order; j--)
+                children[j + 1] = children[j];
+            children[j + 1] = child;
+        }
+    }
+
+    /// The frontmost solid node under a point of the screen.
+    internal Node? Hit(Vector2 screen) => Showing ? Hit(screen, Parent?.Whole ?? Matrix3x2.Identity) : null;
+
+    Node? Hit(Vector2 screen, in Matrix3x2 above)
+    {
+        if (!on || Deaf || !Matrix3x2.Invert(Local * above, out var back))
+            return null;
+        var p = Vector2.Transform(screen, back);
+        if (Clips && !Holds(p, 0))
+            return null;
+        if (unsorted)
+            Sort();
+        var at = Local * above;
+        for (int i = children.Count - 1; i >= 0; i--)
+            if (children[i].Hit(screen, at) is { } hit)
+                return hit;
+        return Solid && Holds(p, Reach) ? this : null;
+    }
+
+    /// Whether a point of the own box belongs to the node; override for other shapes than the box.
+    protected virtual bool Holds(Vector2 p, float reach) => p.X >= -reach && p.Y >= -reach && p.X <= Box.X + reach && p.Y <= Box.Y + reach;
+
+    // The pointer, as this node sees it: pressed on it, dragged from it, let go on it (a tap) or gone from it.
+    protected internal virtual void Pressed(Vector2 screen) { }
+
+    protected internal virtual void Dragged(Vector2 screen, Vector2 by) { }
+
+    protected internal virtual void Tapped() { }
+
+    protected internal virtual void Left() { }
+}

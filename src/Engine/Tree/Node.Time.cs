@@ -1,0 +1,33 @@
+using System.Collections;
+
+namespace Mewbay.Engine;
+
+// What a node does over time.
+public partial class Node
+{
+    /// Starts a sequence of timed steps: it runs at once up to its first wait. What must outlive this node is started on a manager.
+    public Steps Run(IEnumerator steps)
+    {
+        var run = new Steps(this, steps);
+        if (!run.Done)
+            World.Steps.Add(run);
+        return run;
+    }
+
+    public void After(double seconds, Action action) => World.Calls.Add(new(this, action, World.Time + seconds));
+
+    /// Takes back all pending calls of this action.
+    public void Cancel(Action action) => CancelCalls(action);
+
+    public void CancelAll() => CancelCalls(null);
+
+    /// Whether a call of this action is still to come.
+    public bool Awaits(Action action) => World.Calls.Items.Any(c => c.Is(this, action));
+
+    void CancelCalls(Action? action)
+    {
+        foreach (var call in World.Calls.Items)
+            if (call.Is(this, action))
+                call.Cancel();
+    }
+}

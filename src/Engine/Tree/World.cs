@@ -1,0 +1,161 @@
+using System.Numerics;
+
+namespace Mewbay.Engine;
+
+/// The one place where time passes. A window calls Frame sixty times a second; a test calls Tick or Play as often as it likes.
+public sealed class World
+{
+    public const double Step = 1 / 60.0;
+    public static readonly Vector2 Design = new(1080, 1920);
+
+    [ThreadStatic]
+    static World? current;
+
+    /// The world of this thread. Tests run several worlds side by side, each on a thread of its own.
+    public static World Current => current ?? throw new InvalidOperationException("no world was made on this thread");
+
+    public readonly Platform Platform;
+    public readonly Chance Chance;
+    public readonly Input Input;
+    public readonly Screens Screens;
+    public readonly Scenes Scenes;
+    internal readonly Roster<Steps> Steps = new();
+    internal readonly Roster<Tween> Tweens = new();
+    internal readonly Roster<DelayedCall> Calls = new();
+    internal readonly List<Stack> Unarranged = [];
+    readonly Roster<Node> ticking = new();
+    readonly List<Node> unstarted = [];
+
+    /// Holds what outlives a change of scene, then the scene, then the screens on top of it.
+    public readonly Node Root;
+
+    /// Seconds of game time, and of real time (which goes on while the game stands still).
+    public double Time { get; private set; }
+    public double RealTime { get; private set; }
+
+    /// 0 stands still; 1, 2, 4 and 8 are that many ticks a frame.
+    public int TimeScale = 1;
+
+    /// Runs at the end of every tick: what was only marked in the tick is written here.
+    public event Action? TickEnded;
+
+    public World(Platform? platform = null, int seed = 1)
+    {
+        current = this;
+        Platform = platform ?? new Platform();
+        Chance = new(seed);
+        Root = new Node
+        {
+            Name = "World",
+            Size = Design,
+            Anchor = default,
+            Pivot = default,
+        };
+        Root.Attach();
+        Input = new(this);
+        Scenes = new(this);
+        Screens = new(this);
+    }
+
+    /// One picture's worth of time.
+    public void Frame()
+    {
+        current = this;
+        RealTime += Step;
+        Input.Dispatch();
+        if (TimeScale == 0)
+            RunSteps(realTimeOnly: true);
+        for (int i = 0; i < TimeScale; i++)
+            Advance();
+        Input.Forget();
+    }
+
+    /// One sixtieth of a second of everything.
+    public void Tick()
+    {
+        current = this;
+        RealTime += Step;
+        Input.Dispatch();
+        Advance();
+        Input.Forget();
+    }
+
+    public void Play(double seconds)
+    {
+        for (long n = (long)Math.Round(seconds / Step); n > 0; n--)
+            Tick();
+    }
+
+    void Advance()
+    {
+        Time += Step;
+        StartNewcomers();
+        ticking.Run(static node =>
+        {
+            if (node.Destroyed)
+                return false;
+            if (!node.Showing || !node.Started)
+                return true;
+            try
+            {
+                ((ITicks)node).Tick();
+            }
+            catch (Exception e) when (node.Report("Tick", e)) { }
+            return true;
+        });
+        RunSteps(realTimeOnly: false);
+        Calls.Run(static call => call.Pass());
+        Tweens.Run(static tween => tween.Pass());
+        Arrange();
+        Scenes.Change();
+        TickEnded?.Invoke();
+    }
+
+    void RunSteps(bool realTimeOnly)
+    {
+        if (realTimeOnly)
+            Steps.Run(static steps => !steps.WaitsForRealTime || steps.Pass());
+        else
+            Steps.Run(static steps => steps.Pass());
+    }
+
+    internal void Enter(Node node)
+    {
+        unstarted.Add(node);
+    }
+
+    void StartNewcomers()
+    {
+        // What starts may make more nodes; they start in the same tick.
+        for (int i = 0; i < unstarted.Count; i++)
+        {
+            var node = unstarted[i];
+            if (node.Destroyed || !node.Showing || node.Started)
+                continue;
+            node.Begin();
+            if (node is ITicks)
+                ticking.Add(node);
+        }
+        unstarted.Clear();
+    }
+
+    /// Lays out every stack that changed, the innermost first, since an outer one needs its size.
+    internal void Arrange()
+    {
+        for (int round = 0; Unarranged.Count > 0 && round < 100; round++)
+        {
+            var deepest = Unarranged.MaxBy(s => s.Depth)!;
+            Unarranged.Remove(deepest);
+            deepest.Arrange();
+        }
+    }
+
+    /// Everything that is to be seen now, from back to front.
+    public void Draw(DrawList list)
+    {
+        current = this;
+        list.Clear();
+        Arrange();
+        Root.Draw(list, Matrix3x2.Identity, Rgba.White, new(0, 0, Design.X, Design.Y));
+    }
+}

@@ -1,0 +1,52 @@
+using Mewbay.Engine;
+using Xunit;
+
+namespace Mewbay.Tests;
+
+public sealed class FileTests : IDisposable
+{
+    readonly string folder = Directory.CreateTempSubdirectory("mewbay").FullName;
+
+    public void Dispose() => Directory.Delete(folder, true);
+
+    [Fact]
+    public void Preferences_survive_a_restart_a_full_disk_and_a_damaged_file()
+    {
+        var files = new MemoryFiles();
+        var platform = new Platform { Files = files };
+        platform.Preferences.Set("a", 5);
+        files.Full = true;
+        platform.Preferences.Save();
+        files.Full = false;
+        platform.Preferences.Save();
+        Assert.Equal(5, new Preferences(platform).Int("a"));
+        files.All["preferences.json"] = "{ half";
+        var fresh = new Preferences(platform);
+        Assert.False(fresh.Has("a"));
+        Assert.Equal("{ half", files.All["preferences.json.bad"]);
+    }
+
+    [Fact]
+    public void A_write_that_fails_leaves_the_old_file()
+    {
+        var files = new DiskFiles(folder);
+        files.Write("/Save/a.json", "old");
+        Directory.CreateDirectory(Path.Combine(folder, "Save/a.json.new"));
+        Assert.Throws<IOException>(() => files.Write("/Save/a.json", "new"));
+        Assert.Equal("old", files.Read("Save/a.json"));
+    }
+
+    [Fact]
+    public void Resources_are_found_in_either_spelling_of_their_folder()
+    {
+        foreach (var (path, text) in new[] { ("00_Json/A.json", "a"), ("00_JSON/Language/B.json", "b") })
+        {
+            Directory.CreateDirectory(Path.GetDirectoryName(Path.Combine(folder, path))!);
+            File.WriteAllText(Path.Combine(folder, path), text);
+        }
+        var resources = new ResourceFolder(folder);
+        Assert.Equal("a", resources.Text("00_JSON/A"));
+        Assert.Equal("b", resources.Text("00_Json/Language/B"));
+        Assert.Null(resources.Text("00_Json/C"));
+    }
+}

@@ -1,0 +1,107 @@
+using System.Numerics;
+using Mewbay.Engine;
+using Xunit;
+
+namespace Mewbay.Tests;
+
+public class InputTests
+{
+    readonly World world = new();
+    readonly List<string> heard = [];
+
+    Button Make(string name, Vector2 at, float size = 100) =>
+        world.Root.Add(
+            new Button
+            {
+                Anchor = default,
+                Position = at,
+                Size = new(size),
+                Tap = () => heard.Add(name),
+                Press = () => heard.Add(name + " down"),
+            }
+        );
+
+    [Fact]
+    public void The_frontmost_thing_gets_the_tap_and_a_drag_off_it_is_none()
+    {
+        Make("back", new(100, 100));
+        var front = Make("front", new(120, 100));
+        world.Input.Tap(new(110, 100));
+        world.Tick();
+        Assert.Equal(["front down", "front"], heard);
+        heard.Clear();
+        world.Input.Down(new(130, 100));
+        world.Input.Move(new(400, 400));
+        world.Input.Move(new(130, 100));
+        world.Input.Up(new(130, 100));
+        world.Tick();
+        Assert.Equal(["front down"], heard);
+        front.Enabled = false;
+        world.Input.Tap(new(110, 100));
+        world.Tick();
+        Assert.Equal(["front down"], heard);
+    }
+
+    [Fact]
+    public void A_list_takes_a_drag_from_its_buttons_runs_on_and_stops_at_its_end()
+    {
+        var column = Stack.Column(
+            0,
+            Enumerable.Range(0, 20).Select(i => (Node)new Button { Size = new(200, 100), Tap = () => heard.Add("row " + i) })
+        );
+        var list = world.Root.Add(
+            new ScrollView(column)
+            {
+                Size = new(200, 500),
+                Anchor = default,
+                Pivot = default,
+            }
+        );
+        world.Tick();
+        world.Input.Tap(new(100, 250));
+        world.Tick();
+        Assert.Equal(["row 2"], heard);
+        world.Input.Down(new(100, 450));
+        for (int y = 440; y > 40; y -= 40)
+        {
+            world.Input.Move(new(100, y));
+            world.Tick();
+        }
+        world.Input.Up(new(100, 50));
+        world.Play(5);
+        Assert.Equal(["row 2"], heard);
+        Assert.InRange(list.Offset, 400, 1500);
+        for (int i = 0; i < 20; i++)
+            world.Input.Wheel(-5);
+        world.Play(5);
+        Assert.Equal(1500, list.Offset, .01);
+    }
+
+    [Fact]
+    public void A_spotlight_lets_taps_through_only_in_its_opening()
+    {
+        Make("in", new(200, 200));
+        Make("out", new(600, 600));
+        world.Root.Add(new Spotlight { Hole = new(150, 150, 250, 250) });
+        world.Input.Tap(new(200, 200));
+        world.Input.Tap(new(600, 600));
+        world.Tick();
+        Assert.Equal(["in down", "in"], heard);
+    }
+
+    [Fact]
+    public void Typing_goes_to_the_field_with_the_focus_and_keys_to_nobody_else()
+    {
+        var field = world.Root.Add(new TextField(new Label(new(Face.Body, 30, Rgba.Black))) { Size = new(300, 60), Longest = 5 });
+        world.Input.Type("lost");
+        world.Input.Tap(field.Middle);
+        world.Input.Type("가b\bcdefgh");
+        world.Input.Press(Key.Left);
+        world.Tick();
+        Assert.Equal("가cdef", field.Text);
+        Assert.False(world.Input.Hit(Key.Left));
+        world.Input.Press(Key.Back);
+        world.Tick();
+        Assert.False(field.Focused);
+    }
+}
