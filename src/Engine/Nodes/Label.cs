@@ -2,15 +2,18 @@ using System.Numerics;
 
 namespace Mewbay.Engine;
 
-/// A rich text in a box. Without a size of its own it takes the size of its text.
+/// A rich text in a box. Without a size of its own it takes the room that its text needs.
 public class Label : Node
 {
     public TextStyle Style;
 
+    /// Lines are at most this wide when the label has no size; 0 for a single line.
+    public float WrapAt;
+
     /// How many letters show, -1 for all: a text that is being typed.
     public int Letters = -1;
     string text;
-    (string Text, int Language) measuredFor;
+    (string, float, int, TextStyle?) measuredFor;
     Vector2 measured;
 
     public Label(TextStyle style, string text = "") => (Style, this.text) = (style, text);
@@ -27,16 +30,21 @@ public class Label : Node
         }
     }
 
-    /// The size of the text on one line, or with lines as wide as `width`.
-    public Vector2 Measure(float width = float.PositiveInfinity)
+    /// The room that the text needs.
+    public Vector2 Needs
     {
-        var type = World.Platform.Type;
-        if (!float.IsInfinity(width))
-            return type.Measure(Text, Style, width);
-        var wanted = (Text, type.Language);
-        if (measuredFor != wanted)
-            (measuredFor, measured) = (wanted, type.Measure(Text, Style));
-        return measured;
+        get
+        {
+            var type = World.Platform.Type;
+            var wanted = (Text, WrapAt, type.Language, Style);
+            if (measuredFor == wanted)
+                return measured;
+            measured = type.Measure(Text, Style, WrapAt > 0 ? WrapAt : float.PositiveInfinity);
+            if (WrapAt > 0)
+                measured.X = WrapAt;
+            measuredFor = wanted;
+            return measured;
+        }
     }
 
     protected override void Paint(DrawList list, in Matrix3x2 at, Rgba tint, Area window)
@@ -47,7 +55,7 @@ public class Label : Node
         var place = at;
         if (box == default)
         {
-            box = Measure();
+            box = Needs;
             place = Matrix3x2.CreateTranslation(-Pivot * box) * at;
         }
         list.Add(new(DrawKind.Text, Text, box, place, tint, window) { Style = Style, Letters = Letters });

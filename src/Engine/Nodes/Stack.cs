@@ -46,12 +46,12 @@ public class Stack : Node
         World.Unarranged.Add(this);
     }
 
-    static Vector2 SizeOf(Node node) => node is Label label && label.Size == default ? label.Measure() : node.Size;
+    static Vector2 SizeOf(Node node) => node is Label label && label.Size == default ? label.Needs : node.Size;
 
     internal void Arrange()
     {
         waiting = false;
-        var kids = Children.Where(c => c.On).ToArray();
+        var kids = Children.Where(c => c.On && !c.Loose).ToArray();
         var lines = kids.Chunk(Columns == 0 ? Math.Max(1, kids.Length) : Columns).ToArray();
         // All lines share their columns, so that a grid stands straight.
         var widths = new float[lines.Length == 0 ? 0 : lines[0].Length];

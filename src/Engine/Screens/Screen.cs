@@ -25,7 +25,7 @@ public abstract class Screen : Node
 
     /// In the list of visible screens: from Show until it begins to hide.
     public bool Visible { get; private set; }
-    protected Node Panel { get; private set; } = null!;
+    protected Node Front { get; private set; } = null!;
     readonly Sprite shade;
 
     protected Screen()
@@ -48,7 +48,7 @@ public abstract class Screen : Node
     internal void Build()
     {
         Add(new Beside(this) { Grow = new(1) });
-        Panel = Add(Layout());
+        Front = Add(Layout());
     }
 
     /// How dark the game behind is: 0 to 1.
@@ -87,15 +87,15 @@ public abstract class Screen : Node
     /// How the panel comes and goes.
     protected virtual Tween Arrive()
     {
-        (Panel.Scale, Panel.Alpha) = (new(.82f), 0);
-        Panel.FadeTo(1, .12f);
-        return Panel.ScaleTo(1, .28f, Ease.OutBack);
+        (Front.Scale, Front.Alpha) = (new(.82f), 0);
+        Front.FadeTo(1, .12f);
+        return Front.ScaleTo(1, .28f, Ease.OutBack);
     }
 
     protected virtual Tween Depart()
     {
-        Panel.ScaleTo(.9f, .14f, Ease.InQuad);
-        return Panel.FadeTo(0, .14f);
+        Front.ScaleTo(.9f, .14f, Ease.InQuad);
+        return Front.FadeTo(0, .14f);
     }
 
     /// The ground around the panel.

@@ -30,6 +30,9 @@ public partial class Node
     /// The node takes the pointer: what lies behind it isn't touched.
     public bool Solid;
 
+    /// A stack leaves loose children where they are: backgrounds, badges, ornaments.
+    public bool Loose;
+
     /// Deaf nodes and all below them let the pointer through.
     public bool Deaf;
 

@@ -1,0 +1,83 @@
+using Mewbay.Engine;
+
+namespace Mewbay.Game;
+
+public enum CardState
+{
+    Buy,
+    Dear,
+    Owned,
+    Equipped,
+    Locked,
+}
+
+/// A thing in a grid: its picture, its name, and what can be done with it.
+public sealed class ItemCard : Button
+{
+    public static readonly System.Numerics.Vector2 Standard = new(280, 336);
+    readonly Skin back;
+    readonly Node picture;
+    Node foot = new();
+    bool chosen;
+
+    /// `picture` is shown in a window of 256 x 184.
+    public ItemCard(Label name, Node picture, string stage, Action? tap)
+    {
+        Size = Standard;
+        Tap = tap;
+        this.picture = picture;
+        back = Add(new Skin("card") { Grow = new(1) });
+        var window = new Skin("stage-" + stage, 256, 184)
+        {
+            Anchor = new(.5f, 0),
+            Pivot = new(.5f, 0),
+            Position = new(0, 12),
+            Clips = true,
+        };
+        window.Add(picture);
+        Add(window);
+        name.Size = new(256, 40);
+        (name.Anchor, name.Position) = (new(.5f, 0), new(0, 222));
+        Add(name);
+    }
+
+    public bool Chosen
+    {
+        get => chosen;
+        set
+        {
+            chosen = value;
+            back.Look = value ? "card-on" : "card";
+        }
+    }
+
+    /// What the card's foot shows: a price to pay, the Honor it asks for, or that it is in use.
+    public void Show(CardState state, string icon = "", string amount = "", Action? act = null)
+    {
+        foot.Destroy();
+        bool locked = state == CardState.Locked;
+        back.Look =
+            locked ? "card-off"
+            : chosen ? "card-on"
+            : "card";
+        picture.Tint = locked ? Rgba.Hex("#9C8AA0") : Rgba.White;
+        act ??= () => Tap?.Invoke();
+        foot = state switch
+        {
+            CardState.Buy or CardState.Dear => Kit.Price(icon, amount, state == CardState.Buy, act),
+            CardState.Owned => Kit.Button("Button_Place", act, Tone.Use, 244),
+            CardState.Equipped => new Skin("ticket", 244, 64)
+            {
+                Kids = [new Words(Type.Name.In(Ink.Bronze), "Button_Placed") { Size = new(220, 50) }],
+            },
+            _ => new Label(Type.Number.In(Ink.Faint), $"{Texts.Icon(icon)} {amount}") { Size = new(244, 60) },
+        };
+        (foot.Anchor, foot.Position) = (new(.5f, 1), new(0, -50));
+        Add(foot);
+        if (locked)
+            foot.Add(new Sprite("icon/lock", 76) { Anchor = new(.5f, 0), Position = new(0, -148) });
+    }
+
+    /// A tag at the corner: "New", "!".
+    public Badge Mark(string text) => Add(new Badge(text, 40) { Text = text, Position = new(-26, 8) });
+}

@@ -1,0 +1,62 @@
+using System.Numerics;
+using Mewbay.Engine;
+
+namespace Mewbay.Game;
+
+/// The pieces that screens are made of: `using static Mewbay.Game.Kit`.
+public static class Kit
+{
+    public static Words Say(string key, params object[] values) => new(Type.Body, key, values);
+
+    public static Words Heading(string key, params object[] values) => new(Type.Heading, key, values);
+
+    /// A text that changes while the screen is open.
+    public static Label Line(TextStyle style, string text = "", float width = 0, float height = 0) => new(style, text) { Size = new(width, height) };
+
+    public static Stack Row(params IEnumerable<Node> kids) => Stack.Row(20, kids);
+
+    public static Stack Column(params IEnumerable<Node> kids) => Stack.Column(16, kids);
+
+    public static Sprite Icon(string name, float size = 60) => new("icon/" + name, size);
+
+    public static SoapButton Button(string key, Action tap, Tone? tone = null, float width = 300) =>
+        new(tone ?? Tone.Use, new Words(Type.Button, key), tap, width);
+
+    /// A button whose text isn't a key: amounts, times, names.
+    public static SoapButton PlainButton(string text, Action tap, Tone? tone = null, float width = 300) =>
+        new(tone ?? Tone.Use, new Label(Type.Button, text), tap, width);
+
+    /// Buys for an amount; red on grey when it is too dear. The tap comes in both cases.
+    public static SoapButton Price(string icon, string amount, bool affordable, Action tap, float width = 244) =>
+        new(affordable ? Tone.Buy : Tone.Dear, new Label(Type.Button.At(34), $"{Texts.Icon(icon)} {amount}"), tap, width, 68);
+
+    public static Skin Space(float width, float height) => new("", width, height);
+
+    /// A frame for a few lines that belong together.
+    public static Stack Inset(float width, params IEnumerable<Node> kids) => Framed("inset", width, new(28, 22, 28, 24), kids);
+
+    /// A column of things on a piece of linen or card. Texts without a size of their own break their lines at its inner width.
+    public static Stack Framed(string look, float width, Vector4 padding, params IEnumerable<Node> kids)
+    {
+        var column = Stack.Column(18);
+        column.Padding = padding;
+        column.Least = new(width, 0);
+        column.Add(new Skin(look) { Grow = new(1), Loose = true });
+        foreach (var kid in kids)
+        {
+            if (kid is Label { WrapAt: 0, Style.Wrap: true } label && label.Size == default)
+                label.WrapAt = width - padding.X - padding.Z;
+            column.Add(kid);
+        }
+        return column;
+    }
+
+    /// The towel with a title that lies over a panel's upper edge.
+    public static Node Towel(Label title, string look = "towel")
+    {
+        float width = Math.Clamp(title.Needs.X + 190, 420, 760);
+        title.Size = new(width - 190, 80);
+        title.Position = new(0, -6);
+        return new Node { Size = new(width + 88, 120), Kids = [new Skin(look) { Grow = new(1) }, title] };
+    }
+}

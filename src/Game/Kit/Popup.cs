@@ -1,0 +1,57 @@
+using System.Numerics;
+using Mewbay.Engine;
+
+namespace Mewbay.Game;
+
+/// A screen of the house: a linen panel with a towel for its title and a soap to close it.
+public abstract class Popup : Screen
+{
+    /// The inner margins of a panel.
+    public static readonly Vector4 Margins = new(56, 84, 56, 60);
+
+    protected Stack Panel(string title, float width, params IEnumerable<Node> kids) => Panel(new Words(Type.Title, title), width, kids);
+
+    protected Stack Panel(Label title, float width, params IEnumerable<Node> kids)
+    {
+        var panel = Kit.Framed("panel", width, Margins, kids);
+        panel.Solid = true;
+        if (title.Text != "")
+        {
+            var towel = Kit.Towel(title);
+            (towel.Loose, towel.Anchor, towel.Position) = (true, new(.5f, 0), new(0, 22));
+            panel.Add(towel);
+        }
+        if (HasClose)
+            panel.Add(
+                new CloseButton(Close)
+                {
+                    Anchor = new(1, 0),
+                    Position = new(-34, 14),
+                    Loose = true,
+                }
+            );
+        return panel;
+    }
+
+    /// Whether the panel has a button to close it; a screen that asks a question has none.
+    protected virtual bool HasClose => true;
+
+    /// What the close button does.
+    protected virtual void Close() => Hide();
+}
+
+/// The persimmon soap with a cross.
+public sealed class CloseButton : Button
+{
+    readonly Skin skin;
+
+    public CloseButton(Action tap)
+    {
+        Size = new(84);
+        Tap = tap;
+        skin = Add(new Skin("button-close") { Grow = new(1) });
+        Add(new Sprite("icon/cross", 56) { Position = new(0, -4) });
+    }
+
+    protected override void Look(bool down) => skin.Look = down ? "button-close-down" : "button-close";
+}

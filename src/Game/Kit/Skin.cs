@@ -1,0 +1,30 @@
+using System.Numerics;
+using Mewbay.Engine;
+
+namespace Mewbay.Game;
+
+/// A piece of the interface ("panel", "button-buy") drawn at the size of its box, outline and shadow around it.
+public class Skin : Node
+{
+    /// How far outline and shadow may reach beyond the box.
+    public const float Bleed = 32;
+
+    /// Into how many steps a progress ring is divided.
+    public const int RingSteps = 40;
+
+    public string Look;
+
+    public Skin(string look, float width = 0, float height = 0)
+    {
+        Look = look;
+        Size = new(width, height);
+    }
+
+    protected override void Paint(DrawList list, in Matrix3x2 at, Rgba tint, Area window)
+    {
+        if (Look != "")
+            list.Add(
+                new(DrawKind.Sprite, "ui/" + Look, Box + new Vector2(2 * Bleed), Matrix3x2.CreateTranslation(-Bleed, -Bleed) * at, tint, window)
+            );
+    }
+}

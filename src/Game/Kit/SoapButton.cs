@@ -1,0 +1,81 @@
+using System.Numerics;
+using Mewbay.Engine;
+
+namespace Mewbay.Game;
+
+/// The colours of a button and of the letters on it.
+public sealed record Tone(string Look, Rgba Edge)
+{
+    public static readonly Tone Buy = new("buy", Rgba.Hex("#3B4A3C")),
+        Use = new("use", Rgba.Hex("#23414E")),
+        Close = new("close", Rgba.Hex("#7A3A3C")),
+        Quiet = new("quiet", Rgba.Hex("#4F3E6B")),
+        Ember = new("ember", Rgba.Hex("#5B2A35")),
+        Honey = new("honey", Rgba.Hex("#7A5230")),
+        /// Too dear, or not yet to be had: the letters are dark red and carry no edge.
+        Dear = new("dear", Rgba.None);
+}
+
+/// A bar of soap with a text on it, which gives way under the pointer.
+public class SoapButton : Button
+{
+    readonly Skin skin;
+    public readonly Label Label;
+    Tone tone = Tone.Use;
+
+    public SoapButton(Tone tone, Label label, Action? tap, float width, float height = 74)
+    {
+        Size = new(width, height);
+        Tap = tap;
+        skin = Add(new Skin("") { Grow = new(1) });
+        Label = Add(label);
+        label.Grow = new(1);
+        label.Size = new(-36, -16);
+        Tone = tone;
+    }
+
+    public Tone Tone
+    {
+        get => tone;
+        set
+        {
+            tone = value;
+            Label.Style = Label.Style with { Edge = tone.Edge, Color = tone == Tone.Dear ? Ink.Red : Rgba.White };
+            Look(false);
+        }
+    }
+
+    protected override void Look(bool down)
+    {
+        skin.Look = "button-" + tone.Look + (down ? "-down" : "");
+        Label.Position = new(0, down ? 1 : -4);
+        Alpha = Enabled ? 1 : .55f;
+    }
+}
+
+/// A round button with an icon that spills over its edge, and perhaps a name below.
+public class RoundButton : Button
+{
+    readonly Skin skin;
+    readonly string color;
+    public readonly Sprite Icon;
+    public readonly Label? Caption;
+
+    public RoundButton(string icon, string color, Action? tap, float size = 96, string? name = null)
+    {
+        this.color = color;
+        Size = new(size);
+        Tap = tap;
+        skin = Add(new Skin("") { Grow = new(1) });
+        Icon = Add(new Sprite("icon/" + icon, size * .8f) { Position = new(0, -6) });
+        if (name != null)
+            Caption = Add(new Words(Type.Hud, name) { Anchor = new(.5f, 1), Position = new(0, 6) });
+        Look(false);
+    }
+
+    protected override void Look(bool down)
+    {
+        skin.Look = "round-" + color + (down ? "-down" : "");
+        Icon.Position = new(0, down ? -2 : -6);
+    }
+}

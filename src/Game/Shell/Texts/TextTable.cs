@@ -1,0 +1,71 @@
+using System.Text.Json;
+using Mewbay.Engine;
+
+namespace Mewbay.Game;
+
+/// The texts of one kind in the current language, by key.
+public abstract class TextTable<T> : Manager<T>
+    where T : TextTable<T>
+{
+    static readonly string[] suffixes = ["kr", "en", "sp", "fr", "cn", "tw", "ger", "ita", "jp", "ptbr", "my", "thai", "ru", "vlet"];
+    Dictionary<string, string> texts = [];
+
+    /// Grows with every load, so that whoever keeps a text knows when to ask again.
+    public int Version { get; private set; }
+
+    protected abstract string Folder { get; }
+    protected abstract string Infix { get; }
+
+    /// Reads the texts of the language that is set. What can't be read leaves the texts as they were.
+    public void CheckJson()
+    {
+        int language = Math.Clamp(World.Platform.Type.Language, 0, suffixes.Length - 1);
+        string resource = $"00_JSON/{Folder}/{language:00}_{Infix}_{suffixes[language]}";
+        if (World.Platform.Resources.Text(resource) is not { } json)
+        {
+            World.Platform.Log.Say($"there are no texts {resource}");
+            return;
+        }
+        texts = JsonSerializer.Deserialize<Dictionary<string, string>[]>(json)![0];
+        Version++;
+    }
+
+    protected string? Find(string key) => texts.GetValueOrDefault(key);
+}
+
+/// The texts of the game.
+public sealed class Json_TextData : TextTable<Json_TextData>
+{
+    /// Wraps a value in red.
+    public const string Text_Color_Red = "<color=#D5522F>{0}</color>";
+
+    protected override string Folder => "Language";
+    protected override string Infix => "Text_translation";
+
+    /// The text of a key, or the key itself where there is none.
+    public string GetTextData(string content) => Find(content) ?? content;
+}
+
+/// The texts of the how-to-play pages.
+public sealed class Json_TextData_Manual : TextTable<Json_TextData_Manual>
+{
+    protected override string Folder => "ManualText";
+    protected override string Infix => "Manual_Text";
+
+    public string GetTextData(string content) => Find(content) ?? content;
+}
+
+/// The texts of the shops. A key without a text shows nothing.
+public sealed class Json_TextData_Shop : TextTable<Json_TextData_Shop>
+{
+    protected override string Folder => "ShopText";
+    protected override string Infix => "Shop_Text";
+
+    public string GetTextData(string content)
+    {
+        if (Find(content) is { } text)
+            return text;
+        World.Platform.Log.Say("Null Text ID : " + content);
+        return "";
+    }
+}
