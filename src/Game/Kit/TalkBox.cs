@@ -26,7 +26,7 @@ public sealed class TalkBox : Node, ITicks
                 Position = new(290, 60),
             }
         );
-        var box = Add(new Button { Grow = new(1), Tap = Tapped });
+        var box = Add(new Button { Grow = new(1), Tap = GoOn });
         box.Add(new Skin("panel") { Grow = new(1) });
         text = box.Add(
             new Label(Type.Talk)
@@ -68,7 +68,7 @@ public sealed class TalkBox : Node, ITicks
         next.On = false;
     }
 
-    void Tapped()
+    void GoOn()
     {
         if (Typing)
             shown = text.Text.Length;
