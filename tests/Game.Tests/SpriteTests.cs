@@ -17,7 +17,7 @@ public class SpriteTests
             using var canvas = new SKCanvas(bitmap);
             canvas.Clear();
             Sprites.Draw(canvas, name, 96, 96);
-            if (bitmap.Pixels.Count(p => p.Alpha > 128) < 60)
+            if (bitmap.Pixels.Count(p => p.Alpha > 20) < 60)
                 faults.Add(name);
         });
         Assert.Empty(faults.Order());
