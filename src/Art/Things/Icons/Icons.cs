@@ -1,0 +1,21 @@
+using SkiaSharp;
+
+namespace Mewbay.Art;
+
+/// Small pictures of one thing each, drawn 100 wide around the origin. Their line is thick enough to show at 48 pixels.
+static partial class Icons
+{
+    static readonly Dictionary<string, Action<Pen>> all = new[] { Money, Places, Signs, Objects, Seasons, Trash }
+        .SelectMany(group => group)
+        .ToDictionary(icon => icon.Key, icon => icon.Value);
+
+    public static readonly Family Family = new("icon", [.. all.Keys], (c, name, w, h) => Draw(c, name, w / 2, h / 2, Math.Min(w, h) / 1.12f));
+
+    public static void Draw(SKCanvas canvas, string name, float x, float y, float size, float turn = 0)
+    {
+        if (all.TryGetValue(name, out var draw))
+            Pen(canvas).Put(x, y, size / 100, turn, draw);
+    }
+
+    public static Pen Pen(SKCanvas canvas) => new(canvas, 5, .5f, .5f);
+}
