@@ -5,7 +5,7 @@ namespace Mewbay.Art;
 /// Every picture of the game by name.
 public static class Sprites
 {
-    public static readonly IReadOnlyList<Family> Families = [Icons.Family, Skills.Family, Skins.Family];
+    public static readonly IReadOnlyList<Family> Families = [.. Things.Families, Skins.Family];
     static readonly Dictionary<string, Family> words = Families.ToDictionary(f => f.Word);
 
     /// Draws a picture into the box (0, 0, w, h); false when there is none of that name.
@@ -14,6 +14,7 @@ public static class Sprites
         int slash = name.IndexOf('/');
         if (slash < 0 || !words.TryGetValue(name[..slash], out var family)) return false;
         canvas.Save();
+        canvas.ClipRect(new(0, 0, w, h));
         family.Draw(canvas, name[(slash + 1)..], w, h);
         canvas.Restore();
         return true;

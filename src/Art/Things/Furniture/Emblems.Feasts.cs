@@ -84,7 +84,7 @@ static partial class Emblems
                 });
                 p.Flat(Shape.Oval(0, 10, 11, 8.4f), Hex("#F9E2C0"));
                 p.Flat(Shape.Oval(0, 6, 4, 3), Plum);
-                p.Line(Plum, 2.4f, -4, 13, 0, 11, 4, 13);
+                p.Line(Plum, 2.4f, -5, 11, 0, 14, 5, 11);
             },
             ["watch"] = p => // always a little late for tea
             {

@@ -10,6 +10,12 @@ static partial class Emblems
         .SelectMany(group => group)
         .ToDictionary(emblem => emblem.Key, emblem => emblem.Value);
 
+    public static readonly Family Family = new("emblem", [.. all.Keys], (c, name, w, h) =>
+    {
+        if (all.TryGetValue(name, out var draw))
+            new Pen(c).Put(w / 2, h / 2, Math.Min(w, h) / 70, draw);
+    });
+
     public static void Draw(Pen p, string name) => all[name](p);
 
     public static void Draw(Pen p, string name, float x, float y, float size, float turn = 0) => p.Put(x, y, size, turn, all[name]);
@@ -113,18 +119,20 @@ static partial class Emblems
             {
                 foreach (var (x, y) in new[] { (-14f, 22f), (-5f, 28f), (5f, 24f), (14f, 28f) })
                     p.Cord(Hex("#F3A9CF"), 4, x, 0, x + 4, y * .4f, x - 3, y * .7f, x + 2, y);
-                p.Form(Hem.Scallop.Cloth(-25, -28, 50, 28, 7, 4).Soft(6), Hex("#F7BFDC"), 5);
+                p.Form("M-27,4 C-30,-38 30,-38 27,4 C22,10 16,10 13,4 C9,10 4,10 0,4 C-4,10 -9,10 -13,4 C-16,10 -22,10 -27,4 Z", Hex("#F7BFDC"), 6);
                 p.Both(q => q.Dot(8, -10, 2.6f, Plum));
                 p.Line(Plum, 2.4f, -4, -5, 0, -2, 4, -5);
             },
             ["palm"] = p => p.Put(0, 0, .66f, q => Icons.Draw(q.Canvas, "gacha", 0, 0, 100)),
             ["flamingo"] = p =>
             {
-                p.Cord(Hex("#F4879A"), 3, 2, 10, 2, 29, 8, 30);
-                p.Oval(4, 6, 18, 12, Hex("#F79CAC"), 5, q => q.Line(Hex("#E66F88"), 3, 0, 4, 10, 10, 22, 4));
-                p.Cord(Hex("#F79CAC"), 6, -10, 4, -20, -8, -8, -18, -14, -26);
-                p.Form("M-16,-29 C-24,-30 -28,-24 -24,-16 L-20,-22 Z".Soft(2), Plum, 0, null, 2);
-                p.Dot(-12, -26, 1.9f, Plum);
+                p.Cord("M5,10 L5,30 M5,18 L14,22", Hex("#E8708A"), 2.6f);
+                p.Form("M-10,6 C-10,-8 12,-10 29,-4 C28,10 18,18 6,18 C-4,18 -10,14 -10,6 Z", Hex("#F79CAC"), 5, q =>
+                    q.Line(Hex("#E66F88"), 3, 2, 4, 12, 9, 24, 2)
+                );
+                p.Cord("M-4,6 C-20,4 -4,-14 -12,-22 C-15,-26 -20,-25 -22,-20", Hex("#F79CAC"), 7);
+                p.Form("M-20,-22 L-29,-16 L-28,-8 L-19,-14 Z".Soft(2), Plum, 0, null, 2);
+                p.Dot(-14.5f, -21.5f, 1.9f, Plum);
             },
             ["snowflake"] = p => p.Put(0, 0, .62f, q => Icons.Draw(q.Canvas, "snowflake", 0, 0, 100)),
         };

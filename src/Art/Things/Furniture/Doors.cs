@@ -1,0 +1,65 @@
+using SkiaSharp;
+
+namespace Mewbay.Art;
+
+/// The guests' way in. Each belongs to the wallpaper of its number.
+static class Doors
+{
+    const string Arch = "M-74,0 L-74,-176 C-74,-284 74,-284 74,-176 L74,0 Z",
+        Square = "M-78,0 L-78,-238 C-78,-250 -72,-256 -60,-256 L60,-256 C72,-256 78,-250 78,-238 L78,0 Z",
+        Moon = "M-50,0 L-66,-42 C-118,-110 -100,-256 0,-256 C100,-256 118,-110 66,-42 L50,0 Z",
+        Gothic = "M-74,0 L-74,-164 C-72,-214 -30,-240 0,-266 C30,-240 72,-214 74,-164 L74,0 Z",
+        Ears = "M-76,0 L-80,-256 L-40,-222 L40,-222 L80,-256 L76,0 Z";
+
+    sealed record Door(Theme Theme, string Outline, bool Lamps = false);
+
+    public static readonly Family Family = Furniture.Family<Door>(
+        "door",
+        [
+            new(Theme.Grove, Arch),
+            new(Theme.Linen, Square),
+            new(Theme.Tea, Square, Lamps: true),
+            new(Theme.Tide, Moon),
+            new(Theme.Halloween, Ears, Lamps: true),
+            new(Theme.Christmas, Gothic),
+            new(Theme.Starlight, Moon, Lamps: true),
+            new(Theme.Royal, Arch, Lamps: true),
+        ],
+        (p, door) => Draw(p with { Width = 2.8f }, door)
+    );
+
+    static void Draw(Pen p, Door door)
+    {
+        var t = door.Theme;
+        using var outline = door.Outline == Ears ? Ears.Soft(14) : door.Outline.Path();
+        p.Edge(outline, Pal.Line(t.Frame), 35);
+        p.Edge(outline, t.Frame, 29);
+        p.Edge(outline, t.Frame.Light(.35f), 4);
+        p.Canvas.Save();
+        p.Canvas.ClipPath(outline, SKClipOperation.Intersect, true);
+        using (var inside = Ink.Grad(0, -260, 0, 0, Pal.Hex("#8A5F74"), Pal.Hex("#E9A877"), Pal.Hex("#FFDFA4")))
+            p.Canvas.DrawRect(-110, -270, 220, 270, inside);
+        p.Flat(Shape.Oval(0, 4, 70, 16), Pal.Hex("#FFF0C4").A(.8f));
+        p.Canvas.Restore();
+        Curtain(p, t, outline);
+        p.Box(-98, -8, 196, 16, 6, t.Dark.Light(.2f), 3);
+        Emblems.Draw(p, t.Emblem, 0, door.Outline == Ears ? -236 : -268, .95f);
+        if (door.Lamps)
+            p.Both(q => Icons.Draw(q.Canvas, "lantern", q.Mirrored ? -102 : 102, -190, 52));
+    }
+
+    /// Two halves of cloth, parted in the middle.
+    static void Curtain(Pen p, Theme t, SKPath doorway)
+    {
+        foreach (int side in new[] { -1, 1 })
+        {
+            using var cloth = t.Hem.Cloth(side < 0 ? -100 : 3, -280, 97, 150, 12, 4);
+            p.Form(Shape.And(cloth, doorway), t.Cloth, 6, q =>
+            {
+                foreach (int x in new[] { 30, 58 })
+                    q.Line(t.Cloth.Dark(.18f), 3, side * x, -270, side * (x + 4), -120);
+                q.Paw(side * 40, -162, 1.15f, t.Soft);
+            });
+        }
+    }
+}

@@ -1,0 +1,162 @@
+using Mewbay.Game;
+using SkiaSharp;
+using static Mewbay.Art.Pal;
+
+namespace Mewbay.Art;
+
+/// Fixed pieces of the rooms. Desk, screen and garland have three looks: plain, "-snow" for Christmas and "-party" for the anniversary.
+static class Fittings
+{
+    static readonly Dictionary<string, Action<Pen>> all = new()
+    {
+        ["lantern"] = Lantern,
+        ["bush"] = p => p.Put(0, 0, .86f, q => Displays.FlowerBush(q)),
+        ["porthole"] = Porthole,
+        ["sign-skill"] = p => Sign(p, q => Sprites.Draw(q.Canvas, "skill/01", 84, 84)),
+        ["sign-staff"] = p => Sign(p, q => Sprites.Draw(q.Canvas, "icon/staff", 84, 84)),
+        ["desk"] = p => Desk(p, ""),
+        ["desk-snow"] = p => Desk(p, "snow"),
+        ["desk-party"] = p => Desk(p, "party"),
+        ["screen"] = p => Screen(p, ""),
+        ["screen-snow"] = p => Screen(p, "snow"),
+        ["screen-party"] = p => Screen(p, "party"),
+        ["garland-snow"] = p => Garland(p, Hex("#4F9A63"), ["ball", "star", "bell", "ball", "snowflake", "bell", "star", "ball"]),
+        ["garland-party"] = p => Garland(p, Cream, ["star", "heart", "gift", "star", "cake", "heart", "gift", "star"]),
+    };
+
+    public static readonly Family Family = new("prop", [.. all.Keys], (c, name, w, h) =>
+    {
+        if (!all.TryGetValue(name, out var draw))
+            return;
+        var box = Boxes.Of("prop/" + (name.StartsWith("sign") ? name : name.Split('-')[0]));
+        Art.Family.Fit(c, w, h, box.Width, box.Height);
+        c.Translate(box.Width / 2, box.Foot);
+        draw(new(c));
+    });
+
+    static void Lantern(Pen p)
+    {
+        p.Line(Walnut, 4, 0, -4, 0, 120);
+        p.Put(0, 118, .92f, q =>
+        {
+            q.Form("-20,4 20,4 42,36 24,74 -24,74 -42,36", Hex("#FFE9B8"), 6, r =>
+            {
+                foreach (int y in new[] { 18, 38, 58 })
+                    r.Line(Hex("#E9A65C").A(.7f), 3, -50, y, 0, y + 5, 50, y);
+                using var light = Ink.Glow(0, 42, 40, White, White.A(0));
+                r.Canvas.DrawCircle(0, 42, 40, light);
+            });
+            q.Box(-18, -4, 36, 11, 4, Walnut, 2, null, 2.6f);
+            q.Box(-16, 70, 32, 9, 4, Walnut, 2, null, 2.6f);
+            q.Line(Persimmon, 5, 0, 80, 0, 98);
+        });
+    }
+
+    static void Porthole(Pen p)
+    {
+        p.Oval(0, 0, 92, 92, Hex("#C79468"), 7);
+        p.Oval(0, 0, 74, 74, Hex("#F6E4C6"), 4);
+        p.Oval(0, 0, 66, 66, Sky, 0, q => Bay.Paint(q.Canvas, new(-70, -70, 70, 70), "evening", .62f, 1.3f), 2.6f);
+        p.Line(Hex("#F6E4C6"), 6, 0, -66, 0, 66);
+        p.Line(Hex("#F6E4C6"), 6, -66, 0, 66, 0);
+        for (int i = 0; i < 8; i++)
+            p.Dot(MathF.Cos(i * .785f + .39f) * 83, MathF.Sin(i * .785f + .39f) * 83, 4, Walnut);
+    }
+
+    /// A board that can be tapped; the emblem is 84 wide.
+    static void Sign(Pen p, Action<Pen> emblem)
+    {
+        Ink.Shadow(p.Canvas, 3, -2, 46, 9);
+        p.Box(-8, -70, 16, 70, 5, Teak, 4);
+        p.Form("M-62,-156 C-20,-166 20,-166 62,-156 L62,-60 C20,-52 -20,-52 -62,-60 Z".Soft(12), Teak, 7);
+        p.Form("M-51,-146 C-20,-154 20,-154 51,-146 L51,-70 C20,-63 -20,-63 -51,-70 Z".Soft(8), Cream, 4, null, 2.8f);
+        p.Put(-42, -150, 1, emblem);
+    }
+
+    static void Desk(Pen p, string season)
+    {
+        Ink.Shadow(p.Canvas, 5, -3, 118, 14);
+        p.Form("M36,-128 C40,-176 96,-176 98,-128 L92,-60 L42,-60 Z".Soft(8), Lagoon, 6); // the chair behind
+        p.Box(-104, -92, 208, 90, 10, Teak, 7, q =>
+        {
+            q.Flat(Shape.Round(-94, -76, 86, 64, 8), Teak.Light(.2f));
+            q.Flat(Shape.Round(8, -76, 86, 64, 8), Teak.Light(.2f));
+        });
+        p.Both(q => q.Oval(50, -44, 6, 5, Honey, 2, null, 2.6f));
+        p.Box(-116, -108, 232, 22, 9, Hex("#E0B07C"), 5);
+        p.Box(-44, -118, 30, 12, 4, Hex("#8E86A8"), 2, null, 2.8f);
+        p.Box(-86, -196, 114, 80, 10, Hex("#6C6590"), 5);
+        p.Box(
+            -77,
+            -187,
+            96,
+            60,
+            5,
+            Hex("#BFEAF0"),
+            0,
+            q =>
+            {
+                for (int i = 0; i < 4; i++)
+                    q.Area(-68 + i * 22, -134 - i * 11, 14, 40, i % 2 == 0 ? Lagoon : Honey);
+                q.Line(Persimmon, 4, -66, -150, -40, -160, -16, -166, 8, -180);
+            },
+            2.8f
+        );
+        if (season == "snow")
+        {
+            Icons.Draw(p.Canvas, "tree", 70, -144, 74);
+            p.Form(Hem.Drip.Cloth(-116, -112, 232, 10, 9, 11).Soft(4), Hex("#F8FCFF"), 3, null, 2.8f);
+        }
+        else if (season == "party")
+        {
+            Icons.Draw(p.Canvas, "cake", 70, -140, 66);
+            p.Form(Hem.Flags.Cloth(-112, -92, 224, 4, 20, 9).Soft(2), Rose, 3, null, 2.8f);
+        }
+        else
+            Icons.Draw(p.Canvas, "soda", 66, -138, 56);
+    }
+
+    /// A folding screen of linen.
+    static void Screen(Pen p, string season)
+    {
+        Ink.Shadow(p.Canvas, 5, -3, 108, 11);
+        for (int i = 0; i < 3; i++)
+        {
+            float x = -105 + i * 70,
+                drop = i == 1 ? 8 : 0;
+            p.Box(x, -160 + drop, 70, 158 - drop, 7, season == "snow" ? Hex("#B9413F") : Teak, 5);
+            p.Box(
+                x + 9,
+                -150 + drop,
+                52,
+                132 - drop,
+                4,
+                Cream,
+                4,
+                q => q.Area(x, -150 + drop, 80, 140, season == "party" ? Blush.A(.6f) : Mist.A(.45f)),
+                2.8f
+            );
+            Icons.Draw(
+                p.Canvas,
+                season == "snow" ? "snowflake"
+                    : season == "party" ? "star"
+                    : "leaf",
+                x + 35,
+                -88,
+                44
+            );
+        }
+    }
+
+    static void Garland(Pen p, SKColor cord, string[] charms)
+    {
+        for (int i = 0; i < 4; i++)
+        {
+            float x = -540 + i * 270;
+            p.Line(Pal.Line(cord), 15, x, 4, x + 135, 62, x + 270, 4);
+            p.Line(cord, 9, x, 4, x + 135, 62, x + 270, 4);
+        }
+        for (int i = 0; i < charms.Length; i++)
+            Icons.Draw(p.Canvas, charms[i], -472 + i * 135, 78 + i % 2 * 4, 66);
+    }
+}

@@ -1,0 +1,40 @@
+namespace Mewbay.Art;
+
+/// Every family of things: icons, furniture, rooms.
+static class Things
+{
+    public static IReadOnlyList<Family> Families =>
+        [
+            Icons.Family,
+            Skills.Family,
+            Emblems.Family,
+            // massage room
+            Mats.Family,
+            Counters.Family,
+            Windows.Family,
+            Pictures.Family,
+            Rugs.Family,
+            Ponds.Family,
+            Displays.Family,
+            Doors.Family,
+            Walls.Massage,
+            Floors.Massage,
+            // rest area
+            Cushions.Family,
+            Bookcases.Family,
+            SnackBars.Family,
+            RestRugs.Family,
+            FaceRugs.Family,
+            Walls.Rest,
+            Floors.Rest,
+            // hair salon
+            Walls.Hair,
+            Floors.Hair,
+            // everywhere
+            Fittings.Family,
+            Bay.Family,
+            Light.Glows,
+            Light.Airs,
+            Rooms.Family,
+        ];
+}

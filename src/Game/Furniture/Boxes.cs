@@ -1,0 +1,48 @@
+namespace Mewbay.Game;
+
+/// The size of a kind of picture in room pixels. `Foot` is how far below its top a thing stands on the floor, or the middle of one that hangs or lies.
+public readonly record struct PictureBox(float Width, float Height, float Foot);
+
+/// How much room every kind of furniture takes. All pieces of a kind share the box, so that one can take another's place.
+public static class Boxes
+{
+    static readonly Dictionary<string, PictureBox> all = new()
+    {
+        // Massage room. A guest lies 112 above the foot of a mat.
+        ["mat"] = new(470, 270, 240),
+        ["counter"] = new(400, 240, 216),
+        ["window"] = new(320, 320, 160),
+        ["frame"] = new(220, 190, 95),
+        ["rug"] = new(208, 1200, 600),
+        ["pond"] = new(460, 320, 200),
+        ["display"] = new(220, 300, 280),
+        ["door"] = new(280, 330, 312),
+        ["wallpaper"] = new(1080, 500, 500),
+        ["floor"] = new(1080, 1420, 0),
+
+        // Rest area. A sleeper lies 62 above the foot of a cushion.
+        ["cushion"] = new(350, 250, 228),
+        ["bookcase"] = new(280, 360, 344),
+        ["snackbar"] = new(360, 370, 350),
+        ["restrug"] = new(620, 300, 150),
+        ["facerug"] = new(370, 290, 134),
+        ["restwallpaper"] = new(1080, 500, 500),
+        ["restfloor"] = new(1080, 1420, 0),
+
+        // Things that can't be exchanged. A lantern hangs from its top.
+        ["prop/lantern"] = new(110, 250, 0),
+        ["prop/bush"] = new(130, 180, 166),
+        ["prop/porthole"] = new(200, 200, 100),
+        ["prop/sign-skill"] = new(150, 190, 176),
+        ["prop/sign-staff"] = new(150, 190, 176),
+        ["prop/desk"] = new(250, 230, 212),
+        ["prop/screen"] = new(230, 190, 176),
+        ["prop/garland"] = new(1080, 150, 0),
+
+        // Hair salon.
+        ["hairwallpaper"] = new(1080, 500, 500),
+        ["hairfloor"] = new(1080, 1420, 0),
+    };
+
+    public static PictureBox Of(string family) => all[family];
+}

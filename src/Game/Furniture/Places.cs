@@ -1,0 +1,49 @@
+namespace Mewbay.Game;
+
+/// Where a piece of furniture stands in its room: the point of its foot line, or the middle of what hangs or lies.
+public readonly record struct Place(string Family, float X, float Y);
+
+/// The rooms' floor plans in design pixels, from back to front.
+public static class Places
+{
+    public static readonly Place[] Massage =
+    [
+        new("wallpaper", 540, 500),
+        new("floor", 540, 500),
+        new("window", 540, 256),
+        new("frame", 236, 262),
+        new("door", 850, 508),
+        new("prop/lantern", 362, 0),
+        new("prop/lantern", 718, 0),
+        new("rug", 540, 1352),
+        new("counter", 232, 716),
+        new("pond", 800, 632),
+        new("display", 974, 754),
+        new("prop/bush", 42, 770),
+        new("mat", 250, 1042),
+        new("mat", 830, 1042),
+        new("mat", 250, 1344),
+        new("mat", 830, 1344),
+        new("mat", 250, 1646),
+        new("mat", 830, 1646),
+    ];
+
+    public static readonly Place[] Rest =
+    [
+        new("restwallpaper", 540, 500),
+        new("restfloor", 540, 500),
+        new("prop/porthole", 540, 250),
+        new("prop/lantern", 372, 0),
+        new("prop/lantern", 708, 0),
+        new("restrug", 540, 1190),
+        new("bookcase", 196, 640),
+        new("prop/desk", 540, 640),
+        new("snackbar", 862, 660),
+        new("prop/sign-staff", 92, 820),
+        new("cushion", 224, 1030),
+        new("cushion", 856, 1030),
+        new("cushion", 224, 1420),
+        new("cushion", 856, 1420),
+        new("facerug", 540, 1590),
+    ];
+}

@@ -1,0 +1,67 @@
+using Mewbay.Art;
+using Mewbay.Game;
+using SkiaSharp;
+using Xunit;
+
+namespace Mewbay.Tests;
+
+public class FurnitureTests
+{
+    static readonly string[] surfaces = ["wallpaper", "floor", "restwallpaper", "restfloor", "hairwallpaper", "hairfloor"];
+
+    /// Kinds of numbered pieces: "mat/01", "mat/02" ...
+    static IEnumerable<Family> Kinds => Sprites.Families.Where(f => f.Names[0] == "01" && f.Word != "skill");
+
+    static SKColor[] Pixels(string word, string name, float scale)
+    {
+        var box = Boxes.Of(word);
+        using var bitmap = new SKBitmap((int)(box.Width * scale), (int)(box.Height * scale));
+        using var canvas = new SKCanvas(bitmap);
+        canvas.Clear();
+        Sprites.Draw(canvas, word + "/" + name, bitmap.Width, bitmap.Height);
+        return bitmap.Pixels;
+    }
+
+    [Fact]
+    public void Neighbouring_pieces_differ_at_a_glance()
+    {
+        var alike = new List<string>();
+        foreach (var kind in Kinds)
+        {
+            var pieces = kind.Names.AsParallel().AsOrdered().Select(n => Pixels(kind.Word, n, .25f)).ToArray();
+            for (int i = 1; i < pieces.Length; i++)
+            {
+                double color = 0, outline = 0, size = 0;
+                foreach (var (a, b) in pieces[i - 1].Zip(pieces[i]))
+                {
+                    color += (Math.Abs(a.Red - b.Red) + Math.Abs(a.Green - b.Green) + Math.Abs(a.Blue - b.Blue)) / 765.0 * Math.Max(a.Alpha, b.Alpha) / 255;
+                    outline += a.Alpha > 128 != b.Alpha > 128 ? 1 : 0;
+                    size += a.Alpha > 128 || b.Alpha > 128 ? 1 : 0;
+                }
+                if (color / size < .05 || outline / size < .02 && !surfaces.Contains(kind.Word))
+                    alike.Add($"{kind.Word}/{kind.Names[i]} {color / size:F3} {outline / size:F3}");
+            }
+        }
+        Assert.Empty(alike);
+    }
+
+    [Fact]
+    public void No_piece_is_cut_off_by_its_box()
+    {
+        var cut = new List<string>();
+        foreach (var kind in Kinds.Where(k => !surfaces.Contains(k.Word)))
+        foreach (var name in kind.Names)
+        {
+            var box = Boxes.Of(kind.Word);
+            int w = (int)(box.Width / 2), h = (int)(box.Height / 2);
+            var pixels = Pixels(kind.Word, name, .5f);
+            int touching = 0;
+            for (int i = 0; i < pixels.Length; i++)
+                if (i % w == 0 || i % w == w - 1 || i < w || i >= w * (h - 1))
+                    touching += pixels[i].Alpha > 200 ? 1 : 0;
+            if (touching > 0)
+                cut.Add($"{kind.Word}/{name} {touching}");
+        }
+        Assert.Empty(cut);
+    }
+}
