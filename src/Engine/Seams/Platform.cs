@@ -22,6 +22,9 @@ public sealed class Platform
     public INotifications Notifications = new NotificationList();
     public ISharing Sharing = new SharingRecord();
     public Settings Settings = new();
+
+    /// The language that the device speaks: "de", "pt-BR", "zh-Hant".
+    public string Language = "en";
 }
 
 /// What an owner of the game may set. The defaults make a working game.

@@ -9,7 +9,8 @@ public sealed class Preferences
     const string File = "preferences.json";
     readonly Platform platform;
     readonly Dictionary<string, string> values;
-    bool changed;
+    bool changed,
+        refused;
 
     public Preferences(Platform platform)
     {
@@ -64,11 +65,13 @@ public sealed class Preferences
         try
         {
             platform.Files.Write(File, JsonSerializer.Serialize(values));
-            changed = false;
+            changed = refused = false;
         }
         catch (IOException e)
         {
-            platform.Log.Fault($"{File} can't be written", e);
+            if (!refused)
+                platform.Log.Fault($"{File} can't be written", e);
+            refused = true;
         }
     }
 }

@@ -19,6 +19,7 @@ public sealed class World
     public readonly Input Input;
     public readonly Screens Screens;
     public readonly Scenes Scenes;
+    public readonly Unsaved Unsaved;
     internal readonly Roster<Steps> Steps = new();
     internal readonly Roster<Tween> Tweens = new();
     internal readonly Roster<DelayedCall> Calls = new();
@@ -36,7 +37,7 @@ public sealed class World
     /// 0 stands still; 1, 2, 4 and 8 are that many ticks a frame.
     public int TimeScale = 1;
 
-    /// Runs at the end of every tick: what was only marked in the tick is written here.
+    /// Runs at the end of every tick, before what has changed in it is written.
     public event Action? TickEnded;
 
     public World(Platform? platform = null, int seed = 1)
@@ -55,6 +56,7 @@ public sealed class World
         Input = new(this);
         Scenes = new(this);
         Screens = new(this);
+        Unsaved = new(this);
     }
 
     /// One picture's worth of time.
@@ -109,6 +111,8 @@ public sealed class World
         Arrange();
         Scenes.Change();
         TickEnded?.Invoke();
+        Platform.Preferences.Save();
+        Unsaved.Write();
     }
 
     void RunSteps(bool realTimeOnly)

@@ -1,0 +1,44 @@
+namespace Mewbay.Game;
+
+public sealed class Data_1stAniv_Attend : Data_Attendance
+{
+    public int Attend_Reward_Kind,
+        Attend_Reward_Index;
+    public string Attend_Reward_Name = "";
+}
+
+public sealed class Json_Event_1stAnniversary_Attendance()
+    : Json_Attendance<Json_Event_1stAnniversary_Attendance, Data_1stAniv_Attend>(48, "1stAnniversary_Attend_table", "Cloud_1stAnniversary_Attend");
+
+public sealed class Data_2ndAnniv_Attend : Data_Attendance
+{
+    public int Attend_Reward_Kind_00,
+        Attend_Reward_Value_00,
+        Attend_Reward_Kind_01,
+        Attend_Reward_Value_01;
+}
+
+public sealed class Json_Event_2ndAnniversary_Attendance()
+    : Json_Attendance<Json_Event_2ndAnniversary_Attendance, Data_2ndAnniv_Attend>(71, "Event_2nd_Anniversary_Attend", "Cloud_2ndAnniversary_Attend")
+{
+    /// The day to offer; -1 when all are taken.
+    public int Get_CurAttend() => NextDay;
+}
+
+/// A reward of the summer festival.
+public sealed class Data_SummerFesta_Reward : Row
+{
+    public int SummerFesta_Reward_Num;
+
+    [Saved]
+    public int SummerFesta_Reward_Get;
+    public int SummerFesta_Reward_Type,
+        SummerFesta_Reward_Value,
+        SummerFesta_Reward_ImageNum;
+}
+
+public sealed class Json_Event_SummerFesta_Reward()
+    : Table<Json_Event_SummerFesta_Reward, Data_SummerFesta_Reward>(56, "Event_SummerFesta_Reward", Merge.ByPosition, "Cloud_SummerFesta_Reward")
+{
+    public List<Data_SummerFesta_Reward> List_SummerFesta_RewardData => Rows;
+}

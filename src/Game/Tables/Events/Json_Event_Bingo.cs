@@ -1,0 +1,37 @@
+namespace Mewbay.Game;
+
+/// A field of the bingo board.
+[Saved]
+public sealed class Data_Bingo_Panel : Row
+{
+    public int Halloween_Bingo_Panel_Cur_Num,
+        Halloween_Bingo_Panel_Reward_Value,
+        Halloween_Bingo_Panel_Get;
+}
+
+public sealed class Json_Event_2022_Halloween_Bingo_Panel()
+    : Table<Json_Event_2022_Halloween_Bingo_Panel, Data_Bingo_Panel>(
+        67,
+        "Event_2022_Halloween_Bingo_Panel",
+        Merge.ByPosition,
+        "Cloud_2022_Halloween_Bingo_Panel"
+    );
+
+/// What a line of the bingo board gives.
+public sealed class Data_Bingo_Reward : Row
+{
+    [Saved]
+    public int Halloween_Bingo_Reward_Index,
+        Halloween_Bingo_Reward_Type,
+        Halloween_Bingo_Reward_Value,
+        Halloween_Bingo_Reward_Get;
+    public int Halloween_Bingo_Reward_ImageNo;
+}
+
+public sealed class Json_Event_2022_Halloween_Bingo_Reward()
+    : Table<Json_Event_2022_Halloween_Bingo_Reward, Data_Bingo_Reward>(
+        67,
+        "Event_2022_Halloween_Bingo_Reward",
+        Merge.ByPosition,
+        "Cloud_2022_Halloween_Bingo_Reward"
+    );

@@ -1,0 +1,44 @@
+namespace Mewbay.Game;
+
+/// A picture of the album.
+public sealed class Data_Polaroid : Row
+{
+    [Saved]
+    public int Polaroid_Card_Shuffle,
+        Polaroid_Complete,
+        Polaroid_Reward_Get;
+    public int Polaroid_Reward_Type,
+        Polaroid_Reward_Index;
+}
+
+public sealed class Json_Event_1stAnniversary_Polaroid()
+    : Table<Json_Event_1stAnniversary_Polaroid, Data_Polaroid>(51, "Event_1stAnniversary_Polaroid", Merge.ByPosition, "Cloud_1stAnniversary_Polaroid")
+{
+    public List<Data_Polaroid> List_PolaroidData => Rows;
+}
+
+/// A card that lies on a picture. Its index is the picture; a card that wasn't dealt yet has no type.
+[Saved]
+public sealed class Data_PolaroidCard : Row
+{
+    public int Card_Num = -1,
+        Card_Type = -1,
+        Card_Complete;
+}
+
+public sealed class Json_Event_1stAnniversary_Polaroid_Card()
+    : Table<Json_Event_1stAnniversary_Polaroid_Card, Data_PolaroidCard>(
+        52,
+        "Event_1stAnniversary_PolaroidCard",
+        Merge.ByPosition,
+        "Cloud_1stAnniversary_PolaroidCard"
+    )
+{
+    const int Pictures = 14,
+        Cards = 16;
+
+    public List<Data_PolaroidCard> List_PolaroidCard => Rows;
+
+    public override void Parsing() =>
+        SetRows([.. Enumerable.Range(0, Pictures * Cards).Select(n => new Data_PolaroidCard { index = n / Cards, Card_Num = n % Cards })]);
+}

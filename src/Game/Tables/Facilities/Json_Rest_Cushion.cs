@@ -1,0 +1,46 @@
+namespace Mewbay.Game;
+
+/// A cushion of the rest area, and who lies on it: a place in a roster, of the masseurs (0) or the hairdressers (1).
+[Saved]
+public sealed class Data_Cushion : Row
+{
+    public int Cushion_using;
+    public double Cushion_time;
+    public int Cushion_staff = -1,
+        Cushion_position = -1;
+
+    public void Data_Cushion_Initialize() => (Cushion_using, Cushion_time, Cushion_staff, Cushion_position) = (0, 0, -1, -1);
+}
+
+public sealed class Json_Rest_Cushion() : Table<Json_Rest_Cushion, Data_Cushion>(8, "cushion_restroom", Merge.ByPosition, "Cloud_Rest_Cushion")
+{
+    public List<Data_Cushion> List_Cushions => Rows;
+
+    /// A cushion is free when the one who lay there isn't hired.
+    protected override void Loaded()
+    {
+        foreach (var cushion in Rows)
+        {
+            IReadOnlyList<Data_Staff> roster = cushion.Cushion_position == 0 ? Json_Staff_Massage.instance.Rows : Json_Staff_Hair.instance.Rows;
+            if (roster.ElementAtOrDefault(cushion.Cushion_staff) is not { get: 1 })
+                cushion.Data_Cushion_Initialize();
+        }
+    }
+
+    /// 1 while somebody rests.
+    public int Check_GuideRest() => Rows.Exists(r => r.Cushion_using == 1) ? 1 : 0;
+
+    /// Nobody rests unless every cushion says so. Those who lie on one are put to rest again when the rest area is set up.
+    public void Check_RestStaff()
+    {
+        Release(Json_Staff_Massage.instance.Rows, 0);
+        Release(Json_Staff_Hair.instance.Rows, 1);
+    }
+
+    void Release(IEnumerable<Data_Staff> roster, int position)
+    {
+        foreach (var staff in roster)
+            if (!Rows.TrueForAll(r => r.Cushion_position == position && r.Cushion_staff == staff.inven))
+                (staff.work, staff.time) = (0, 0);
+    }
+}

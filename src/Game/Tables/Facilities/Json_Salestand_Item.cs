@@ -1,0 +1,21 @@
+namespace Mewbay.Game;
+
+/// A slot of the wig stand: which wig, and how many. An empty one holds wig -1.
+[Saved]
+public sealed class Data_Salestand : Row
+{
+    public int Salestand_Item_Index = -1,
+        Salestand_Item_Value;
+}
+
+public sealed class Json_Salestand_Item() : Table<Json_Salestand_Item, Data_Salestand>(10, "Salestand_Item", Merge.ByPosition, "Cloud_Salestand_Item")
+{
+    public List<Data_Salestand> List_Salestand_Item => Rows;
+
+    /// A slot with a wig that doesn't exist is empty.
+    protected override void Loaded()
+    {
+        foreach (var slot in Rows.Where(r => !Json_Hair_Wig.instance.Rows.Exists(wig => wig.index == r.Salestand_Item_Index)))
+            (slot.Salestand_Item_Index, slot.Salestand_Item_Value) = (-1, 0);
+    }
+}

@@ -1,0 +1,57 @@
+namespace Mewbay.Game;
+
+/// A piece of furniture.
+public abstract class Data_Object : Row
+{
+    [Saved]
+    public int get,
+        set;
+    public int add_ability,
+        add_honor,
+        need_honor,
+        money_kind,
+        buy;
+    public string name = "",
+        content = "",
+        field_01 = "",
+        field_02 = "",
+        field_03 = "";
+    public int special,
+        @event,
+        set_num;
+    public string img_num = "";
+}
+
+/// The furniture of a room. Each category has a key and a hundred indexes, one category after the other.
+public abstract class Json_Object<TSelf, TRow>(int number, string name, string cloudName, int first, string keys)
+    : Table<TSelf, TRow>(number, name, Merge.ByIndex, cloudName)
+    where TSelf : Json_Object<TSelf, TRow>
+    where TRow : Data_Object, new()
+{
+    readonly string[] keys = keys.Split(' ');
+
+    /// The keys of the categories, by which rooms and panels name them.
+    public IReadOnlyList<string> Keys => keys;
+
+    /// The pieces of a category.
+    public List<TRow> this[string key] => Band(first + 100 * Array.IndexOf(keys, key));
+
+    /// The piece with this index, or an empty one that belongs to no room.
+    public TRow Get_ObjectData(int id) => Rows.Find(r => r.index == id) ?? new();
+
+    /// Pieces that the player owns.
+    public int Get_ObjectCount() => Rows.Count(r => r.get == 1);
+
+    public bool Check_AllHaveSet(int set) => Rows.TrueForAll(r => r.set_num != set || r.get != 0);
+
+    /// What the pieces of a set cost that the player doesn't own.
+    public int Get_CrystalPriceFindSetNum(int set) => Rows.Where(r => r.set_num == set && r.get == 0).Sum(r => r.buy);
+
+    /// One piece for each category: that of the set, or else the first. Places that are alike count as one.
+    public List<TRow> GetList_ObjectDataFindSetNum(int set) =>
+        [.. keys.Where(key => !char.IsDigit(key[^1]) || key.EndsWith("_01")).Select(key => this[key].Find(r => r.set_num == set) ?? this[key][0])];
+
+    /// At how many of the places that are alike a piece of the set is missing.
+    protected int Lacking(int set, string places) =>
+        keys.Count(key => key.StartsWith(places) && this[key].Exists(r => r.set_num == set && r.get == 0));
+}

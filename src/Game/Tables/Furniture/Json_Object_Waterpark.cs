@@ -1,0 +1,37 @@
+namespace Mewbay.Game;
+
+[Prefix("Waterpark_")]
+public sealed class Data_WaterparkObject : Data_Object
+{
+    /// What add_ability pays: 0 apples a minute on the counter, 1 shells.
+    public int ability_type;
+}
+
+/// The furniture of the waterpark.
+public sealed class Json_Object_Waterpark()
+    : Json_Object<Json_Object_Waterpark, Data_WaterparkObject>(27, "Object_Waterpark", "Cloud_Object_Waterpark", 40100, categories)
+{
+    const string categories =
+        "Waterpark_Chair Waterpark_Parasol Waterpark_Toy Waterpark_Prop Waterpark_Slide Waterpark_Fountain "
+        + "Waterpark_Table_01 Waterpark_Table_02 Waterpark_Diving Waterpark_Item Waterpark_Pool Waterpark_Wallpaper";
+
+    public List<Data_WaterparkObject> List_Total_Waterpark_Object => Rows;
+    public List<Data_WaterparkObject> List_Waterpark_Chair => this["Waterpark_Chair"];
+    public List<Data_WaterparkObject> List_Waterpark_Parasol => this["Waterpark_Parasol"];
+    public List<Data_WaterparkObject> List_Waterpark_Toy => this["Waterpark_Toy"];
+    public List<Data_WaterparkObject> List_Waterpark_Prop => this["Waterpark_Prop"];
+    public List<Data_WaterparkObject> List_Waterpark_Slide => this["Waterpark_Slide"];
+    public List<Data_WaterparkObject> List_Waterpark_Fountain => this["Waterpark_Fountain"];
+    public List<Data_WaterparkObject> List_Waterpark_Table_01 => this["Waterpark_Table_01"];
+    public List<Data_WaterparkObject> List_Waterpark_Table_02 => this["Waterpark_Table_02"];
+    public List<Data_WaterparkObject> List_Waterpark_Diving => this["Waterpark_Diving"];
+    public List<Data_WaterparkObject> List_Waterpark_Item => this["Waterpark_Item"];
+    public List<Data_WaterparkObject> List_Waterpark_Pool => this["Waterpark_Pool"];
+    public List<Data_WaterparkObject> List_Waterpark_Wallpaper => this["Waterpark_Wallpaper"];
+
+    public bool Check_Sunbed() => List_Waterpark_Chair.Exists(r => r.get == 1);
+
+    public bool Check_Slide() => List_Waterpark_Slide.Exists(r => r.get == 1);
+
+    public bool Check_Diving() => List_Waterpark_Diving.Exists(r => r.get == 1);
+}

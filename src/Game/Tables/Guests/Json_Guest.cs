@@ -1,0 +1,106 @@
+namespace Mewbay.Game;
+
+/// A kind of guest.
+public sealed class Data_Guest : Row
+{
+    /// 0 normal, 1 special, 2 comes only when granted.
+    public int Guest_Size,
+        Guest_Type,
+        Guest_Sprite_Num;
+    public int Guest_Massage_01,
+        Guest_Massage_02,
+        Guest_Massage_03;
+    public double Guest_Add_Money,
+        Guest_Time;
+    public int Guest_Require_Honor,
+        Guest_Require_Massage_01,
+        Guest_Require_Massage_02,
+        Guest_Require_Object_01,
+        Guest_Require_Object_02;
+    public int Guest_Require_Wig_01,
+        Guest_Require_Wig_02,
+        Guest_Require_Report;
+
+    [Saved]
+    public int Guest_Open,
+        Guest_Get,
+        Guest_Notice,
+        Guest_Story;
+    public int Guest_Clothes_index,
+        Guest_Massage_Enter,
+        Guest_Hair_Enter,
+        Guest_Waterpark_Enter;
+    public string Guest_Name = "",
+        Guest_Content = "";
+    public string Guest_Field_01 = "",
+        Guest_Field_02 = "",
+        Guest_Field_03 = "",
+        Guest_Field_04 = "";
+    public string Guest_Field_05 = "",
+        Guest_Field_06 = "",
+        Guest_Field_07 = "",
+        Guest_Field_08 = "";
+}
+
+public sealed class Json_Guest() : Table<Json_Guest, Data_Guest>(13, "Guest", Merge.ByIndex, "Cloud_Guest")
+{
+    public List<Data_Guest> List_Guest_Normal => Rows;
+
+    /// The guest with this id, or an empty one.
+    public Data_Guest GetData_Guest(int id) => Rows.Find(r => r.index == id) ?? new();
+
+    /// Guests met.
+    public int Check_DictionaryCount() => Rows.Count(r => r.Guest_Get == 1);
+
+    public int Get_NormalGuestCount() => Rows.Count(r => r.Guest_Type != 1);
+
+    public List<Data_Guest> GetList_NormalGuest() => Rows.FindAll(r => r.Guest_Type != 1);
+
+    public void Open_Guest(int id)
+    {
+        if (Rows.Find(r => r.index == id) is { } guest)
+            guest.Guest_Open = 1;
+        Save();
+    }
+
+    /// Opens every guest whose wishes are all fulfilled.
+    public void Check_Open_Guest()
+    {
+        foreach (var guest in Rows.Where(r => r.Guest_Open == 0 && r.Guest_Type != 2 && Fulfilled(r)))
+        {
+            guest.Guest_Open = 1;
+            Save();
+        }
+    }
+
+    bool Fulfilled(Data_Guest guest) =>
+        Check_Require_Honor(guest.Guest_Require_Honor) == 1
+        && Check_Require_MassageSkill(guest.Guest_Require_Massage_01) == 1
+        && Check_Require_MassageSkill(guest.Guest_Require_Massage_02) == 1
+        && Check_Require_Object(guest.Guest_Require_Object_01) == 1
+        && Check_Require_Object(guest.Guest_Require_Object_02) == 1
+        && Check_Require_Wig(guest.Guest_Require_Wig_01) == 1
+        && Check_Require_Wig(guest.Guest_Require_Wig_02) == 1
+        && Check_Require_Report(guest.Guest_Require_Report) == 1;
+
+    public int Check_Require_Honor(int honor) => Json_UserData.instance.UserData.UserData_Honor >= honor ? 1 : 0;
+
+    public int Check_Require_MassageSkill(int id) => id == 0 || Json_Skill_Massage.instance.GetData_Skill(id).Skill_massage_get == 1 ? 1 : 0;
+
+    public int Check_Require_Object(int id)
+    {
+        Data_Object? piece = (id / 10000) switch
+        {
+            1 => Json_Object_Massage.instance.Get_ObjectData(id),
+            2 => Json_Object_Hair.instance.Get_ObjectData(id),
+            3 => Json_Object_Restroom.instance.Get_ObjectData(id),
+            4 => Json_Object_Waterpark.instance.Get_ObjectData(id),
+            _ => null,
+        };
+        return id == 0 || piece is { get: 1 } ? 1 : 0;
+    }
+
+    public int Check_Require_Wig(int id) => id == 0 || Json_Hair_Wig.instance.GetData_Wig(id).Hair_Wig_Get == 1 ? 1 : 0;
+
+    public int Check_Require_Report(int id) => id == 0 ? 1 : Json_Report.instance.Check_GetReport(id);
+}

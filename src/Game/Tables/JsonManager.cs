@@ -1,0 +1,99 @@
+using System.Collections;
+using Mewbay.Engine;
+
+namespace Mewbay.Game;
+
+/// Keeps all tables, and fills them once for each start of the game.
+public sealed partial class JsonManager : Manager<JsonManager>
+{
+    /// The folder of the tables' saves.
+    public const string SavePath = "Save";
+
+    readonly ITable[] tables = [];
+    ServerTime? time;
+
+    /// The copy that the next load shall restore.
+    public SaveCloudData? SCD;
+
+    /// A tutorial table has lost its file: a repair follows when all tables are loaded.
+    public bool needRepair;
+
+    public int jsonCount => tables.Length;
+
+    /// Tables loaded so far, for the bar on the loading scene.
+    public int Complete_Json_Count { get; private set; }
+
+    /// A copy has been restored and is on disk: only now may it go where it came from.
+    public event Action? Restored;
+
+    public JsonManager()
+    {
+        if (Destroyed)
+            return;
+        Name = "Tables";
+        time = Add(new ServerTime());
+        time.Init();
+        tables = MakeTables();
+        foreach (var table in tables)
+            Add((Node)table);
+    }
+
+    /// All tables as one text, to be kept outside the game.
+    public string Set_CloudData() => SaveCloudData.Write(tables, ServerTime.Text(ServerTime.Now));
+
+    /// Fills all tables, one in a tick: from the copy that was fetched, from the player's files, or fresh.
+    public IEnumerator Load_PlayerData()
+    {
+        var preferences = World.Platform.Preferences;
+        int login = preferences.Int("LoginType");
+        (Complete_Json_Count, needRepair) = (0, false);
+        if (login == 3)
+            preferences.Set("LoginType", 1);
+        if (login == 3 && SCD != null)
+            return Restore();
+        return login is 1 or 3 || preferences.Int("GuestConnected") != 0 ? Load() : Fresh();
+    }
+
+    IEnumerator Load()
+    {
+        yield return Each(table => table.CheckData());
+        Json_FixData.instance.Data_Exchange_GuideQuest();
+        if (needRepair)
+            yield return Each(table => table.Data_Repair());
+    }
+
+    IEnumerator Fresh()
+    {
+        yield return Each(table => table.Parsing_Json());
+        Json_FixData.instance.NothingToExchange();
+        World.Platform.Preferences.Set("GuestConnected", 1);
+    }
+
+    IEnumerator Restore()
+    {
+        yield return Each(table => table.Load_From_Cloud());
+        Json_FixData.instance.Data_Exchange_GuideQuest();
+        SCD = null;
+        yield return null;
+        if (!World.Unsaved.Any)
+            Restored?.Invoke();
+    }
+
+    /// One table at a time, so that the loading scene keeps moving. A table that fails stops no other.
+    IEnumerator Each(Action<ITable> step)
+    {
+        foreach (var table in tables)
+        {
+            try
+            {
+                step(table);
+            }
+            catch (Exception e) when (!World.Platform.Log.Throws)
+            {
+                World.Platform.Log.Fault($"{table.GetType().Name} isn't complete", e);
+            }
+            Complete_Json_Count = Math.Min(Complete_Json_Count + 1, jsonCount);
+            yield return null;
+        }
+    }
+}

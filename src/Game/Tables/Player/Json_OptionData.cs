@@ -1,0 +1,59 @@
+namespace Mewbay.Game;
+
+/// What the player has chosen for this device. For music, effects and notifications 0 is on.
+[Saved]
+public sealed class Data_Option : Row
+{
+    public int Option_BGM,
+        Option_SFX,
+        Option_Notification,
+        Option_Language,
+        Option_Fishing_Bait_Equip;
+}
+
+/// The options. They are there before the texts and the other tables, and go into no copy.
+public sealed class Json_OptionData() : Table<Json_OptionData, Data_Option>(0, "OptionData", Merge.Single, "")
+{
+    const int English = 1;
+
+    public Data_Option OptionData => Rows[0];
+    protected override bool Sealed => false;
+
+    /// Reads the options. The first time, the language is that of the device.
+    public void CheckJson()
+    {
+        CheckData();
+        if (IsNew)
+            OptionData.Option_Language = OfDevice(World.Platform.Language);
+    }
+
+    protected override void Loaded()
+    {
+        if (OptionData.Option_Language is < 0 or > 13)
+            OptionData.Option_Language = English;
+    }
+
+    public void Fishing_Toggle_Bait_Equip()
+    {
+        OptionData.Option_Fishing_Bait_Equip = OptionData.Option_Fishing_Bait_Equip == 0 ? 1 : 0;
+        Save();
+    }
+
+    static int OfDevice(string language) =>
+        language.Split('-', '_') switch
+        {
+            ["ko", ..] => 0,
+            ["es", ..] => 2,
+            ["fr", ..] => 3,
+            ["zh", "Hant" or "TW" or "HK" or "MO", ..] => 5,
+            ["zh", ..] => 4,
+            ["de", ..] => 6,
+            ["it", ..] => 7,
+            ["ja", ..] => 8,
+            ["pt", ..] => 9,
+            ["th", ..] => 11,
+            ["ru", ..] => 12,
+            ["vi", ..] => 13,
+            _ => English,
+        };
+}

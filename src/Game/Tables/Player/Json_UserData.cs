@@ -1,0 +1,51 @@
+namespace Mewbay.Game;
+
+/// The player: money, Honor, what is open, and a few clocks.
+[Saved]
+public sealed class Data_User : Row
+{
+    public string UserData_StoreName = "Pawlora";
+    public int UserData_Crystal;
+    public double UserData_Apple,
+        UserData_Honor;
+    public int UserData_Wool,
+        UserData_Churu,
+        UserData_Shell;
+    public double UserData_Counter_Apple;
+    public int UserData_Trash_Count,
+        UserData_Hair_Open,
+        UserData_Massage_Training,
+        UserData_Hair_Training,
+        UserData_Hair_Salestand_Open;
+    public double UserData_Hair_Salestand_Cooltime;
+    public int UserData_D_Day,
+        UserData_Free_Employee;
+    public string UserData_Login_Time = "",
+        UserData_Upload_Time = "";
+    public double UserData_TrainAdventure_Time;
+    public int UserData_TrainAdventure_Reward,
+        UserData_GetAttendance,
+        UserData_Waterpark_Open;
+    public double UserData_Roulette_Time;
+    public int UserData_Fishing_Open,
+        UserData_Fishing_Open_Dock;
+    public double UserData_Fishing_Open_Dock_Cooltime;
+    public int UserData_StarFish,
+        UserData_Catnip,
+        UserData_Promote_Stack,
+        UserData_BlackTicket;
+}
+
+public sealed class Json_UserData() : Table<Json_UserData, Data_User>(0, "UserData", Merge.Single, "Cloud_User")
+{
+    public Data_User UserData => Rows[0];
+
+    protected override void Loaded()
+    {
+        var now = ServerTime.Text(ServerTime.Now);
+        if (UserData.UserData_Login_Time == "")
+            UserData.UserData_Login_Time = now;
+        if (UserData.UserData_Upload_Time == "")
+            UserData.UserData_Upload_Time = now;
+    }
+}

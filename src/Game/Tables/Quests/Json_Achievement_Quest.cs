@@ -1,0 +1,80 @@
+namespace Mewbay.Game;
+
+/// A long-running goal.
+public sealed class Data_Achievement : Row
+{
+    public int Achievement_Quest_Type;
+
+    [Saved]
+    public double Achievement_Quest_Count;
+    public double Achievement_Quest_Max_Count;
+    public int Achievement_Quest_Reward,
+        Achievement_Quest_Reward_Value,
+        Achievement_Quest_Reward_Ad;
+
+    [Saved]
+    public int Achievement_Quest_Complete;
+    public string Achievement_Quest_Content = "";
+
+    public bool Claimable => Achievement_Quest_Complete == 0 && Achievement_Quest_Count >= Achievement_Quest_Max_Count;
+}
+
+public sealed class Json_Achievement_Quest()
+    : Table<Json_Achievement_Quest, Data_Achievement>(19, "Achievement_Quest", Merge.ByIndex, "Cloud_Achievement")
+{
+    public List<Data_Achievement> List_Achievement_Quest => Rows;
+
+    /// Something waits to be claimed.
+    public bool isComplete { get; private set; }
+
+    protected override void Loaded()
+    {
+        foreach (var row in Rows.Where(r => r.Achievement_Quest_Complete == 1))
+            row.Achievement_Quest_Count = Math.Max(row.Achievement_Quest_Count, row.Achievement_Quest_Max_Count);
+    }
+
+    public void Count_Achievement(int type, double value)
+    {
+        foreach (var row in Rows.Where(r => r.Achievement_Quest_Complete == 0 && r.Achievement_Quest_Type == type))
+            row.Achievement_Quest_Count = Math.Min(Recount(type) ?? row.Achievement_Quest_Count + value, row.Achievement_Quest_Max_Count);
+        Check_Complete();
+        Save();
+    }
+
+    /// Types that are counted afresh from the other tables; the others add up.
+    int? Recount(int type) =>
+        type switch
+        {
+            0 => Json_UserData.instance.UserData.UserData_D_Day,
+            3 => Check_GetGuest(),
+            4 => Check_GetFacility(),
+            5 => (int)Json_UserData.instance.UserData.UserData_Honor,
+            10 => Check_GetMassageSkill(),
+            14 => Check_GetHairWig(),
+            17 => Check_GetReport(),
+            _ => null,
+        };
+
+    public void Check_Complete() => isComplete = Rows.Exists(r => r.Claimable);
+
+    public void Reset_Achievement()
+    {
+        foreach (var row in Rows)
+            row.Achievement_Quest_Count = 0;
+        Save();
+    }
+
+    public int Check_GetGuest() => Json_Guest.instance.Rows.Count(r => r is { Guest_Get: 1, Guest_Type: 0 });
+
+    public int Check_GetFacility() =>
+        Json_Object_Massage.instance.Get_ObjectCount()
+        + Json_Object_Hair.instance.Get_ObjectCount()
+        + Json_Object_Restroom.instance.Get_ObjectCount()
+        + Json_Object_Waterpark.instance.Get_ObjectCount();
+
+    public int Check_GetMassageSkill() => Json_Skill_Massage.instance.Count_MassageSkill();
+
+    public int Check_GetHairWig() => Json_Hair_Wig.instance.Rows.Count(r => r.Hair_Wig_Get == 1);
+
+    public int Check_GetReport() => Json_Report.instance.Rows.Count(r => r.Report_Get == 1);
+}

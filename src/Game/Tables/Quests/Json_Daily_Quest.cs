@@ -1,0 +1,49 @@
+namespace Mewbay.Game;
+
+/// One of the quests that a day may bring. The first row is the bonus for claiming the others.
+public sealed class Data_DailtyQuest : Row
+{
+    public int Daily_Quest_Type,
+        Daily_Quest_Require_Open,
+        Daily_Quest_Require_Open_Value,
+        Daily_Quest_Open;
+
+    [Saved]
+    public double Daily_Quest_Count;
+    public double Daily_Quest_Max_Count;
+
+    [Saved]
+    public int Daily_Quest_Accept,
+        Daily_Quest_Complete;
+    public int Daily_Quest_Reward_Type,
+        Daily_Quest_Reward_Value;
+    public string Daily_Quest_Content = "";
+
+    public bool Claimable => this is { Daily_Quest_Accept: 1, Daily_Quest_Complete: 0 } && Daily_Quest_Count >= Daily_Quest_Max_Count;
+}
+
+public sealed class Json_Daily_Quest() : Table<Json_Daily_Quest, Data_DailtyQuest>(99, "Daily_Quest_List", Merge.ByIndex, "Cloud_Daily")
+{
+    public List<Data_DailtyQuest> List_Daily_Quest => Rows;
+
+    /// Something waits to be claimed.
+    public bool isComplete { get; private set; }
+
+    /// Honor opens quests, but only from one start of the game to the next.
+    protected override void Loaded()
+    {
+        double honor = Json_UserData.instance.UserData.UserData_Honor;
+        foreach (var row in Rows.Where(r => honor >= r.Daily_Quest_Require_Open_Value))
+            row.Daily_Quest_Open = 1;
+    }
+
+    public void Count_DailyQuest(int type, double value)
+    {
+        foreach (var row in Rows.Where(r => r is { Daily_Quest_Accept: 1, Daily_Quest_Complete: 0 } && r.Daily_Quest_Type == type))
+            row.Daily_Quest_Count = Math.Min(row.Daily_Quest_Count + value, row.Daily_Quest_Max_Count);
+        Check_Complete();
+        Save();
+    }
+
+    public void Check_Complete() => isComplete = Rows.Exists(r => r.Claimable);
+}

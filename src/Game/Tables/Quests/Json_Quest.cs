@@ -1,0 +1,111 @@
+namespace Mewbay.Game;
+
+/// A quest of one of the resort's characters. The first that isn't cleared is the current one.
+public abstract class Data_Quest : Row
+{
+    public string Name = "",
+        Content = "";
+
+    [Saved]
+    public int Now_Value;
+    public int Clear_Value,
+        Reward_Kind,
+        Reward_Value;
+
+    [Saved]
+    public int Clear_Check;
+}
+
+public abstract class Data_Quest_WithTip : Data_Quest
+{
+    public string Tip = "";
+}
+
+/// The quests of one character.
+public abstract class Json_Quest<TSelf, TRow>(int number, string name, string cloudName, string? firstOpen = null)
+    : Table<TSelf, TRow>(number, name, Merge.ByIndex, cloudName)
+    where TSelf : Json_Quest<TSelf, TRow>
+    where TRow : Data_Quest, new()
+{
+    readonly string? firstOpen = firstOpen;
+
+    /// Who has cleared all quests needn't see their giver's first appearance any more.
+    protected override void Loaded()
+    {
+        if (firstOpen != null && Rows.TrueForAll(r => r.Clear_Check != 0))
+            World.Platform.Preferences.Set(firstOpen, 1);
+    }
+
+    /// The current quest, or an empty one when all are cleared.
+    public TRow Current() => Rows.Find(r => r.Clear_Check == 0) ?? new();
+
+    protected void PutData(int id, int value)
+    {
+        foreach (var quest in Rows.Where(r => r.index == id))
+            quest.Now_Value += value;
+        Save();
+    }
+
+    protected void SetAll(int cleared)
+    {
+        foreach (var quest in Rows)
+            quest.Clear_Check = cleared;
+        Save();
+    }
+
+    /// Whether the save that was loaded knew a quest that isn't cleared.
+    protected bool WasUnfinished => Records.Any(r => r.Clear_Check == 0);
+}
+
+[Prefix("Guide_")]
+public sealed class Data_GuideQuest : Data_Quest_WithTip;
+
+public sealed class Json_GuideQuest() : Json_Quest<Json_GuideQuest, Data_GuideQuest>(23, "Guide_Quest", "Cloud_GuideQuest")
+{
+    public List<Data_GuideQuest> List_GuideQuest => Rows;
+
+    public void PutData_GuideQuest_Value(int id, int count = 1) => PutData(id, count);
+
+    /// Older saves had quests of Luna's after the guide's: only who had cleared both is done with the guide.
+    public void Check_Progress_GuideQuest() => SetAll(WasUnfinished || Json_LunaQuest.instance.Unfinished ? 0 : 1);
+}
+
+[Prefix("Luna_")]
+public sealed class Data_LunaQuest : Data_Quest;
+
+public sealed class Json_LunaQuest() : Json_Quest<Json_LunaQuest, Data_LunaQuest>(25, "Luna_Quest", "Cloud_LunaQuest")
+{
+    public List<Data_LunaQuest> List_LunaQuest => Rows;
+    public bool Unfinished => WasUnfinished;
+}
+
+[Prefix("Aily_")]
+public sealed class Data_AilyQuest : Data_Quest_WithTip;
+
+public sealed class Json_AilyQuest() : Json_Quest<Json_AilyQuest, Data_AilyQuest>(26, "Aily_Quest", "Cloud_AilyQuest", "First_OpenAily")
+{
+    public List<Data_AilyQuest> List_AilyQuest => Rows;
+
+    public void PutData_AilyQuest_Value(int id, int value) => PutData(id, value);
+}
+
+[Prefix("Wei_")]
+public sealed class Data_WeiQuest : Data_Quest_WithTip;
+
+public sealed class Json_WeiQuest() : Json_Quest<Json_WeiQuest, Data_WeiQuest>(31, "Wei_Quest", "Cloud_WeiQuest", "First_OpenWei")
+{
+    public List<Data_WeiQuest> List_WeiQuest => Rows;
+
+    public void PutData_WeiQuest_Value(int id, int value) => PutData(id, value);
+}
+
+[Prefix("Harold_")]
+public sealed class Data_HaroldQuest : Data_Quest_WithTip;
+
+public sealed class Json_HaroldQuest()
+    : Json_Quest<Json_HaroldQuest, Data_HaroldQuest>(66, "Fishing_Guide_Quest", "Cloud_HaroldQuest", "First_OpenHarold")
+{
+    public List<Data_HaroldQuest> List_HaroldQuest => Rows;
+
+    public void PutData_HaroldQuest_Value(int id, int value) => PutData(id, value);
+}

@@ -1,0 +1,20 @@
+namespace Mewbay.Game;
+
+/// One row of a table. Its public fields are the columns, under the names that they have in files.
+/// Their values in a new row are those of "nothing there".
+public abstract class Row
+{
+    public int index;
+}
+
+/// The columns that belong to the player, or all of a row. They are saved; the others come from the design alone.
+[AttributeUsage(AttributeTargets.Field | AttributeTargets.Class)]
+public sealed class SavedAttribute : Attribute;
+
+/// Tables of one shape share the fields of a row; in files each table puts its own word before their names:
+/// the `get` of a mat is its "Massage_get".
+[AttributeUsage(AttributeTargets.Class)]
+public sealed class PrefixAttribute(string word) : Attribute
+{
+    public string Word => word;
+}

@@ -1,0 +1,47 @@
+using System.Text.Json;
+
+namespace Mewbay.Game;
+
+/// A copy of all the player's tables, as it is kept outside the game: each table's records under a name of its own.
+public sealed class SaveCloudData
+{
+    readonly JsonElement fields;
+
+    SaveCloudData(JsonElement fields) => this.fields = fields;
+
+    /// The records of a table; none when the copy is older than the table.
+    public JsonElement? this[string name] => fields.TryGetProperty(name, out var records) ? records : null;
+
+    public string Cloud_Save_Date => this["Cloud_Save_Date"]?.ToString() ?? "";
+
+    /// The Honor of the player whose copy this is.
+    public double UserData_Honor => Honor(fields)!.Value;
+
+    public static string Write(IEnumerable<ITable> tables, string date) =>
+        $"{{{string.Concat(tables.Select(t => $"\"{t.CloudName}\":{t.Set_CloudData()},"))}\"Cloud_Save_Date\":\"{date}\"}}";
+
+    /// None when the text isn't a copy, or holds no player.
+    public static SaveCloudData? Read(string text)
+    {
+        try
+        {
+            using var json = JsonDocument.Parse(text);
+            return Honor(json.RootElement) == null ? null : new(json.RootElement.Clone());
+        }
+        catch (JsonException)
+        {
+            return null;
+        }
+    }
+
+    static double? Honor(JsonElement fields) =>
+        fields.ValueKind == JsonValueKind.Object
+        && fields.TryGetProperty("Cloud_User", out var users)
+        && users.ValueKind == JsonValueKind.Array
+        && users.GetArrayLength() > 0
+        && users[0].ValueKind == JsonValueKind.Object
+        && users[0].TryGetProperty("UserData_Honor", out var honor)
+        && Json.Double(honor, out double number)
+            ? number
+            : null;
+}

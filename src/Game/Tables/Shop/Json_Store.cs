@@ -1,0 +1,26 @@
+namespace Mewbay.Game;
+
+/// A row of the older shop, or the booster pack.
+public sealed class Data_Store : Row
+{
+    public int Shop_Kind,
+        Shop_Money_Value;
+    public string Shop_Price = "";
+
+    [Saved]
+    public int Shop_Buy_Count;
+    public int Shop_Buy_Max_Count;
+
+    [Saved]
+    public double Shop_Remaintime,
+        Shop_Cooltime;
+}
+
+public sealed class Json_Store() : Table<Json_Store, Data_Store>(20, "Shop", Merge.ByIndex, "Cloud_Store")
+{
+    /// Its remaining time is that of the booster.
+    public Data_Store Data_BoosterPack => Band(100, 1)[0];
+    public List<Data_Store> List_Data_Store_Apple => Band(110, 10);
+    public List<Data_Store> List_Data_Store_Wool => Band(120, 10);
+    public List<Data_Store> List_Data_Store_Shell => Band(130, 10);
+}

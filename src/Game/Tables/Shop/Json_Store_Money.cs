@@ -1,0 +1,30 @@
+namespace Mewbay.Game;
+
+/// Money for money, an ad, or nothing.
+public sealed class Data_Store_Money : Row
+{
+    /// 0 free, 1 for an ad, else bought.
+    public int Shop_Money_Type,
+        Shop_Money_Value,
+        Shop_Money_Reward_Kind,
+        Shop_Money_Reward_Value;
+
+    [Saved]
+    public int Shop_Money_Buy_Count;
+    public int Shop_Money_Buy_Max_Count;
+
+    [Saved]
+    public double Shop_Money_Remaintime;
+    public double Shop_Money_Cooltime;
+}
+
+/// Every list begins with its row for an ad; that of the crystals begins with the free row.
+public sealed class Json_Store_Money() : Table<Json_Store_Money, Data_Store_Money>(33, "Shop_Money", Merge.ByIndex, "Cloud_Store_Money")
+{
+    public List<Data_Store_Money> List_Data_Store_Crystal => Band(0, 110);
+    public List<Data_Store_Money> List_Data_Store_Apple => Band(110, 10);
+    public List<Data_Store_Money> List_Data_Store_Catnip => Band(120, 10);
+    public List<Data_Store_Money> List_Data_Store_Wool => Band(130, 10);
+    public List<Data_Store_Money> List_Data_Store_Shell => Band(140, 10);
+    public List<Data_Store_Money> List_Data_Store_Starfish => Band(150, 10);
+}

@@ -1,0 +1,44 @@
+namespace Mewbay.Game;
+
+/// A kind of massage. Many know it by its place in the table, others by its index.
+public sealed class Data_Skill_Massage : Row
+{
+    [Saved]
+    public int Skill_massage_lv,
+        Skill_massage_open,
+        Skill_massage_get = -1,
+        Skill_massage_exp,
+        Skill_massage_notice;
+    public int Skill_massage_honor,
+        Skill_massage_buy;
+    public double Skill_massage_time;
+    public int Skill_massage_public,
+        Skill_Massge_type,
+        Skill_Massge_shorten;
+    public string Skill_Massage_name = "",
+        Skill_Massage_content = "";
+    public string Skill_Massage_field_01 = "",
+        Skill_Massage_field_02 = "",
+        Skill_Massage_field_03 = "",
+        Skill_Massage_field_04 = "";
+    public string Skill_Massage_field_05 = "",
+        Skill_Massage_field_06 = "",
+        Skill_Massage_field_07 = "";
+}
+
+public sealed class Json_Skill_Massage() : Table<Json_Skill_Massage, Data_Skill_Massage>(7, "skill_massage", Merge.ByIndex, "Cloud_Skill_Massage")
+{
+    public List<Data_Skill_Massage> List_Skill_Massage => Rows;
+
+    public int Count_MassageSkill() => Rows.Count(r => r.Skill_massage_get == 1);
+
+    /// The skill with this index, or an empty one that nobody can learn.
+    public Data_Skill_Massage GetData_Skill(int id) => Rows.Find(r => r.index == id) ?? new();
+
+    public void GetAll_Skill()
+    {
+        foreach (var row in Rows)
+            row.Skill_massage_open = row.Skill_massage_get = 1;
+        Save();
+    }
+}

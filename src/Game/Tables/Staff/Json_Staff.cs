@@ -1,0 +1,136 @@
+namespace Mewbay.Game;
+
+/// A place for a masseur or a hairdresser. What its holder can do follows from class and level.
+public abstract class Data_Staff : Row
+{
+    /// As many looks as there are portraits.
+    public const int Looks = 20;
+
+    [Saved]
+    public int type = -1,
+        stat = -1,
+        inven = -1,
+        lv,
+        get,
+        work;
+
+    [Saved]
+    public double tired,
+        time;
+
+    [Saved]
+    public int training;
+    public string field_01 = "",
+        field_02 = "",
+        field_03 = "",
+        field_04 = "";
+
+    public abstract double speed { get; }
+    public abstract int tip { get; }
+    public abstract int hp { get; }
+
+    public bool Exhausted => tired >= hp;
+}
+
+/// The masseurs or the hairdressers.
+public abstract class Json_Staff<TSelf, TRow>(int number, string name, string cloudName)
+    : Table<TSelf, TRow>(number, name, Merge.ByPosition, cloudName)
+    where TSelf : Json_Staff<TSelf, TRow>
+    where TRow : Data_Staff, new()
+{
+    protected override void Loaded()
+    {
+        foreach (var row in Rows.Where(r => r.type >= Data_Staff.Looks))
+            row.get = 0;
+    }
+
+    /// The slots of the staff list, and how they are saved.
+    protected abstract (IReadOnlyList<Data_Staff_Inven> Rows, Action Save) Slots { get; }
+
+    /// Ties the slots to those who sit in them.
+    public void Compare_Inven()
+    {
+        foreach (var (row, slot) in Rows.Zip(Slots.Rows))
+            if (row.get == 1)
+                slot.inven_index = row.inven;
+        Slots.Save();
+    }
+
+    public int Count_Staff() => Rows.Count(r => r.get == 1);
+
+    /// The staff member with this index, or an empty one that has no place.
+    public TRow GetData_Staff_Id(int id) => Rows.FindLast(r => r.index == id) ?? new();
+
+    /// The place of the first who is exhausted and has nothing to do; -1 when there is none.
+    public int Check_Staff_MaxTired() => Rows.FindIndex(r => r.get == 1 && r.Exhausted && r.work == 0);
+
+    public void Clear_Tired_Staff(TRow data)
+    {
+        foreach (var row in Rows.Where(r => r.index == data.index))
+            row.tired = 0;
+        Save();
+    }
+}
+
+[Prefix("Staff_Massage_")]
+public sealed class Data_Staff_Massage : Data_Staff
+{
+    public override double speed => CalcurationMassageStaff.CacurationMassageService(stat, lv);
+    public override int tip => CalcurationMassageStaff.CacurationMassageTip(stat, lv);
+    public override int hp => CalcurationMassageStaff.CacurationMassageMaxHp(stat, lv);
+}
+
+public sealed class Json_Staff_Massage() : Json_Staff<Json_Staff_Massage, Data_Staff_Massage>(5, "staff_massage", "Cloud_Staff_Massage")
+{
+    public List<Data_Staff_Massage> List_Massage_Staff => Rows;
+
+    protected override (IReadOnlyList<Data_Staff_Inven> Rows, Action Save) Slots =>
+        (Json_Staff_Massage_Inven.instance.Rows, Json_Staff_Massage_Inven.instance.Save);
+
+    /// Nobody goes on working after a start. Who was resting keeps the time that is left, until a cushion takes it up.
+    protected override void Loaded()
+    {
+        base.Loaded();
+        foreach (var row in Rows)
+            (row.work, row.time) = (0, row.work == 2 ? row.time : 0);
+    }
+
+    /// 1 while somebody can still work.
+    public int Check_AllStaff_MaxTired() => Rows.Exists(r => r.get == 1 && r.tired <= r.hp) ? 1 : 0;
+
+    public int Check_GuideQuest_Staff_Level_Acheive(int staff_count, int staff_lv) =>
+        Json_Staff_Massage_Inven.instance.Check_GetCount_Staff_Massage() >= staff_count
+        && Check_GuideQuest_Staff_Level_Acheive_Count(staff_lv) is > 0 and var count
+        && count >= staff_count
+            ? 1
+            : 0;
+
+    public int Check_GuideQuest_Staff_Level_Acheive_Count(int staff_lv) => Rows.Count(r => r.get == 1 && r.lv >= staff_lv);
+}
+
+[Prefix("Staff_Hair_")]
+public sealed class Data_Staff_Hair : Data_Staff
+{
+    public Data_Staff_Hair() => lv = 1;
+
+    public override double speed => CalcurationHairStaff.CacurationHairService(stat, lv);
+    public override int tip => CalcurationHairStaff.CacurationHairTip(stat, lv);
+    public override int hp => CalcurationHairStaff.CacurationHairMaxHp(stat, lv);
+    public int material => CalcurationHairStaff.CacurationHairMaterial(stat, lv);
+}
+
+public sealed class Json_Staff_Hair() : Json_Staff<Json_Staff_Hair, Data_Staff_Hair>(6, "staff_hair", "Cloud_Staff_Hair")
+{
+    public List<Data_Staff_Hair> List_Staff_Hair => Rows;
+
+    protected override (IReadOnlyList<Data_Staff_Inven> Rows, Action Save) Slots =>
+        (Json_Staff_Hair_Inven.instance.Rows, Json_Staff_Hair_Inven.instance.Save);
+
+    /// Who was resting rests on; everybody else is free.
+    protected override void Loaded()
+    {
+        base.Loaded();
+        foreach (var row in Rows.Where(r => r.work != 2 || r.time <= 0))
+            (row.work, row.time) = (0, 0);
+    }
+}

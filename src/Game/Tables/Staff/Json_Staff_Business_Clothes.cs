@@ -1,0 +1,60 @@
+using System.Text;
+using System.Text.Json;
+
+namespace Mewbay.Game;
+
+/// The costumes of one staff member, and for each whether it is worn (0) or not (1).
+public sealed class Data_Staff_Costume(int count)
+{
+    public int[] CostumeID { get; private init; } = new int[count];
+    public int[] CostumeEquip { get; private init; } = new int[count];
+
+    internal static bool Read(JsonElement value, out Data_Staff_Costume costumes)
+    {
+        costumes = new(0);
+        if (
+            value.ValueKind != JsonValueKind.Object
+            || !value.TryGetProperty(nameof(CostumeID), out var ids)
+            || !value.TryGetProperty(nameof(CostumeEquip), out var worn)
+            || !Json.Ints(ids, out var id)
+            || !Json.Ints(worn, out var equip)
+            || id.Length != equip.Length
+        )
+            return false;
+        costumes = new(0) { CostumeID = id, CostumeEquip = equip };
+        return true;
+    }
+
+    internal static void Write(StringBuilder json, Data_Staff_Costume costumes)
+    {
+        json.Append($"{{\"{nameof(CostumeID)}\":");
+        Json.Write(json, costumes.CostumeID);
+        json.Append($",\"{nameof(CostumeEquip)}\":");
+        Json.Write(json, costumes.CostumeEquip);
+        json.Append('}');
+    }
+}
+
+/// What one of the business staff wears.
+[Saved]
+public sealed class Data_Staff_Business_Clothes : Row
+{
+    /// 0 while the plain clothes are worn.
+    public int Business_Staff_Clothes_Base_Set;
+    public Data_Staff_Costume Business_Staff_Clothes_CostumeData = new(0);
+}
+
+public sealed class Json_Staff_Business_Clothes()
+    : Table<Json_Staff_Business_Clothes, Data_Staff_Business_Clothes>(37, "Business_Staff_Clothes", Merge.ByIndex, "Cloud_Staff_Business_Clothes")
+{
+    public List<Data_Staff_Business_Clothes> List_Staff_Business_Clothes => Rows;
+
+    /// Which costumes there are is for the design to say; the player says which is worn.
+    protected override void Take(Data_Staff_Business_Clothes record, Data_Staff_Business_Clothes row)
+    {
+        row.Business_Staff_Clothes_Base_Set = record.Business_Staff_Clothes_Base_Set;
+        var worn = record.Business_Staff_Clothes_CostumeData.CostumeEquip;
+        var costumes = row.Business_Staff_Clothes_CostumeData.CostumeEquip;
+        worn.AsSpan(0, Math.Min(worn.Length, costumes.Length)).CopyTo(costumes);
+    }
+}

@@ -1,0 +1,43 @@
+namespace Mewbay.Game;
+
+/// A costume of one of the business staff.
+public sealed class Data_Staff_Business_Costume : Row
+{
+    /// The set that it belongs to.
+    public int Business_Staff_Costume_Kind,
+        Business_Staff_Costume_Money_Kind,
+        Business_Staff_Costume_Buy;
+
+    [Saved]
+    public int Business_Staff_Costume_Get;
+    public string Business_Staff_Costume_Name = "",
+        Business_Staff_Costume_Content = "",
+        Business_Staff_Costume_Icon = "";
+}
+
+public sealed class Json_Staff_Business_Costume()
+    : Table<Json_Staff_Business_Costume, Data_Staff_Business_Costume>(36, "Business_Staff_Costume", Merge.ByIndex, "Cloud_Staff_Business_Costume")
+{
+    public List<Data_Staff_Business_Costume> List_Staff_Business_Costume => Rows;
+
+    protected override void Loaded() => Fix_WonderlnadCostume();
+
+    /// What the costumes of a set cost that the player doesn't own.
+    public int GetPrice_Costume(int set) =>
+        Rows.Where(r => r.Business_Staff_Costume_Kind == set && r.Business_Staff_Costume_Get == 0).Sum(r => r.Business_Staff_Costume_Buy);
+
+    public int Check_AllHaveCostume(int set) => Rows.Exists(r => r.Business_Staff_Costume_Kind == set && r.Business_Staff_Costume_Get == 0) ? 0 : 1;
+
+    /// Once for each player, the costumes of the Wonderland set are taken back.
+    void Fix_WonderlnadCostume()
+    {
+        var done = Json_FixData.instance;
+        if (done.FixData.FixData_WonderlnadCostumeReset != 0)
+            return;
+        foreach (var costume in Band(1100))
+            costume.Business_Staff_Costume_Get = 0;
+        Save();
+        done.FixData.FixData_WonderlnadCostumeReset = 1;
+        done.Save();
+    }
+}

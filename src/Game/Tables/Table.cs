@@ -1,0 +1,253 @@
+using System.Security.Cryptography;
+using System.Text;
+using System.Text.Json;
+using Mewbay.Engine;
+
+namespace Mewbay.Game;
+
+/// How what the player has done finds its way back into the rows of the design.
+public enum Merge
+{
+    /// By the index of the row.
+    ByIndex,
+
+    /// By the place of the row in the table.
+    ByPosition,
+
+    /// By place too, and the save doesn't even hold the index.
+    ByPlaceAlone,
+
+    /// There is no design: the saved rows are the table.
+    SavedList,
+
+    /// The table is one row. Its files hold an object instead of a list.
+    Single,
+}
+
+/// What the store does with any table.
+public interface ITable
+{
+    /// The name under which the cloud copy holds the table's records.
+    string CloudName { get; }
+    void CheckData();
+    void Parsing_Json();
+    void Load_From_Cloud();
+    void Data_Repair();
+    string Set_CloudData();
+}
+
+/// A table: rows that ship with the game, and what the player has made of them. A table class says only what it is;
+/// its rows say which of their columns are saved.
+public abstract class Table<TSelf, TRow>(int number, string name, Merge merge, string cloudName) : Manager<TSelf>, ITable
+    where TSelf : Table<TSelf, TRow>
+    where TRow : Row, new()
+{
+    static readonly Column[] all = Column.Of(typeof(TRow));
+
+    readonly Merge merge = merge;
+    readonly string file = $"JsonData_{number:00}_{name}";
+    readonly Column[] designed = merge == Merge.Single ? all[1..] : all,
+        saved = [.. all.Where((c, i) => i == 0 ? merge is not (Merge.Single or Merge.ByPlaceAlone) : c.Saved)];
+    readonly Dictionary<int, List<TRow>> bands = [];
+
+    public List<TRow> Rows { get; private set; } = [];
+
+    /// The player's records as the last load found them.
+    protected IReadOnlyList<TRow> Records { get; private set; } = [];
+
+    public string CloudName => cloudName;
+
+    /// Whether the player's file is sealed, and stands with the others. If not, it is plain text beside their folder.
+    protected virtual bool Sealed => true;
+    string SavePath => (Sealed ? JsonManager.SavePath + "/" : "") + file + ".json";
+
+    /// Whether the last start found nothing of the player's.
+    protected bool IsNew { get; private set; }
+
+    /// A normal start: what the player has, or a fresh table.
+    public void CheckData()
+    {
+        Parsing();
+        var text = World.Platform.Files.Read(SavePath);
+        IsNew = text == null;
+        if (text != null)
+            Load(text);
+        else
+            Save();
+        Loaded();
+    }
+
+    /// A fresh table, whatever the player had.
+    public void Parsing_Json()
+    {
+        Parsing();
+        Loaded();
+        Save();
+    }
+
+    /// What the cloud copy holds, or a fresh table when it holds nothing for this one.
+    public virtual void Load_From_Cloud()
+    {
+        Parsing();
+        if (JsonManager.instance.SCD?[cloudName] is { } records && Bring(records) is { Count: > 0 } faults)
+            World.Platform.Log.Say($"{cloudName} of the cloud copy: {Say(faults)}");
+        Loaded();
+        Save();
+    }
+
+    /// The rows as designed.
+    public virtual void Parsing() => SetRows(merge == Merge.SavedList ? [] : Design());
+
+    /// The rows are complete, whichever way they came.
+    protected virtual void Loaded() { }
+
+    /// The player's file can't be read.
+    protected virtual void Lost() { }
+
+    /// What a table may do, after all are loaded, to make up for a lost file.
+    public virtual void Data_Repair() { }
+
+    /// Marks the table. It is written at the end of the tick.
+    public void Save() => World.Unsaved.Add(SavePath, SavedText);
+
+    string SavedText()
+    {
+        var text = Text(asList: merge != Merge.Single);
+        return Sealed ? Seal.Close(text, World.Platform.Settings.SaveKey) : text;
+    }
+
+    /// The player's records for the cloud copy: always a list.
+    public string Set_CloudData() => Text(asList: true);
+
+    /// The rows from an index on: so the lists by category are cut out of the table.
+    protected List<TRow> Band(int first, int count = 100)
+    {
+        if (!bands.TryGetValue(first, out var band))
+            bands[first] = band = Rows.FindAll(r => r.index >= first && r.index < first + count);
+        return band;
+    }
+
+    protected void SetRows(List<TRow> rows)
+    {
+        Rows = rows;
+        bands.Clear();
+    }
+
+    List<TRow> Design()
+    {
+        var resource = "00_Json/" + file;
+        var text = World.Platform.Resources.Text(resource) ?? throw new InvalidDataException($"there is no {resource}");
+        using var json = JsonDocument.Parse(text);
+        var rows = new List<TRow>();
+        foreach (var element in Elements(json.RootElement))
+        {
+            var row = new TRow();
+            foreach (var column in designed)
+                if (!element.TryGetProperty(column.Name, out var value) || !column.Read(row, value))
+                    throw new InvalidDataException($"{resource}, row {rows.Count}: {column.Name} is missing or doesn't fit");
+            rows.Add(row);
+        }
+        return rows;
+    }
+
+    void Load(string text)
+    {
+        string path = SavePath,
+            kept = path + ".bad";
+        try
+        {
+            using var json = JsonDocument.Parse(Sealed ? Seal.Open(text, World.Platform.Settings.SaveKey) : text);
+            if (Bring(json.RootElement) is not { Count: > 0 } faults)
+                return;
+            World.Platform.Log.Say($"{path}: {Say(faults)}. As it was, it is kept as {kept}");
+            World.Platform.Files.Write(kept, text);
+        }
+        catch (Exception e) when (e is CryptographicException or FormatException or JsonException)
+        {
+            World.Platform.Log.Say($"Failed Decrypt{typeof(TSelf).Name}: {e.Message} {path} is kept as {kept}");
+            World.Platform.Files.Move(path, kept);
+            Lost();
+            Save();
+        }
+    }
+
+    static string Say(HashSet<string> faults) => string.Join("; ", faults.Take(10));
+
+    /// Brings the player's records into the rows and tells what didn't fit. What a record lacks it takes from the design
+    /// row at its own place.
+    HashSet<string> Bring(JsonElement json)
+    {
+        var faults = new HashSet<string>();
+        var records = new List<TRow>();
+        foreach (var element in Elements(json))
+        {
+            var record = new TRow();
+            foreach (var column in saved)
+            {
+                if (records.Count < Rows.Count)
+                    column.Copy(Rows[records.Count], record);
+                if (element.ValueKind != JsonValueKind.Object || !element.TryGetProperty(column.Name, out var value))
+                    faults.Add($"{column.Name} is missing");
+                else if (!column.Read(record, value))
+                    faults.Add($"{column.Name} can't be {value}");
+            }
+            records.Add(record);
+        }
+        Records = records;
+        if (merge == Merge.SavedList)
+            SetRows([.. records]);
+        else if (merge == Merge.ByIndex)
+            JoinByIndex(faults);
+        else
+            JoinByPosition(faults);
+        return faults;
+    }
+
+    void JoinByIndex(HashSet<string> faults)
+    {
+        var byIndex = new Dictionary<int, TRow>();
+        foreach (var record in Records)
+            byIndex.TryAdd(record.index, record);
+        foreach (var row in Rows)
+            if (byIndex.Remove(row.index, out var record))
+                Take(record, row);
+        if (byIndex.Count > 0)
+            faults.Add($"there is no row {string.Join(", ", byIndex.Keys)}");
+        Rows.Sort((a, b) => a.index.CompareTo(b.index));
+    }
+
+    void JoinByPosition(HashSet<string> faults)
+    {
+        foreach (var (record, row) in Records.Zip(Rows))
+            Take(record, row);
+        if (Records.Count > Rows.Count)
+            faults.Add($"{Records.Count} records are too many for {Rows.Count} rows");
+    }
+
+    /// Gives a row what a record of the player says of it.
+    protected virtual void Take(TRow record, TRow row)
+    {
+        foreach (var column in saved)
+            column.Copy(record, row);
+    }
+
+    string Text(bool asList)
+    {
+        var json = new StringBuilder();
+        foreach (var row in Rows)
+        {
+            char before = '{';
+            json.Append(json.Length == 0 ? "" : ",");
+            foreach (var column in saved)
+            {
+                json.Append(before).Append('"').Append(column.Name).Append("\":");
+                column.Write(row, json);
+                before = ',';
+            }
+            json.Append('}');
+        }
+        return asList ? $"[{json}]" : json.ToString();
+    }
+
+    static IEnumerable<JsonElement> Elements(JsonElement json) => json.ValueKind == JsonValueKind.Array ? json.EnumerateArray() : [json];
+}

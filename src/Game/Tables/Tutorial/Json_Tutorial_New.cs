@@ -1,0 +1,70 @@
+namespace Mewbay.Game;
+
+public sealed class Data_Tutorial_New : Data_Tutorial
+{
+    /// Who speaks, whatever the face.
+    public int Tutorial_CharID = -1;
+}
+
+/// The lessons. Each has a hundred indexes; it is done when its first line is.
+public sealed class Json_Tutorial_New() : Table<Json_Tutorial_New, Data_Tutorial_New>(69, "New_Tutorial", Merge.ByIndex, "Cloud_Tutorial_New")
+{
+    bool isRepair;
+
+    public List<Data_Tutorial_New> Tutorial_Facility => Band(10000);
+    public List<Data_Tutorial_New> Tutorial_Honor => Band(10100);
+    public List<Data_Tutorial_New> Tutorial_Employee_00 => Band(10200);
+    public List<Data_Tutorial_New> Tutorial_Employee_01 => Band(10300);
+    public List<Data_Tutorial_New> Tutorial_Employee_02 => Band(10400);
+    public List<Data_Tutorial_New> Tutorial_MassageSkill => Band(10500);
+    public List<Data_Tutorial_New> Tutorial_Promote => Band(10600);
+    public List<Data_Tutorial_New> Tutorial_Massage => Band(10700);
+    public List<Data_Tutorial_New> Tutorial_Base_Complete => Band(10800);
+    public List<Data_Tutorial_New> Tutorial_Rest_BuyCushion => Band(20000);
+    public List<Data_Tutorial_New> Tutorial_Rest_Start => Band(20100);
+    public List<Data_Tutorial_New> Tutorial_Rest_Talk => Band(20200);
+    public List<Data_Tutorial_New> Tutorial_Rest_TalkEnd => Band(20300);
+    public List<Data_Tutorial_New> Tutorial_Rest_Quick => Band(20400);
+    public List<Data_Tutorial_New> Tutorial_Rest_Complete => Band(20500);
+    public List<Data_Tutorial_New> Tutorial_Salestand_Wig_BuyAndCraft => Band(30000);
+    public List<Data_Tutorial_New> Tutorial_Salestand_Wig_Sale => Band(30100);
+    public List<Data_Tutorial_New> Tutorial_Salestand_Wig_Complete => Band(30200);
+    public List<Data_Tutorial_New> Tutorial_Waterpark_Buy_Swimsuit => Band(40000);
+    public List<Data_Tutorial_New> Tutorial_Waterpark_Equip_Swimsuit => Band(40100);
+    public List<Data_Tutorial_New> Tutorial_Waterpark_Service => Band(40200);
+    public List<Data_Tutorial_New> Tutorial_Waterpark_Complete => Band(40300);
+    public List<Data_Tutorial_New> Tutorial_Fishing_Building_Shop => Band(50000);
+    public List<Data_Tutorial_New> Tutorial_Fishing_Buy_Fishingrod => Band(50100);
+    public List<Data_Tutorial_New> Tutorial_Fishing_Buy_Bait => Band(50200);
+    public List<Data_Tutorial_New> Tutorial_Fishing_Slide_Camera => Band(50300);
+    public List<Data_Tutorial_New> Tutorial_Fishing_Buy_Chair => Band(50400);
+    public List<Data_Tutorial_New> Tutorial_Fishing_Service => Band(50500);
+    public List<Data_Tutorial_New> Tutorial_Fishing_Complete => Band(50600);
+    public List<Data_Tutorial_New> Tutorial_Fishingrod_Fixing => Band(60000);
+    public List<Data_Tutorial_New> Tutorial_Fishingrod_Fixing_Complete => Band(60100);
+    public List<Data_Tutorial_New> Tutorial_ETC_Trash => Band(70000);
+    public List<Data_Tutorial_New> Tutorial_ETC_Change_Facility => Band(80000);
+
+    protected override void Lost() => isRepair = JsonManager.instance.needRepair = true;
+
+    /// Marks the lessons that the player must have had, going by what is there, so that nobody is taught again.
+    public override void Data_Repair()
+    {
+        if (!isRepair)
+            return;
+        isRepair = false;
+        Complete(Json_UserData.instance.UserData.UserData_D_Day >= 1, 10000, 10900);
+        Complete(Json_Object_Restroom.instance.List_Rest_Cushion_01[0].get == 1, 20000, 20600);
+        Complete(Json_Hair_Wig.instance.Rows[0].Hair_Wig_Get == 1, 30000, 30300);
+        Complete(Json_UserData.instance.UserData.UserData_Waterpark_Open == 1 && Json_Waterpark_Suit.instance.Rows[0].Get == 1, 40000, 40400);
+        Complete(Json_Object_Fishing.instance.List_Fishing_Chair_01[0].Fishing_get == 1, 50000, 60200);
+        Complete(Json_Achievement_Quest.instance.Rows.Exists(r => r is { Achievement_Quest_Type: 7, Achievement_Quest_Count: > 0 }), 70000, 70100);
+        Save();
+    }
+
+    void Complete(bool had, int from, int to)
+    {
+        foreach (var line in Rows.Where(r => had && r.index >= from && r.index < to))
+            line.Tutorial_Get = 1;
+    }
+}
