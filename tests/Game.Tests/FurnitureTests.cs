@@ -31,10 +31,16 @@ public class FurnitureTests
             var pieces = kind.Names.AsParallel().AsOrdered().Select(n => Pixels(kind.Word, n, .25f)).ToArray();
             for (int i = 1; i < pieces.Length; i++)
             {
-                double color = 0, outline = 0, size = 0;
+                double color = 0,
+                    outline = 0,
+                    size = 0;
                 foreach (var (a, b) in pieces[i - 1].Zip(pieces[i]))
                 {
-                    color += (Math.Abs(a.Red - b.Red) + Math.Abs(a.Green - b.Green) + Math.Abs(a.Blue - b.Blue)) / 765.0 * Math.Max(a.Alpha, b.Alpha) / 255;
+                    color +=
+                        (Math.Abs(a.Red - b.Red) + Math.Abs(a.Green - b.Green) + Math.Abs(a.Blue - b.Blue))
+                        / 765.0
+                        * Math.Max(a.Alpha, b.Alpha)
+                        / 255;
                     outline += a.Alpha > 128 != b.Alpha > 128 ? 1 : 0;
                     size += a.Alpha > 128 || b.Alpha > 128 ? 1 : 0;
                 }
@@ -53,7 +59,8 @@ public class FurnitureTests
         foreach (var name in kind.Names)
         {
             var box = Boxes.Of(kind.Word);
-            int w = (int)(box.Width / 2), h = (int)(box.Height / 2);
+            int w = (int)(box.Width / 2),
+                h = (int)(box.Height / 2);
             var pixels = Pixels(kind.Word, name, .5f);
             int touching = 0;
             for (int i = 0; i < pixels.Length; i++)

@@ -32,9 +32,12 @@ static class Things
             Floors.Hair,
             // everywhere
             Fittings.Family,
+            Effects.Family,
             Bay.Family,
             Light.Glows,
             Light.Airs,
             Rooms.Family,
+            Scenes.Family,
+            Posters.Family,
         ];
 }

@@ -38,6 +38,7 @@ public static class Boxes
         ["prop/desk"] = new(250, 230, 212),
         ["prop/screen"] = new(230, 190, 176),
         ["prop/garland"] = new(1080, 150, 0),
+        ["poster"] = new(600, 800, 400),
 
         // Hair salon.
         ["hairwallpaper"] = new(1080, 500, 500),

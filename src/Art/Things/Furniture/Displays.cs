@@ -39,7 +39,7 @@ static class Displays
         });
     }
 
-    static void Agave(Pen p)
+    public static void Agave(Pen p)
     {
         Ink.Shadow(p.Canvas, 4, -2, 62, 12);
         foreach (var (turn, size) in new[] { (-62f, 1.1f), (62f, 1.1f), (-32f, 1.5f), (32f, 1.45f), (0f, 1.75f) })

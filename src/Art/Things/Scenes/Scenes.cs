@@ -1,0 +1,29 @@
+using SkiaSharp;
+
+namespace Mewbay.Art;
+
+/// Full pictures in the design size of 1080 x 1920, and the logo.
+static class Scenes
+{
+    static readonly Dictionary<string, Action<SKCanvas>> all = new()
+    {
+        ["title"] = c =>
+        {
+            Title.Back(c);
+            Title.Front(c);
+        },
+        ["title-back"] = Title.Back,
+        ["title-front"] = Title.Front,
+        ["loading"] = Loading.Draw,
+        ["logo"] = Logo.Draw,
+    };
+
+    public static readonly Family Family = new("scene", [.. all.Keys], (c, name, w, h) =>
+    {
+        if (!all.TryGetValue(name, out var draw))
+            return;
+        var size = name == "logo" ? (Logo.Wide, Logo.High) : (1080, 1920);
+        Art.Family.Fit(c, w, h, size.Item1, size.Item2);
+        draw(c);
+    });
+}
