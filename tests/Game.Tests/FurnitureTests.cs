@@ -7,7 +7,8 @@ namespace Mewbay.Tests;
 
 public class FurnitureTests
 {
-    static readonly string[] surfaces = ["wallpaper", "floor", "restwallpaper", "restfloor", "hairwallpaper", "hairfloor"];
+    /// Kinds that fill their whole box.
+    static readonly string[] sheets = ["wallpaper", "floor", "restwallpaper", "restfloor", "hairwallpaper", "hairfloor", "poster"];
 
     /// Kinds of numbered pieces: "mat/01", "mat/02" ...
     static IEnumerable<Family> Kinds => Sprites.Families.Where(f => f.Names[0] == "01" && f.Word != "skill");
@@ -44,7 +45,7 @@ public class FurnitureTests
                     outline += a.Alpha > 128 != b.Alpha > 128 ? 1 : 0;
                     size += a.Alpha > 128 || b.Alpha > 128 ? 1 : 0;
                 }
-                if (color / size < .05 || outline / size < .02 && !surfaces.Contains(kind.Word))
+                if (color / size < .05 || outline / size < .02 && !sheets.Contains(kind.Word))
                     alike.Add($"{kind.Word}/{kind.Names[i]} {color / size:F3} {outline / size:F3}");
             }
         }
@@ -55,7 +56,7 @@ public class FurnitureTests
     public void No_piece_is_cut_off_by_its_box()
     {
         var cut = new List<string>();
-        foreach (var kind in Kinds.Where(k => !surfaces.Contains(k.Word)))
+        foreach (var kind in Kinds.Where(k => !sheets.Contains(k.Word)))
         foreach (var name in kind.Names)
         {
             var box = Boxes.Of(kind.Word);
