@@ -34,6 +34,30 @@ static partial class Skins
         c.DrawCircle(x, y - lift, size - 3, top);
     }
 
+    /// The large button that calls guests in, with a ring of ten charges round it.
+    static void Invite(SKCanvas c, SKRect r, int lit, bool down)
+    {
+        float x = r.MidX,
+            y = r.MidY,
+            k = r.Width / 208;
+        using (var soft = Ink.Blur(Pal.Plum.A(.45f), 9))
+            c.DrawCircle(x, y + 12, 104 * k, soft);
+        Ink.Dot(c, x, y, 109 * k, Pal.Plum);
+        Ink.Dot(c, x, y, 104 * k, Pal.Hex("#8A6A7E"));
+        for (int i = 0; i < 10; i++)
+        {
+            using var part = Ink.Stroke(i < lit ? Pal.Honey : Pal.Hex("#B79AA6"), 13 * k);
+            part.StrokeCap = SKStrokeCap.Butt;
+            c.DrawArc(new(x - 93 * k, y - 93 * k, x + 93 * k, y + 93 * k), -87 + i * 36, 30, false, part);
+        }
+        Ink.Dot(c, x, y, 82 * k, Pal.Plum);
+        Ink.Dot(c, x, y, 78 * k, Pal.Ember);
+        float lift = down ? 0 : 5;
+        using (var top = Ink.Grad(0, y - 78 * k, 0, y + 78 * k, down ? Pal.Persimmon : Pal.Hex("#FFB07A"), Pal.Persimmon))
+            c.DrawCircle(x, y - lift, 75 * k, top);
+        Ink.Flat(c, Shape.Oval(x - 20 * k, y - 53 * k - lift, 34 * k, 9 * k), Pal.White.A(down ? .2f : .45f));
+    }
+
     static void Badge(SKCanvas c, SKRect r)
     {
         float radius = r.Height / 2;

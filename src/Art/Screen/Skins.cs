@@ -80,6 +80,12 @@ static partial class Skins
             all["ring-" + i] = (c, r) => Ring(c, r, share, Pal.Leaf);
             all["ring-rose-" + i] = (c, r) => Ring(c, r, share, Pal.Rose);
         }
+        for (int i = 0; i <= 10; i++)
+        {
+            int lit = i;
+            all["invite-" + i] = (c, r) => Invite(c, r, lit, false);
+            all["invite-down-" + i] = (c, r) => Invite(c, r, lit, true);
+        }
         return all;
     }
 

@@ -21,6 +21,9 @@ public partial class Node
     public float Alpha = 1;
     public Rgba Tint = Rgba.White;
 
+    /// Children that stand further down the screen are drawn in front.
+    public bool ByDepth;
+
     /// Children are cut at the edges of the box.
     public bool Clips;
 
@@ -112,6 +115,9 @@ public partial class Node
         }
         tint = (tint * Tint).Fade(Alpha);
         Paint(list, at, tint, window);
+        if (ByDepth)
+            foreach (var child in children)
+                child.Order = child.Position.Y;
         if (unsorted)
             Sort();
         for (int i = 0; i < children.Count; i++)

@@ -38,6 +38,12 @@ public sealed partial class JsonManager : Manager<JsonManager>
             Add((Node)table);
     }
 
+    public void SaveAll()
+    {
+        foreach (var table in tables)
+            table.Save();
+    }
+
     /// All tables as one text, to be kept outside the game.
     public string Set_CloudData() => SaveCloudData.Write(tables, ServerTime.Text(ServerTime.Now));
 

@@ -33,6 +33,7 @@ public interface ITable
     void Parsing_Json();
     void Load_From_Cloud();
     void Data_Repair();
+    void Save();
     string Set_CloudData();
 }
 

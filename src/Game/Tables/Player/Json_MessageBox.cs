@@ -4,11 +4,56 @@ namespace Mewbay.Game;
 [Saved]
 public sealed class Data_MessageBox : Row
 {
+    public const int Guest = 100,
+        Report = 200,
+        RestMassage = 300,
+        RestHair = 301;
+
     public int MessageBox_Type,
         MessageBox_Id;
 }
 
+/// What happened while a lesson or a story was on screen, and can be looked at later.
 public sealed class Json_MessageBox() : Table<Json_MessageBox, Data_MessageBox>(68, "MessageBox", Merge.SavedList, "Cloud_MessageBox")
 {
     public List<Data_MessageBox> List_MessageBox => Rows;
+
+    /// The offer to rest somebody is made once.
+    public void Input_MessageBox(int id, int message_type, int message_id)
+    {
+        if (id >= Data_MessageBox.RestMassage && Rows.Exists(m => m.index == id && m.MessageBox_Id == message_id))
+            return;
+        Rows.Add(
+            new()
+            {
+                index = id,
+                MessageBox_Type = message_type,
+                MessageBox_Id = message_id,
+            }
+        );
+        Save();
+        UIManager.instance.Active_MessageBox();
+    }
+
+    public void Check_MessageBox()
+    {
+        if (Rows.Count > 0)
+            UIManager.instance.Active_MessageBox();
+    }
+
+    public void Remove_MessageBox(Data_MessageBox message)
+    {
+        Rows.Remove(message);
+        Save();
+        if (Rows.Count == 0)
+            UIManager.instance.Return_MessageBox();
+    }
+
+    /// Somebody has sat down to rest: the offer to hurry that is void.
+    public void Forget_Rest(int id, int staff)
+    {
+        if (Rows.Find(m => m.index == id && m.MessageBox_Id == staff) is { } message)
+            Rows.Remove(message);
+        Save();
+    }
 }

@@ -27,4 +27,15 @@ public sealed class Json_Store_Money() : Table<Json_Store_Money, Data_Store_Mone
     public List<Data_Store_Money> List_Data_Store_Wool => Band(130, 10);
     public List<Data_Store_Money> List_Data_Store_Shell => Band(140, 10);
     public List<Data_Store_Money> List_Data_Store_Starfish => Band(150, 10);
+
+    /// The free row and the rows for an ad, which every day opens anew.
+    public IEnumerable<Data_Store_Money> DailyRows =>
+        [
+            .. List_Data_Store_Crystal.Take(2),
+            List_Data_Store_Apple[0],
+            List_Data_Store_Catnip[0],
+            List_Data_Store_Wool[0],
+            List_Data_Store_Shell[0],
+            List_Data_Store_Starfish[0],
+        ];
 }

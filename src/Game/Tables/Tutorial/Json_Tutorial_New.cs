@@ -45,6 +45,8 @@ public sealed class Json_Tutorial_New() : Table<Json_Tutorial_New, Data_Tutorial
     public List<Data_Tutorial_New> Tutorial_ETC_Trash => Band(70000);
     public List<Data_Tutorial_New> Tutorial_ETC_Change_Facility => Band(80000);
 
+    public bool IsDone(Func<Json_Tutorial_New, List<Data_Tutorial_New>> lesson) => lesson(this)[0].Tutorial_Get == 1;
+
     protected override void Lost() => isRepair = JsonManager.instance.needRepair = true;
 
     /// Marks the lessons that the player must have had, going by what is there, so that nobody is taught again.

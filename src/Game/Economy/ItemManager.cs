@@ -1,0 +1,8 @@
+using Mewbay.Engine;
+
+namespace Mewbay.Game;
+
+public sealed class ItemManager : Manager<ItemManager>
+{
+    public void Initialize_Trash() { }
+}

@@ -1,0 +1,19 @@
+using System.Reflection;
+using Mewbay.Engine;
+
+namespace Mewbay.Game;
+
+/// The name by which a screen is asked for. One class may serve several names; it finds its own in Name.
+[AttributeUsage(AttributeTargets.Class, AllowMultiple = true, Inherited = false)]
+public sealed class PopupAttribute(string name) : Attribute
+{
+    public string Name => name;
+
+    /// Makes all screens of the game known by their names.
+    public static void RegisterAll(Screens screens)
+    {
+        foreach (var type in typeof(PopupAttribute).Assembly.GetTypes())
+        foreach (var popup in type.GetCustomAttributes<PopupAttribute>(false))
+            screens.Register(popup.Name, () => (Screen)Activator.CreateInstance(type)!);
+    }
+}

@@ -1,0 +1,154 @@
+using System.Collections;
+using Mewbay.Engine;
+
+namespace Mewbay.Game;
+
+// What the buttons of the HUD open, and when they don't.
+public sealed partial class UIManager
+{
+    static GameManager Game => GameManager.instance;
+    static TutorialManager Tutorial => TutorialManager.instance;
+    static ResourcesManager Money => ResourcesManager.instance;
+
+    static bool Running => Game.isGameInitialize && !Tutorial.Tutorial_Waterpark && !Tutorial.Tutorial_Fishing;
+    static bool Free => Running && !Game.isTutorial && !Game.isStory;
+
+    static void Click() => SoundManager.instance.SFX_Sound(0);
+
+    /// A fresh screen, already shown; none when there is none of that name.
+    public static T? Open<T>(string name)
+        where T : Screen
+    {
+        var screen = World.Current.Screens.Get(name) as T;
+        screen?.Show();
+        return screen;
+    }
+
+    public void UI_Popup_Facility()
+    {
+        if (!Running)
+        {
+            Game.Refuse();
+            return;
+        }
+        Click();
+        Open<UI_Facility>("UI-Popup_Facility")
+            ?.Select_Menu(
+                ScreenControl.instance.Room_Num switch
+                {
+                    RoomNumber.Rest => 2,
+                    RoomNumber.Hair => 1,
+                    var room => room,
+                }
+            );
+    }
+
+    public void UI_Popup_Staff()
+    {
+        if (!Running)
+        {
+            Game.Refuse();
+            return;
+        }
+        Open<UI_Staff>("UI-Popup_Staff")
+            ?.Select_Menu(
+                ScreenControl.instance.Room_Num switch
+                {
+                    RoomNumber.Massage => 1,
+                    RoomNumber.Hair => 2,
+                    _ => 0,
+                }
+            );
+        UI_Notice_Staff_Tired();
+    }
+
+    public void UI_Popup_Quest()
+    {
+        if (Free)
+            Open<Screen>("UI-Popup_Quest");
+        else
+            Game.Refuse();
+    }
+
+    public void UI_Popup_MessageBox()
+    {
+        if (!Free)
+            return;
+        Click();
+        Open<Screen>("UI-Popup_MessageBox");
+    }
+
+    public void UI_Menu_Open()
+    {
+        if (!Running)
+        {
+            Game.Refuse();
+            return;
+        }
+        Click();
+        Open<Screen>("UI-Popup_Menu");
+    }
+
+    public void UI_Promote()
+    {
+        if (Game.isGameInitialize || Tutorial.Tutorial_Promote)
+            Game.Promote_Guest();
+    }
+
+    public void UI_Event_Roulett()
+    {
+        Click();
+        if (Json_Tutorial_New.instance.IsDone(t => t.Tutorial_Base_Complete))
+            Open<Screen>("UI-Popup_Roulett");
+    }
+
+    /// Goes to the desk in the rest area, where staff are hired, for a free place.
+    public void UI_Popup_StaffToEmployee(int inven_num, string staff_type)
+    {
+        Click();
+        Run(StaffToEmployee(inven_num, staff_type));
+    }
+
+    IEnumerator StaffToEmployee(int place, string kind)
+    {
+        World.Screens.Hide("UI-Popup_Staff");
+        ScreenControl.instance.SwipeToRestroom();
+        yield return Wait.Seconds(.15);
+        if (Open<UI_Staff_Employee>("UI-Popup_Employee_Staff_Select") is not { } hiring)
+            yield break;
+        if (kind == "Massage")
+            hiring.staff_massage_inven = place;
+        else if (kind == "Hair")
+            hiring.staff_hair_inven = place;
+    }
+
+    public void UI_NotEnough_Apple(double needed) => NotEnough(0, needed - Money.Value_Apple);
+
+    public void UI_NotEnough_Catnip(int needed) => NotEnough(2, needed - (double)Money.Value_Catnip);
+
+    public void UI_NotEnough_Wool(int needed) => NotEnough(3, needed - (double)Money.Value_Wool);
+
+    public void UI_NotEnough_Shell(int needed) => NotEnough(4, needed - (double)Money.Value_Shell);
+
+    public void UI_NotEnough_Starfish(int needed) => NotEnough(5, needed - (double)Money.Value_Starfish);
+
+    public void UI_NotEnough_Crystal() => Open<Screen>("UI-Popup_NotEnough_Crystal");
+
+    public void UI_NotEnough_Blackticket() => Open<Screen>("UI-Popup_NotEnough_Blackticket");
+
+    /// `kind` as the store counts currencies: 0 apples, 2 catnip, 3 wool, 4 shells, 5 starfish.
+    static void NotEnough(int kind, double missing) =>
+        Open<UI_IAPStore_NotEnough_Moneys>("UI-Popup_NotEnough_Moneys")
+            ?.Show_NotEnough_Moneys(kind, (int)Math.Clamp(missing, int.MinValue, int.MaxValue));
+
+    Screen? block;
+
+    /// Takes every tap until UnActive_Block.
+    public void Active_Block()
+    {
+        if (block is not { Visible: true })
+            block = Open<Screen>("UI-Popup_Block");
+    }
+
+    public void UnActive_Block() => block?.Hide();
+}

@@ -1,0 +1,152 @@
+using System.Numerics;
+using Mewbay.Engine;
+
+namespace Mewbay.Game;
+
+/// The HUD over the rooms: what the player owns above, what can be opened around it, and the button that calls guests.
+public sealed partial class UIManager : Manager<UIManager>, ITicks
+{
+    public readonly Button Btn_Facility,
+        Btn_Staff,
+        Btn_Menu,
+        Btn_Map,
+        Btn_Quest,
+        Btn_MessageBox,
+        Btn_Roulett;
+    public readonly Button Btn_Screen_Left,
+        Btn_Screen_Right;
+    public readonly BoostIcon Boost;
+    public readonly InviteButton Invite;
+    readonly Badge staffTired = new("!", 40) { On = false },
+        questPoint = new("!", 40) { On = false },
+        menuPoint = new("!", 40) { On = false },
+        rouletteReady = new("!", 36) { On = false };
+    readonly Sprite cover;
+
+    /// The collection book has something new.
+    public bool Dictionary_Notice;
+
+    public UIManager()
+    {
+        Grow = new(1);
+        Add(
+            new Sprite("white", 0)
+            {
+                Picture = "ui/shade-top",
+                Grow = new(1, 0),
+                Size = new(0, 190),
+                Anchor = new(.5f, 0),
+                Pivot = new(.5f, 0),
+            }
+        );
+        Boost = Add(new BoostIcon()).At(74, 216);
+        Btn_Roulett = Icon("roulette", "cream", UI_Event_Roulett, 74, 352, "UI-Popup_Roulett", rouletteReady);
+        Btn_Quest = Icon("quest", "mist", UI_Popup_Quest, 1006, 216, "UI-Popup_Quest", questPoint, "Hud_Quest");
+        Btn_MessageBox = Icon("inbox", "cream", UI_Popup_MessageBox, 1006, 352, "UI-Popup_MessageBox");
+        Btn_MessageBox.On = false;
+        Btn_Screen_Left = Add(new SideArrow("left", () => ScreenControl.instance.Swipe_Direction("E"))).At(34, 1176);
+        Btn_Screen_Right = Add(new SideArrow("right", () => ScreenControl.instance.Swipe_Direction("W"))).At(1046, 1176);
+        Btn_Screen_Left.Add(ScreenControl.instance.Notice_Hair);
+
+        Add(new Skin("towel-bar", 1080, 140)).At(540, 1850);
+        Btn_Facility = Large("facility", "butter", UI_Popup_Facility, 110, "UI-Popup_Facility", "Hud_Facility");
+        Btn_Staff = Large("staff", "blush", UI_Popup_Staff, 292, "UI-Popup_Staff", "Hud_Staff", staffTired);
+        Btn_Map = Large("map", "mist", ScreenControl.instance.FadeToFishing, 788, "", "Hud_Map");
+        Btn_Menu = Large("menu", "lilac", UI_Menu_Open, 970, "UI-Popup_Menu", "Hud_Menu", menuPoint);
+        Invite = Add(new InviteButton(UI_Promote)).At(540, 1776);
+        cover = Add(
+            new Sprite("white", 0)
+            {
+                Tint = Rgba.Hex("#2A1B3F"),
+                Grow = new(1.1f),
+                Order = 10,
+                Alpha = 1,
+                Solid = true,
+            }
+        );
+    }
+
+    /// A button for a screen that doesn't exist isn't shown.
+    Button Icon(string icon, string color, Action tap, float x, float y, string screen, Badge? badge = null, string? name = null)
+    {
+        var button = Add(new RoundButton(icon, color, tap, 96, name) { On = Exists(screen) }).At(x, y);
+        if (badge != null)
+            button.Add(badge);
+        return button;
+    }
+
+    Button Large(string icon, string color, Action tap, float x, string screen, string name, Badge? badge = null)
+    {
+        var button = Add(new RoundButton(icon, color, tap, 132, name) { On = Exists(screen) }).At(x, 1806);
+        if (badge != null)
+            button.Add(badge);
+        return button;
+    }
+
+    bool Exists(string screen) => screen == "" || World.Screens.Names.Contains(screen);
+
+    public void Tick()
+    {
+        menuPoint.On = Dictionary_Notice;
+        questPoint.On = Json_Achievement_Quest.instance.isComplete || Json_Daily_Quest.instance.isComplete;
+    }
+
+    /// Covers the whole screen, or uncovers it.
+    public void Cover(float alpha)
+    {
+        cover.Solid = alpha > 0;
+        cover.FadeTo(alpha, alpha > 0 ? .2f : .5f);
+    }
+
+    /// Somebody who works here can't go on.
+    public void UI_Notice_Staff_Tired() =>
+        staffTired.On =
+            Json_Staff_Massage.instance.Rows.Exists(s => s.get == 1 && s.work != 2 && s.tired >= s.hp)
+            || Json_Staff_Hair.instance.Rows.Exists(s => s.get == 1 && s.work != 2 && s.tired >= s.hp);
+
+    public void Active_Event_Icon() => Active_Roulette_Icon();
+
+    public void Active_Roulette_Icon() => Btn_Roulett.On = Exists("UI-Popup_Roulett") && Json_UserData.instance.UserData.UserData_Honor >= 100;
+
+    public void ShowRoulette(string time) => rouletteReady.On = Json_UserData.instance.UserData.UserData_Roulette_Time <= 0;
+
+    /// The inbox slides in with its first message and shakes now and then.
+    public void Active_MessageBox()
+    {
+        if (Btn_MessageBox.On || !Exists("UI-Popup_MessageBox"))
+            return;
+        Btn_MessageBox.On = true;
+        Btn_MessageBox.X = 1180;
+        Btn_MessageBox.MoveTo(new(1006, 352), .5f, Ease.OutBack).Then(ShakeInbox);
+    }
+
+    void ShakeInbox()
+    {
+        if (Btn_MessageBox.On)
+            Btn_MessageBox.ShakeTurn(10, 1.2f).Then(() => After(2, ShakeInbox));
+    }
+
+    public void Return_MessageBox()
+    {
+        Btn_MessageBox.StopTweens();
+        Cancel(ShakeInbox);
+        Btn_MessageBox.MoveTo(new(1180, 352), .5f, Ease.InBack).Then(() => (Btn_MessageBox.Turn, Btn_MessageBox.On) = (0, false));
+    }
+}
+
+/// The tab at the side of the screen that leads to the next room.
+public sealed class SideArrow : Button
+{
+    readonly Skin skin;
+    readonly string way;
+
+    public SideArrow(string way, Action tap)
+    {
+        this.way = way;
+        Size = new(68, 116);
+        Tap = tap;
+        skin = Add(new Skin("arrow-" + way) { Grow = new(1) });
+    }
+
+    protected override void Look(bool down) => skin.Look = "arrow-" + way + (down ? "-down" : "");
+}

@@ -1,0 +1,55 @@
+using Mewbay.Engine;
+
+namespace Mewbay.Game;
+
+// From time to time a golden apple offers to double what the guests pay, for an ad.
+public sealed partial class GameManager
+{
+    const float BoostLength = 300,
+        BoostPause = 180;
+
+    /// Seconds of boost that are left. While there are any, guests pay double.
+    public float BoostTime { get; private set; }
+    float BoostCoolTime;
+
+    /// One guest in twenty brings the offer.
+    public void Check_Boostmode()
+    {
+        if (isSpecialGuest && BoostCoolTime <= 0 && World.Chance.Range(0, 20) == 0)
+            Forced_Boostmode();
+    }
+
+    public void Forced_Boostmode() => Hud.Boost.Offer();
+
+    public void Open_BoostMode()
+    {
+        SoundManager.instance.SFX_Sound(0);
+        if (isGameInitialize && !isTutorial && !isStory && !TutorialManager.instance.Tutorial_Waterpark && BoostTime <= 0)
+            World.Screens.Get("UI-Popup_AD_Boostmode")?.Show();
+    }
+
+    /// The ad was watched.
+    public void Active_Boostmode()
+    {
+        BoostTime = BoostLength;
+        Hud.Boost.Begin();
+        GetRand_Report_GoldenApple();
+    }
+
+    public void Off_Boostmode()
+    {
+        Hud.Boost.End();
+        (BoostTime, BoostCoolTime) = (0, BoostPause);
+    }
+
+    void TickBoost()
+    {
+        if (BoostTime <= 0)
+            return;
+        BoostTime -= Step;
+        // The bar stays full until the last minute.
+        Hud.Boost.Show(BoostTime / 60, $"{TimeManager.instance.GetMinute(BoostTime)}:{TimeManager.instance.GetSecond(BoostTime):00}");
+        if (BoostTime <= 0)
+            Off_Boostmode();
+    }
+}

@@ -1,0 +1,140 @@
+using Mewbay.Engine;
+
+namespace Mewbay.Game;
+
+// Who comes, and when: by the minute, at the player's call, and while nobody was playing.
+public sealed partial class GameManager
+{
+    public const int Max_Promote_Stack = 10;
+    const int MostWaiting = 30,
+        ChargeSeconds = 10;
+
+    /// Special guests may come: after three minutes of play.
+    public bool isSpecialGuest { get; private set; }
+
+    /// Until the promoter bird may come again.
+    public float HumanbirdCoolTime;
+
+    /// Special guests in the resort, at most three.
+    public int SpecialGuest_Count;
+    float SpecialTime,
+        Promote_Stack_ChargeTime;
+
+    static bool Full => WaitingManager.instance.Count >= MostWaiting;
+
+    /// A guest may come.
+    public void Check_Spawn_Guest(int promoteType)
+    {
+        if (Full)
+            return;
+        Check_Boostmode();
+        int roll = isSpecialGuest ? World.Chance.Range(0, 100) : 0;
+        if (roll >= 98)
+            Spawn_Guest_Special(promoteType);
+        else if (roll >= 93)
+            Spawn_Guest_Promote();
+        else
+            Spawn_Guest(promoteType);
+    }
+
+    public void Spawn_Guest(int promoteType)
+    {
+        Pooling_Guest.instance.GetPooled_Guest().Invite_Guest(promoteType);
+        Json_Daily_Quest.instance.Count_DailyQuest(4, 1);
+    }
+
+    /// The promoter bird, when it may come; else anybody.
+    public void Spawn_Guest_Promote()
+    {
+        if (HumanbirdCoolTime > 0 || !SpecialGuests.Send(1009))
+            Spawn_Guest(0);
+    }
+
+    public void Forced_Spawn_Guest_Promote() => SpecialGuests.Send(1009);
+
+    void Spawn_Guest_Special(int promoteType)
+    {
+        if (SpecialGuest_Count >= 3 || !SpecialGuests.SendAny())
+            Spawn_Guest(promoteType);
+    }
+
+    /// One guest for every whole hour.
+    public void Offline_SpawnGuest()
+    {
+        if (!Json_Tutorial_New.instance.IsDone(t => t.Tutorial_Base_Complete))
+            return;
+        int most = User.UserData_Hair_Open switch
+        {
+            0 => 10,
+            1 => 15,
+            _ => 0,
+        };
+        for (int n = Math.Min((int)Math.Min(TimeManager.instance.offline_time / 3600, most), most); n > 0; n--)
+            Spawn_Guest(0);
+    }
+
+    /// The player calls for a guest.
+    public void Promote_Guest()
+    {
+        if (User.UserData_Promote_Stack < 1)
+        {
+            SoundManager.instance.SFX_Sound(0);
+            // Whoever taps the empty button charges it a little faster.
+            Promote_Stack_ChargeTime++;
+            return;
+        }
+        if (Full)
+        {
+            SoundManager.instance.SFX_Sound(0);
+            Send_System_Message(Texts.Get("Popup_Guest_Message_04"));
+            return;
+        }
+        if (ScreenControl.instance.Room_Num == RoomNumber.Dock)
+            return;
+        Check_Spawn_Guest(0);
+        SoundManager.instance.SFX_Sound(47);
+        Json_Daily_Quest.instance.Count_DailyQuest(3, 1);
+        Json_Achievement_Quest.instance.Count_Achievement(12, 1);
+        User.UserData_Promote_Stack--;
+        Hud.Invite.Called();
+        hintTime = 0;
+    }
+
+    void TickPromoteStack()
+    {
+        if (User.UserData_Promote_Stack >= Max_Promote_Stack)
+            Promote_Stack_ChargeTime = 0;
+        else if ((Promote_Stack_ChargeTime += Step) > ChargeSeconds)
+        {
+            User.UserData_Promote_Stack++;
+            Promote_Stack_ChargeTime = 0;
+        }
+        Hud.Invite.Show(User.UserData_Promote_Stack);
+    }
+
+    /// Reminds a new player of the button while nobody is waiting.
+    void TickPromoteHint() => Every(ref hintTime, 10, () =>
+        {
+            if (WaitingManager.instance.Count == 0 && User.UserData_Honor < 200)
+                Hud.Invite.Hint();
+        });
+
+    static void OneInTwenty(int report)
+    {
+        if (World.Current.Chance.Range(0, 20) == 0)
+            ReportManager.instance.Get_Report(report);
+    }
+
+    void GetRand_Report_GoldenApple() => OneInTwenty(60);
+
+    /// Reports for those who play early or late.
+    void GetReport_ByHour()
+    {
+        var strike = Json_Report.instance.List_Report[45];
+        int hour = World.Platform.Clock.Now.Hour;
+        if (hour is >= 8 and <= 10 && strike.Report_Check_num >= strike.Report_Max_Num)
+            OneInTwenty(45);
+        if (hour >= 22)
+            OneInTwenty(47);
+    }
+}

@@ -1,0 +1,115 @@
+using System.Collections;
+using Mewbay.Engine;
+
+namespace Mewbay.Game;
+
+// How the main scene comes to life, and what has passed in the meantime.
+public sealed partial class GameManager
+{
+    protected override void Start()
+    {
+        World.Screens.ForbidBack();
+        Run(GameInitialize());
+    }
+
+    IEnumerator GameInitialize()
+    {
+        var preferences = World.Platform.Preferences;
+        CountChuru();
+        if (Json_Tutorial_New.instance.IsDone(t => t.Tutorial_Base_Complete) && preferences.Int("First_OpenGuide") == 0)
+            preferences.Set("First_OpenGuide", 1);
+        SoundManager.instance.Initialized_Sound();
+        Json_Staff_Massage.instance.Compare_Inven();
+        Json_Staff_Hair.instance.Compare_Inven();
+        ResourcesManager.instance.Load_Data();
+        yield return Wait.Seconds(.1);
+
+        Json_Rest_Cushion.instance.Check_RestStaff();
+        MassageManager.instance.Initialize_MassageRoom();
+        RestManager.instance.Initialize_RestRoom();
+        TimeManager.instance.GetServerTime(TimeType.OfflineTime);
+        Json_Store_Package.instance.Check_Opend_Package();
+        _isBlackTicket = preferences.Int("Auto_Blackticket") == 1;
+        yield return Wait.Seconds(.1);
+
+        Hud.Cover(0);
+        yield return Wait.Seconds(.5);
+        Begin_Play();
+    }
+
+    void Begin_Play()
+    {
+        World.Platform.Log.Say("Game Init");
+        World.Screens.AllowBack(force: true);
+        isGameInitialize = true;
+        Check_TutorialAndNotice();
+        Check_Spawn_Guest(0);
+        After(120, Forced_Boostmode);
+        After(120, Forced_Spawn_Guest_Promote);
+        Hud.Active_Event_Icon();
+        Json_MessageBox.instance.Check_MessageBox();
+    }
+
+    /// The first of the day's screens that applies; each calls this again when it closes.
+    public void Check_TutorialAndNotice()
+    {
+        if (User.UserData_GetAttendance == 0 && Open_Attendance())
+            return;
+        GetReport_ByHour();
+    }
+
+    static bool Open_Attendance()
+    {
+        bool starter = User.UserData_D_Day < 3 || Json_Attendance_Starter.instance.Check_Starter();
+        var screen = World.Current.Screens.Get(starter ? "UI-Popup_Starter_Attendance" : "UI-Popup_Attendance");
+        screen?.Show();
+        return screen != null;
+    }
+
+    void CountChuru()
+    {
+        int churu = User.UserData_Churu;
+        World.Platform.Analytics.Send(
+            "UserChuru_"
+                + churu switch
+                {
+                    <= 2000 => 2000,
+                    <= 5000 => 5000,
+                    <= 10000 => 10000,
+                    _ => 10001,
+                }
+        );
+    }
+
+    /// After the game was closed.
+    public void Check_OfflineTime()
+    {
+        Offline_SpawnGuest();
+        double away = TimeManager.instance.offline_time;
+        User.UserData_Promote_Stack = (int)Math.Min(Max_Promote_Stack, User.UserData_Promote_Stack + Math.Floor(away / ChargeSeconds));
+        CatchUp(away);
+    }
+
+    /// After a short pause.
+    public void Check_GamePause()
+    {
+        Offline_SpawnGuest();
+        CatchUp(TimeManager.instance.offline_time);
+    }
+
+    static void CatchUp(double away)
+    {
+        User.UserData_Roulette_Time = Sooner(User.UserData_Roulette_Time, away);
+        RestManager.instance.Check_StaffTired_OfflineTime();
+        RestManager.instance.Check_Rest_OfflineTime();
+        Data_Counter.instance.Check_Offline_Apple();
+        StoreManager.instance.Check_OfflineTime();
+        ItemManager.instance.Initialize_Trash();
+        var gacha = Json_Gacha.instance.Rows[0];
+        gacha.Gacha_FreeAd_Cooltime = Sooner(gacha.Gacha_FreeAd_Cooltime, away);
+        Json_Gacha.instance.Save();
+    }
+
+    /// A timer that ended in the meantime keeps a moment, so that its owner sees the end.
+    public static double Sooner(double timer, double by) => timer - by < 0 ? .1 : timer - by;
+}

@@ -1,0 +1,45 @@
+using Mewbay.Engine;
+
+namespace Mewbay.Game;
+
+// How things answer to the finger, and the line that tells the player what happened.
+public sealed partial class GameManager
+{
+    public void Select_Scale(Node target, float rest = 1)
+    {
+        Select_Guest = target;
+        target.ScaleTo(rest + .1f, .1f);
+    }
+
+    public void UnSelect_Scale(Node target, float rest = 1)
+    {
+        Select_Guest = null;
+        target.ScaleTo(rest, .1f);
+    }
+
+    public void Punch_Scale_Size(Node target, float size = 1)
+    {
+        target.StopTweens(Channel.Scale);
+        target.Scale = new(size - .1f);
+        target.ScaleTo(size + .1f, .15f).Then(() => target.ScaleTo(size, .15f));
+    }
+
+    public void Send_System_Message(string text) => UI_SystemMessage.instance.Show(text);
+
+    /// "Not now": what the tutorial or a story doesn't allow.
+    public void Refuse() => Send_System_Message(Texts.Get("Popup_Tutorial_Return_00"));
+
+    public void Send_System_Message_Apple(double amount) => Gain("Icon_Apple", "Popup_AD_Apple_Message_01", amount);
+
+    public void Send_System_Message_Honor(int amount) => Gain("Icon_Honor", "Popup_Honor_Message_00", amount);
+
+    public void Send_System_Message_Shell(int amount) => Gain("Icon_Shell", "Popup_Waterpark_Message_01", amount);
+
+    public void Send_System_Message_Crystal(int amount) => Gain("Icon_Crystal", "Popup_Waterpark_Message_01", amount);
+
+    public void Send_System_Message_Starfish(int amount) => Gain("Icon_Starfish", "Popup_Honor_Message_00", amount);
+
+    void Gain(string icon, string key, double amount) => Send_System_Message(Texts.Icon(icon) + " " + Texts.Get(key, amount));
+
+    public void Popup_Message(string key) => UIManager.Open<UI_Popup_Message>("UI-Popup_Message")?.SetMessage(key);
+}

@@ -1,0 +1,140 @@
+using System.Collections;
+using Mewbay.Engine;
+
+namespace Mewbay.Game;
+
+/// The hub of the main scene: its loop, its timers, and what every feature asks for.
+public sealed partial class GameManager : Manager<GameManager>, ITicks
+{
+    const float Step = (float)World.Step;
+
+    /// The main scene has finished its start: the timers run.
+    public bool isGameInitialize;
+
+    /// A story or the tutorial is on screen: most taps are refused.
+    public bool isStory,
+        isTutorial;
+    public bool isRest_Tutorial;
+    public bool isNight { get; private set; }
+
+    /// When 1, every season's things can be had.
+    public int Custom_EventSeason;
+
+    /// Black tickets are used up by themselves.
+    public bool _isBlackTicket;
+
+    /// The thing that is being tapped. A second tap counts only on the same one.
+    public Node? Select_Guest;
+
+    float minute,
+        bannerTime,
+        hintTime;
+    int saveTime;
+
+    static Data_User User => Json_UserData.instance.UserData;
+    static UIManager Hud => UIManager.instance;
+
+    public void Tick()
+    {
+        if (isGameInitialize)
+        {
+            Timers();
+            if (World.Input.Hit(Key.Back) && !isTutorial && !isStory && !World.Screens.AnyVisible && !TutorialManager.instance.Tutorial_Waterpark)
+                Run(Show_ExitPopup());
+        }
+        if (!World.Platform.NetworkTime.Reachable && !World.Screens.AnyVisible)
+            World.Screens.Get("UI-Popup_NeedInternet_Main")?.Show();
+    }
+
+    void Timers()
+    {
+        Every(ref bannerTime, 3, HideBanner);
+        Every(ref minute, 60, EveryMinute);
+        CountDown(ref BoostCoolTime);
+        CountDown(ref HumanbirdCoolTime);
+        TickBoost();
+        TickPromoteHint();
+        TickPromoteStack();
+        TickRoulette();
+        if (!isSpecialGuest && (SpecialTime += Step) >= 180)
+            isSpecialGuest = true;
+    }
+
+    static void Every(ref float clock, float seconds, Action action)
+    {
+        if ((clock += Step) < seconds)
+            return;
+        clock = 0;
+        action();
+    }
+
+    static void CountDown(ref float clock) => clock = Math.Max(0, clock - Step);
+
+    /// Screens that show the banner leave it; it goes soon after the last of them has closed.
+    void HideBanner()
+    {
+        if (!World.Screens.AnyVisible)
+            World.Platform.Ads.Banner = false;
+    }
+
+    /// Five minutes with a look at the calendar, then one that saves everything.
+    void EveryMinute()
+    {
+        Check_Spawn_Guest(0);
+        bool save = saveTime >= 5;
+        saveTime = save ? 0 : saveTime + 1;
+        TimeManager.instance.GetServerTime(save ? TimeType.SaveNowTime : TimeType.DayChange);
+    }
+
+    void TickRoulette()
+    {
+        bool ready = User.UserData_Roulette_Time <= 0;
+        if (!ready)
+            User.UserData_Roulette_Time -= World.Step;
+        Hud.ShowRoulette(ready ? Texts.Get("Roulette_Icon") : Short(User.UserData_Roulette_Time));
+    }
+
+    /// "2h 5m", "3m 7s", "45s".
+    public static string Short(double seconds)
+    {
+        var clock = TimeManager.instance;
+        int h = clock.GetHour(seconds),
+            m = clock.GetMinute(seconds),
+            s = clock.GetSecond(seconds);
+        return h > 0 ? $"{h}h {(m > 0 ? $"{m}m" : "")}"
+            : m > 0 ? $"{m}m {(s > 0 ? $"{s}s" : "")}"
+            : $"{s}s";
+    }
+
+    IEnumerator Show_ExitPopup()
+    {
+        GameSave();
+        yield return Wait.Seconds(.1);
+        if (!World.Screens.AnyVisible)
+            World.Screens.Get("UI-Popup_GameExit")?.Show();
+    }
+
+    /// Everything that the player has done.
+    public void GameSave()
+    {
+        World.Platform.Log.Say("Game Data Save !!");
+        Json_OptionData.instance.Save();
+        JsonManager.instance.SaveAll();
+    }
+
+    /// Back to the title, as if the game had just been opened.
+    public void GameRestart()
+    {
+        Hud.Cover(1);
+        World.Scenes.Open("Title");
+    }
+
+    public void AllHide_Popup() => World.Screens.HideAll();
+
+    /// The night by the clock: 0 it is, 1 it isn't.
+    public void ChangeNightTime(int day)
+    {
+        if (day is 0 or 1)
+            isNight = day == 0;
+    }
+}

@@ -1,0 +1,15 @@
+using Mewbay.Engine;
+using static Mewbay.Game.Kit;
+
+namespace Mewbay.Game;
+
+/// A sentence that the player has to have seen.
+[Popup("UI-Popup_Message")]
+public sealed class UI_Popup_Message : Popup
+{
+    readonly Words message = Say("");
+
+    protected override Node Layout() => Panel("Popup_Message_Title", 860, message, Button("Button_Ok", Hide));
+
+    public void SetMessage(string key) => message.Set(key);
+}

@@ -1,0 +1,96 @@
+using Mewbay.Engine;
+using static Mewbay.Game.Kit;
+
+namespace Mewbay.Game;
+
+/// Asks before the player leaves the game.
+[Popup("UI-Popup_GameExit")]
+public sealed class UI_Popupp_GameExit : Popup
+{
+    protected override bool HasClose => false;
+
+    protected override Node Layout() =>
+        Panel(
+            "Popup_Exit_Title",
+            860,
+            new Sprite("portrait/porter/clove/sad", 300),
+            Say("Popup_Exit_Message"),
+            Row(Button("Popup_Exit_No", Cancle), Button("Popup_Exit_Yes", World.Platform.Window.Quit, Tone.Close))
+        );
+
+    void Cancle()
+    {
+        SoundManager.instance.SFX_Sound(39);
+        Hide();
+    }
+}
+
+/// There is no network: the game goes on, but its clock is the device's own.
+[Popup("UI-Popup_NeedInternet")]
+[Popup("UI-Popup_NeedInternet_Main")]
+public sealed class UI_Popup_NeedInternet : Popup
+{
+    protected override Node Layout() =>
+        Panel("Popup_Internet_Title", 820, Icon("cloud", 150), Say("Popup_Internet_Message"), Button("Button_Ok", Hide));
+}
+
+/// Takes every tap and shows nothing, while something must not be disturbed.
+[Popup("UI-Popup_Block")]
+public sealed class UI_Popup_Block : Screen
+{
+    protected override Node Layout()
+    {
+        (ClosesBeside, BlocksBack, Shade) = (false, true, 0);
+        return new Node();
+    }
+}
+
+/// The golden apple's offer.
+[Popup("UI-Popup_AD_Boostmode")]
+public sealed class UI_Popup_AD_Boostmode : Popup
+{
+    readonly SoapButton cancel;
+
+    public UI_Popup_AD_Boostmode() => cancel = Button("Button_NoThanks", Boostmode_Cancle, Tone.Quiet);
+
+    protected override bool HasClose => false;
+
+    protected override Node Layout()
+    {
+        (ClosesBeside, BlocksBack) = (false, true);
+        // The way out comes a moment later, so that nobody leaves by mistake.
+        cancel.Scale = new(0);
+        cancel.ScaleTo(1, .2f).After(2);
+        return Panel(
+            "Popup_Boost_Title",
+            820,
+            Icon("boost", 180),
+            Say("Popup_Boost_Message"),
+            Row(cancel, Button("AD_Button_01", Boostmode_ViewAd, Tone.Honey))
+        );
+    }
+
+    void Boostmode_ViewAd()
+    {
+        SoundManager.instance.SFX_Sound(0);
+        var ads = World.Platform.Ads;
+        if (!ads.Ready)
+        {
+            GameManager.instance.Send_System_Message(Texts.Get("Popup_AD_Message_00"));
+            return;
+        }
+        ads.Show("AD_BoostMode", end =>
+        {
+            if (end == AdEnd.Rewarded)
+                GameManager.instance.Active_Boostmode();
+        });
+        Hide();
+    }
+
+    void Boostmode_Cancle()
+    {
+        SoundManager.instance.SFX_Sound(39);
+        GameManager.instance.Off_Boostmode();
+        Hide();
+    }
+}

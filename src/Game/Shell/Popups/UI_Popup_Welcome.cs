@@ -1,0 +1,66 @@
+using Mewbay.Engine;
+using static Mewbay.Game.Kit;
+
+namespace Mewbay.Game;
+
+/// Asks once for the consent that some countries require.
+[Popup("UI-Popup_GDPR")]
+public sealed class UI_Popup_GDPR : Popup
+{
+    protected override bool HasClose => false;
+
+    protected override Node Layout()
+    {
+        (ClosesBeside, BlocksBack) = (false, true);
+        return Panel("Popup_GDPR_Title", 900, Say("Popup_GDPR_Message"), Button("Popup_GDPR_Agree", Confirm, Tone.Buy, 420));
+    }
+
+    void Confirm()
+    {
+        World.Platform.Preferences.Set("HasShownGDPR", 1);
+        Hide();
+        LoadingScene.instance.Check_InEurope();
+    }
+}
+
+/// Asks once how old the player is.
+[Popup("UI-Popup_AgeGate")]
+public sealed class UI_Popup_AgeGate : Popup
+{
+    const int Youngest = 3,
+        Oldest = 100;
+    readonly Label age = Line(Type.Title.At(90) with { Edge = Ink.Plum });
+    readonly Slider slider;
+
+    public UI_Popup_AgeGate()
+    {
+        slider = new Slider
+        {
+            Size = new(660, 60),
+            From = Youngest,
+            To = Oldest,
+            Whole = true,
+            Knob = new Skin("knob", 84, 84),
+            Moved = years => age.Text = years.ToString("0"),
+        };
+        slider.Add(new Skin("bar") { Grow = new(1, 0), Size = new(0, 24) });
+        slider.Add(slider.Knob);
+        slider.Value = 12;
+    }
+
+    protected override bool HasClose => false;
+
+    protected override Node Layout()
+    {
+        (ClosesBeside, BlocksBack) = (false, true);
+        return Panel("Popup_Age_Title", 900, Say("Popup_Age_Message"), age, slider, Space(10, 10), Button("Button_Ok", Answer, Tone.Buy));
+    }
+
+    void Answer()
+    {
+        World.Platform.Preferences.Set("Check_Age", 1);
+        World.Platform.Preferences.Set("PlayerAge", (int)slider.Value);
+        Hide();
+        LoadingScene.instance.Check_InEurope();
+    }
+}

@@ -1,0 +1,44 @@
+using Mewbay.Engine;
+
+namespace Mewbay.Game;
+
+/// The way between the rooms and the dock: a map covers the screen, the camera jumps, the map goes.
+public sealed class ScreenMapMove : Manager<ScreenMapMove>
+{
+    readonly Node map;
+    readonly Gauge way = new(700, "lagoon", 34) { Anchor = new(.5f, .8f) };
+
+    public ScreenMapMove()
+    {
+        (Grow, Order) = (new(1), 150);
+        map = Add(
+            new Sprite("scene/loading", 1080, 1920)
+            {
+                Solid = true,
+                On = false,
+                Kids = [way],
+            }
+        );
+    }
+
+    public void Init_Map_Type2(int room)
+    {
+        if (map.On)
+            return;
+        (map.On, map.Alpha, way.Share) = (true, 0, 0);
+        map.FadeTo(1, .5f)
+            .After(.2f)
+            .Then(() =>
+            {
+                ScreenControl.instance.Jump(room);
+                this.Over(.8f, t => way.Share = t).After(.2f).Then(Arrive);
+            });
+    }
+
+    void Arrive()
+    {
+        SoundManager.instance.Change_BGM_Room();
+        ResourcesManager.instance.Switch_ResourcesUI();
+        map.FadeTo(0, .5f).Then(() => map.On = false);
+    }
+}

@@ -1,0 +1,33 @@
+using Mewbay.Engine;
+
+namespace Mewbay.Game;
+
+/// The resort: its rooms under the camera, the HUD over them, and everyone who runs it.
+public sealed class MainScene : Node
+{
+    public MainScene()
+    {
+        Grow = new(1);
+        var rooms = Add(new Camera { Name = "Rooms", Anchor = default });
+        Add(new ScreenControl(rooms));
+        Add(new SoundManager());
+        Add(new TimeManager());
+        Add(new TutorialManager());
+        Add(new QuestManager());
+        Add(new ReportManager());
+        Add(new StoreManager());
+        Add(new WaitingManager());
+        Add(new Pooling_Guest());
+
+        rooms.Add(new MassageManager());
+        rooms.Add(new RestManager());
+        rooms.Add(new Data_Counter());
+        rooms.Add(new ItemManager());
+
+        Add(new UIManager());
+        Add(new ResourcesManager());
+        Add(new ScreenMapMove());
+        Add(new UI_SystemMessage { Order = 200 });
+        Add(new GameManager());
+    }
+}

@@ -1,0 +1,42 @@
+using Mewbay.Engine;
+
+namespace Mewbay.Game;
+
+/// The first scene: what outlives all others is made here, then the game goes on to load.
+public sealed class TitleScene : Manager<TitleScene>
+{
+    protected override void Start()
+    {
+        Keep<Json_OptionData>();
+        Keep<Json_TextData>();
+        Keep<Json_TextData_Manual>();
+        Keep<Json_TextData_Shop>();
+        Keep<JsonManager>();
+        Init_Title();
+    }
+
+    void Keep<T>()
+        where T : Manager<T>, new()
+    {
+        if (Manager<T>.instance == null)
+            World.Scenes.Keep(new T());
+    }
+
+    public void Init_Title()
+    {
+        Once("Tutorial_OpenApp", "Tutorial_Complete_00_OpenApp");
+        Json_OptionData.instance.CheckJson();
+        Language.Load();
+        World.Scenes.Open("Loading");
+    }
+
+    /// Sends an event the first time that the game gets this far.
+    public static void Once(string preference, string name)
+    {
+        var preferences = World.Current.Platform.Preferences;
+        if (preferences.Int(preference) != 0)
+            return;
+        preferences.Set(preference, 1);
+        World.Current.Platform.Analytics.Send(name);
+    }
+}

@@ -1,0 +1,86 @@
+using Mewbay.Engine;
+
+namespace Mewbay.Game;
+
+/// The music of the rooms and the seasons, and every sound effect by its number.
+public sealed class SoundManager : Manager<SoundManager>
+{
+    const float FadeSeconds = .6f;
+    const int MainTheme = 0,
+        NightTheme = 2,
+        ChristmasTheme = 5,
+        ChristmasNight = 6,
+        DockTheme = 9;
+
+    IVoice? music,
+        dock,
+        waves;
+
+    static bool Musical => Json_OptionData.instance.OptionData.Option_BGM == 0;
+    static bool Loud => Json_OptionData.instance.OptionData.Option_SFX == 0;
+
+    /// `pitch` raises the sound, for things that follow each other quickly.
+    public void SFX_Sound(int number, float pitch = 0)
+    {
+        if (Loud)
+            World.Platform.Sound.Play($"effects/{number:00}", 1, pitch);
+    }
+
+    public void Initialized_Sound()
+    {
+        dock = World.Platform.Sound.Play($"music/{DockTheme:00}", 0, loops: true);
+        waves = World.Platform.Sound.Play("music/waves", 0, loops: true);
+        Change_BGM(MainTheme);
+        BGM_OnOff();
+    }
+
+    public void Change_BGM(int number)
+    {
+        if (SeasonTime.CheckSeasonTime(6) && Json_Tutorial_New.instance.IsDone(t => t.Tutorial_Base_Complete))
+            number = number switch
+            {
+                MainTheme => ChristmasTheme,
+                NightTheme => ChristmasNight,
+                _ => number,
+            };
+        float volume = music?.Volume ?? (Musical ? 1 : 0);
+        music?.Stop();
+        music = World.Platform.Sound.Play($"music/{number:00}", volume, loops: true);
+    }
+
+    /// After the music was switched on or off in the options.
+    public void BGM_OnOff()
+    {
+        foreach (var voice in new[] { music, dock, waves })
+            if (voice != null)
+                voice.Volume = Musical ? 1 : 0;
+        Change_BGM_Room();
+    }
+
+    /// Fades over to the music of the place on screen.
+    public void Change_BGM_Room()
+    {
+        bool atDock = ScreenControl.instance?.Room_Num == RoomNumber.Dock;
+        Fade(music, Musical && !atDock);
+        Fade(dock, Musical && atDock);
+        Fade(waves, Musical && atDock);
+    }
+
+    void Fade(IVoice? voice, bool on)
+    {
+        if (voice == null)
+            return;
+        float from = voice.Volume,
+            to = on ? 1 : 0;
+        if (Musical)
+            this.Over(FadeSeconds, t => voice.Volume = from + (to - from) * t);
+        else
+            voice.Volume = 0;
+    }
+
+    protected override void Ended()
+    {
+        foreach (var voice in new[] { music, dock, waves })
+            voice?.Stop();
+    }
+}

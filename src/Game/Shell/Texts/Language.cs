@@ -1,0 +1,26 @@
+using Mewbay.Engine;
+
+namespace Mewbay.Game;
+
+/// The language of everything on screen.
+public static class Language
+{
+    /// Loads the texts of the language in the options.
+    public static void Load()
+    {
+        World.Current.Platform.Type.Language = Json_OptionData.instance.OptionData.Option_Language;
+        Json_TextData.instance.CheckJson();
+        Json_TextData_Manual.instance.CheckJson();
+        Json_TextData_Shop.instance.CheckJson();
+        foreach (var stack in World.Current.Root.Below<Stack>())
+            stack.Changed();
+    }
+
+    /// The player chose another one.
+    public static void Trans_Location(int id)
+    {
+        Json_OptionData.instance.OptionData.Option_Language = id;
+        Json_OptionData.instance.Save();
+        Load();
+    }
+}

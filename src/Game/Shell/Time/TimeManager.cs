@@ -1,0 +1,116 @@
+using Mewbay.Engine;
+
+namespace Mewbay.Game;
+
+public enum TimeType
+{
+    None = -1,
+    DayChange,
+    OfflineTime,
+    SaveNowTime,
+    BackgroundOfflineTime,
+    GamePause,
+}
+
+/// The clock of the main scene: it knows what passed while nobody played, and when a day has changed.
+public sealed class TimeManager : Manager<TimeManager>
+{
+    const double LongPause = 600;
+    DateTime? paused;
+
+    /// The last check found a new day.
+    public bool Change_Day { get; private set; }
+
+    /// Seconds that the last catch-up has to make good.
+    public double offline_time { get; private set; }
+
+    public DateTime current_ServerTime { get; private set; }
+
+    static Data_User User => Json_UserData.instance.UserData;
+
+    /// When the game was last saved. A time that can't be read counts as now.
+    DateTime LastLogin => ServerTime.Read(User.UserData_Login_Time) ?? current_ServerTime;
+
+    /// The one way to ask for the time: it is fetched afresh, then used.
+    public void GetServerTime(TimeType use)
+    {
+        ServerTime.instance.Init();
+        if (use != TimeType.BackgroundOfflineTime)
+            current_ServerTime = ServerTime.Now;
+        switch (use)
+        {
+            case TimeType.DayChange:
+                Check_DayChange();
+                break;
+            case TimeType.OfflineTime:
+                Measure();
+                GameManager.instance.Check_OfflineTime();
+                Check_DayChange();
+                break;
+            case TimeType.GamePause:
+                Measure();
+                GameManager.instance.Check_GamePause();
+                Check_DayChange();
+                break;
+            case TimeType.SaveNowTime:
+                // The stamp below would hide a midnight that no check has seen yet.
+                if (LastLogin.Day != current_ServerTime.Day)
+                    Check_DayChange();
+                Stamp();
+                GameManager.instance.GameSave();
+                break;
+            case TimeType.BackgroundOfflineTime:
+                Check_BackgroundOfflineTime();
+                break;
+        }
+    }
+
+    void Measure() => offline_time = Math.Max(0, (current_ServerTime - LastLogin).TotalSeconds);
+
+    void Stamp() => User.UserData_Login_Time = ServerTime.Text(current_ServerTime);
+
+    /// Only the day of the month is compared.
+    public void Check_DayChange()
+    {
+        Change_Day = LastLogin.Day != current_ServerTime.Day;
+        if (Change_Day)
+            NewDay.Begin(current_ServerTime);
+        QuestManager.instance.Accept_DailyQuest(0);
+        Stamp();
+        Json_UserData.instance.Save();
+        GameManager.instance.ChangeNightTime(current_ServerTime.Hour is >= 6 and < 18 ? 1 : 0);
+    }
+
+    public void SetPauseTime()
+    {
+        paused = World.Platform.Clock.Now;
+        GetServerTime(TimeType.SaveNowTime);
+    }
+
+    public void CheckPauseTime()
+    {
+        if (paused is not { } since)
+            return;
+        paused = null;
+        bool tooLong = (World.Platform.Clock.Now - since).TotalSeconds >= LongPause;
+        World.Platform.Ads.Banner = false;
+        World.Platform.Log.Say(tooLong ? "Pause Over" : "Pause End");
+        GetServerTime(tooLong ? TimeType.BackgroundOfflineTime : TimeType.GamePause);
+    }
+
+    /// Too much has passed to catch up in place: the game begins anew.
+    void Check_BackgroundOfflineTime()
+    {
+        GameManager.instance.isGameInitialize = false;
+        World.Screens.Get("UI-Popup_Block")?.Show();
+        GameManager.instance.GameRestart();
+    }
+
+    public int GetDay(double seconds) => (int)(seconds / 86400 % 365);
+
+    public int GetHour(double seconds) => (int)(seconds / 3600 % 24);
+
+    public int GetMinute(double seconds) => (int)(seconds / 60 % 60);
+
+    public int GetSecond(double seconds) => (int)(seconds % 60);
+}

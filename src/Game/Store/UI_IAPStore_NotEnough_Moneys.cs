@@ -1,0 +1,36 @@
+using Mewbay.Engine;
+using static Mewbay.Game.Kit;
+
+namespace Mewbay.Game;
+
+/// Tells how much of a currency is missing.
+[Popup("UI-Popup_NotEnough_Moneys")]
+public sealed class UI_IAPStore_NotEnough_Moneys : Popup
+{
+    static readonly string[] icons = ["apple", "", "catnip", "wool", "shell", "starfish"];
+    readonly Sprite icon = Icon("apple", 150);
+    readonly Label missing = Line(Type.Heading);
+
+    protected override Node Layout() => Panel("Popup_NotEnough_Title", 800, icon, Say("Popup_NotEnough_Message"), missing, Button("Button_Ok", Hide));
+
+    public void Show_NotEnough_Moneys(int kind, int amount)
+    {
+        icon.Picture = "icon/" + icons[kind];
+        missing.Text = Calcuration_Value.Change_Value(amount);
+    }
+}
+
+/// Crystals and black tickets are few: here the icon says enough.
+[Popup("UI-Popup_NotEnough_Crystal")]
+[Popup("UI-Popup_NotEnough_Blackticket")]
+public sealed class UI_Popup_NotEnough_Rare : Popup
+{
+    protected override Node Layout() =>
+        Panel(
+            "Popup_NotEnough_Title",
+            800,
+            Icon(Name.EndsWith("Crystal") ? "crystal" : "ticket", 150),
+            Say("Popup_NotEnough_Message"),
+            Button("Button_Ok", Hide)
+        );
+}

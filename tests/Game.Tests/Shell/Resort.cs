@@ -1,0 +1,43 @@
+using Mewbay.Engine;
+using Mewbay.Game;
+
+namespace Mewbay.Tests;
+
+/// A whole game without a window, for tests: the shipped data, files in memory, a clock that can be set.
+public sealed class Resort
+{
+    public readonly World World;
+    public readonly MemoryFiles Files;
+    public readonly SetClock Clock;
+
+    public static string Root
+    {
+        get
+        {
+            var folder = AppContext.BaseDirectory;
+            while (!File.Exists(Path.Combine(folder, "Mewbay.slnx")))
+                folder = Path.GetDirectoryName(folder)!;
+            return folder;
+        }
+    }
+
+    public Resort(MemoryFiles? files = null, int seed = 1, DateTime? now = null)
+    {
+        Files = files ?? new MemoryFiles();
+        var platform = new Platform { Files = Files, Resources = new ResourceFolder(Path.Combine(Root, "resources")) };
+        World = new World(platform, seed);
+        platform.Clock = Clock = new SetClock(now ?? new DateTime(2026, 3, 5, 12, 0, 0));
+        platform.Preferences.Set("HasShownGDPR", 1);
+        platform.Preferences.Set("Check_Age", 1);
+        Start.Begin(World);
+    }
+
+    /// Plays on until the resort is open.
+    public Resort Open()
+    {
+        for (int i = 0; i < 3000 && GameManager.instance is not { isGameInitialize: true }; i++)
+            World.Tick();
+        Xunit.Assert.True(GameManager.instance is { isGameInitialize: true }, string.Join('\n', ((StrictLog)World.Platform.Log).Lines.TakeLast(20)));
+        return this;
+    }
+}
