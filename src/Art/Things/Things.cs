@@ -28,6 +28,13 @@ static class Things
             Walls.Rest,
             Floors.Rest,
             // hair salon
+            WigStands.Family,
+            Chairs.Family,
+            Mirrors.Family,
+            SalonDecor.Decor,
+            SalonDecor.Lamps,
+            SalonDecor.Perms,
+            SalonDecor.Trains,
             Walls.Hair,
             Floors.Hair,
             // everywhere

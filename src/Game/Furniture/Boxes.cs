@@ -37,10 +37,18 @@ public static class Boxes
         ["prop/sign-staff"] = new(150, 190, 176),
         ["prop/desk"] = new(250, 230, 212),
         ["prop/screen"] = new(230, 190, 176),
+        ["prop/frost"] = new(320, 320, 160),
         ["prop/garland"] = new(1080, 150, 0),
         ["poster"] = new(600, 800, 400),
 
-        // Hair salon.
+        // Hair salon. A guest sits 66 above the foot of a chair; lamps hang from their top.
+        ["stand"] = new(360, 350, 330),
+        ["chair"] = new(210, 270, 252),
+        ["mirror"] = new(250, 350, 334),
+        ["hairprop"] = new(240, 290, 274),
+        ["hairlamp"] = new(190, 220, 6),
+        ["perm"] = new(200, 280, 264),
+        ["train"] = new(490, 240, 226),
         ["hairwallpaper"] = new(1080, 500, 500),
         ["hairfloor"] = new(1080, 1420, 0),
     };

@@ -46,4 +46,25 @@ public static class Places
         new("cushion", 856, 1420),
         new("facerug", 540, 1590),
     ];
+
+    public static readonly Place[] Hair =
+    [
+        new("hairwallpaper", 540, 500),
+        new("hairfloor", 540, 500),
+        new("hairlamp", 250, 0),
+        new("hairlamp", 540, 0),
+        new("hairlamp", 830, 0),
+        new("train", 540, 560),
+        new("stand", 210, 860),
+        new("hairprop", 520, 800),
+        new("perm", 960, 850),
+        new("mirror", 250, 1130),
+        new("mirror", 830, 1130),
+        new("chair", 250, 1240),
+        new("chair", 830, 1240),
+        new("mirror", 250, 1540),
+        new("mirror", 830, 1540),
+        new("chair", 250, 1650),
+        new("chair", 830, 1650),
+    ];
 }

@@ -90,7 +90,7 @@ static class Pictures
                 Painting("M-80,72 L-86,-10 L-82,-86 L-40,-52 L40,-52 L82,-86 L86,-10 L80,72 Z".Soft(18), 15);
                 break;
             case Frame.Arch:
-                Painting("M-66,74 L-66,-10 C-66,-100 66,-100 66,-10 L66,74 Z".Soft(8), 14, 84);
+                Painting("M0,74 L-66,74 L-66,-10 C-66,-100 66,-100 66,-10 L66,74 Z".Soft(8), 14, 84);
                 break;
             case Frame.Pair:
                 Nail(-48, -78, 20);

@@ -84,7 +84,7 @@ static class Bay
     static void Glitter(Pen p, SKRect r, float sea, float size, string hour)
     {
         var random = new Random(8);
-        for (float y = sea + 14 * size; y < r.Bottom; y += 13 * size)
+        for (float y = sea + 14 * size; y < r.Bottom; y += 12 * size + (y - sea) * .07f)
         for (float x = r.Left - 30 * size * random.NextSingle(); x < r.Right; x += (50 + 40 * random.NextSingle()) * size)
             p.Line(Pal.White.A(hour == "night" ? .2f : .5f), 2.6f * size, x, y, x + 9 * size, y + 2.4f * size, x + 20 * size, y);
         if (hour is "noon")

@@ -6,13 +6,22 @@ namespace Mewbay.Art;
 /// Whole rooms in one picture: what a poster, a page of the album or a closed door shows.
 static class Rooms
 {
-    public static readonly Family Family = new("room", ["massage", "rest"], (c, name, w, h) =>
+    static readonly Dictionary<string, Action<SKCanvas>> all = new()
     {
+        ["massage"] = c => Furnish(c, Places.Massage, "01", "noon"),
+        ["rest"] = c => Furnish(c, Places.Rest, "01", "evening"),
+        ["hair"] = c => Furnish(c, Places.Hair, "01", "noon"),
+        ["hair-site"] = Sites.Hair,
+        ["waterpark-site"] = Sites.Waterpark,
+        ["dock-site"] = Sites.Dock,
+    };
+
+    public static readonly Family Family = new("room", [.. all.Keys], (c, name, w, h) =>
+    {
+        if (!all.TryGetValue(name, out var draw))
+            return;
         Art.Family.Fit(c, w, h, 1080, 1920);
-        if (name == "massage")
-            Furnish(c, Places.Massage, "01", "noon");
-        else if (name == "rest")
-            Furnish(c, Places.Rest, "01", "evening");
+        draw(c);
     });
 
     /// Puts the piece of that number on every place.
