@@ -49,7 +49,7 @@ public class FurnitureTests
                     alike.Add($"{kind.Word}/{kind.Names[i]} {color / size:F3} {outline / size:F3}");
             }
         }
-        Assert.Empty(alike);
+        Assert.True(alike.Count == 0, string.Join("\n", alike));
     }
 
     [Fact]
@@ -63,13 +63,13 @@ public class FurnitureTests
             int w = (int)(box.Width / 2),
                 h = (int)(box.Height / 2);
             var pixels = Pixels(kind.Word, name, .5f);
-            int touching = 0;
+            int touching = 0; // what hangs from the ceiling may touch the top
             for (int i = 0; i < pixels.Length; i++)
-                if (i % w == 0 || i % w == w - 1 || i < w || i >= w * (h - 1))
+                if (i % w == 0 || i % w == w - 1 || (i < w && box.Foot > 10) || i >= w * (h - 1))
                     touching += pixels[i].Alpha > 200 ? 1 : 0;
             if (touching > 0)
                 cut.Add($"{kind.Word}/{name} {touching}");
         }
-        Assert.Empty(cut);
+        Assert.True(cut.Count == 0, string.Join("\n", cut));
     }
 }

@@ -55,7 +55,11 @@ static class SalonDecor
         Perm
     );
 
-    public static readonly Family Trains = Furniture.Family<Theme>("train", [Theme.Tide, Theme.Toys], Train);
+    public static readonly Family Trains = Furniture.Family<Action<Pen>>(
+        "train",
+        [p => Train(p, Theme.Tide, Steamer), p => Train(p, Theme.Starlight, Express)],
+        (p, draw) => draw(p)
+    );
 
     static void Trolley(Pen p, Theme t)
     {
@@ -206,7 +210,7 @@ static class SalonDecor
         Emblems.Draw(p, t.Emblem, -2, -226, .85f);
     }
 
-    static void Train(Pen p, Theme t)
+    static void Train(Pen p, Theme t, Action<Pen, Theme> engine)
     {
         p.Line(Pal.Walnut, 6, -236, -4, 236, -4);
         for (int i = -7; i <= 7; i++)
@@ -220,17 +224,32 @@ static class SalonDecor
             foreach (int side in new[] { -26, 26 })
                 p.Oval(x + side, -19, 14, 14, t.Dark, 4, q => q.Dot(x + side, -19, 5, t.Glow));
         }
+        engine(p, t);
+        p.Line(Pal.Plum, 3, 161, -54, 168, -49, 175, -54);
+        foreach (int x in new[] { 158, 178 })
+            p.Dot(x, -66, 4.6f, Pal.Plum);
+        foreach (var (x, r) in new[] { (62f, 20f), (122f, 17f), (172f, 17f) })
+            p.Oval(x, -6 - r, r, r, t.Cloth, 4, q => q.Dot(x, -6 - r, r * .4f, t.Glow));
+    }
+
+    static void Steamer(Pen p, Theme t)
+    {
         p.Box(34, -140, 74, 116, 12, t.Frame, 7);
         p.Box(48, -124, 46, 40, 8, Pal.Hex("#CBEBF0"), 3, null, 3);
         p.Box(26, -150, 90, 18, 8, t.Cloth, 4);
         p.Box(92, -92, 108, 68, 20, t.Frame, 8, q => q.Area(120, -100, 9, 90, t.Soft));
         p.Form("M142,-90 L148,-128 L136,-140 L176,-140 L164,-128 L170,-90 Z".Soft(4), t.Dark, 4);
         p.Form(Shape.Union("M84,-88 L88,-112 L104,-94 Z".Soft(4), "M128,-94 L130,-112 L118,-94 Z".Soft(4)), t.Frame, 2);
-        p.Both(q => q.Dot(q.Mirrored ? -178 : 158, -66, 4.6f, Pal.Plum));
-        p.Line(Pal.Plum, 3, 161, -54, 168, -49, 175, -54);
-        foreach (var (x, r) in new[] { (62f, 20f), (122f, 17f), (172f, 17f) })
-            p.Oval(x, -6 - r, r, r, t.Cloth, 4, q => q.Dot(x, -6 - r, r * .4f, t.Glow));
         foreach (var (x, y, r) in new[] { (150f, -162f, 12f), (128f, -182f, 16f), (96f, -196f, 20f) })
             p.Oval(x, y, r, r * .85f, Pal.White, 4, null, 2.6f);
+    }
+
+    static void Express(Pen p, Theme t)
+    {
+        p.Form(Shape.Union("M44,-118 L50,-152 L78,-126 Z".Soft(6), "M92,-126 L116,-148 L118,-110 Z".Soft(6)), t.Frame, 4);
+        p.Form("M30,-24 L30,-116 C30,-128 38,-132 48,-132 C120,-132 190,-104 212,-56 C216,-38 208,-24 194,-24 Z", t.Frame, 9, q =>
+            q.Area(20, -44, 220, 9, t.Cloth)
+        );
+        p.Form("M48,-112 L96,-112 C116,-108 130,-100 140,-88 L48,-88 Z".Soft(5), Pal.Hex("#CBEBF0"), 3, null, 3);
     }
 }
