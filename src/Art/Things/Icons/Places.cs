@@ -19,19 +19,7 @@ static partial class Icons
                     q.Box(24, -8, 22, 42, 11, Lagoon.Light(.08f), 5);
                 });
             },
-            ["staff"] = p => p.Put(0, 14, .74f, q => CatRig.Head(
-                        q.Canvas,
-                        Cast.Staff[0] with
-                        {
-                            Tool = "",
-                        },
-                        new Pose
-                        {
-                            Joy = true,
-                            NoShadow = true,
-                            NoArms = true,
-                        }
-                    )),
+            ["staff"] = p => p.Put(0, 14, .74f, q => Head.Whole(q, Cast.Look("massage/00"), Mood.Happy)),
             ["quest"] = p =>
             {
                 p.Box(-33, -36, 66, 80, 11, Teak, 5);

@@ -35,13 +35,21 @@ readonly record struct Pen(SKCanvas Canvas, float Width = 3.5f, float Shade = .4
 
     public void Dot(float x, float y, float r, SKColor fill) => Ink.Dot(Canvas, Mirrored ? -x : x, y, r, fill);
 
+    /// The same oval at every point.
+    public void Spots(string points, float rx, float ry, SKColor fill)
+    {
+        var at = points.Numbers();
+        for (int i = 0; i < at.Length; i += 2)
+            Flat(Shape.Oval(at[i], at[i + 1], rx, ry), fill);
+    }
+
     /// A soft line through the points.
     public void Line(SKColor color, float width, params float[] points) => Edge(Shape.Curve(points), color, width);
 
     /// The edge of an outline.
     public void Edge(SKPath outline, SKColor color, float width)
     {
-        using var stroke = Ink.Stroke(color, width);
+        using var stroke = Ink.Stroke(color, width * Ink.Fine);
         Canvas.DrawPath(Turned(outline), stroke);
     }
 
@@ -93,8 +101,12 @@ readonly record struct Pen(SKCanvas Canvas, float Width = 3.5f, float Shade = .4
 
 static class Outlines
 {
-    public static SKPath Path(this string outline) =>
-        outline[0] is 'M' ? Shape.Svg(outline) : Shape.Blob([.. outline.Split(' ', ',').Select(n => float.Parse(n, CultureInfo.InvariantCulture))]);
+    public static float[] Numbers(this string points) => [.. points.Split(' ', ',').Select(n => float.Parse(n, CultureInfo.InvariantCulture))];
+
+    public static SKPath Path(this string outline) => outline[0] is 'M' ? Shape.Svg(outline) : Shape.Blob(outline.Numbers());
+
+    /// The points as an open curve.
+    public static SKPath Curve(this string points) => Shape.Curve(points.Numbers());
 
     /// The outline with its corners rounded.
     public static SKPath Soft(this string outline, float radius) => outline.Path().Soft(radius);

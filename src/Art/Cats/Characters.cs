@@ -1,0 +1,125 @@
+using SkiaSharp;
+
+namespace Mewbay.Art;
+
+/// The families that show characters.
+static class Characters
+{
+    /// What isn't drawn for one look alone.
+    static readonly Dictionary<string, (SKRect Reach, Action<Pen> Draw)> shared = new(
+        Tools.Pictures.ToDictionary(t => t.Name, t => (t.Reach, t.Draw))
+    )
+    {
+        ["shadow"] = (Stage.Shadow, p => Ink.Shadow(p.Canvas, 0, 0, 46, 10)),
+        ["ripple"] = (Stage.Ripple, Stances.Ripple),
+    };
+
+    static readonly Dictionary<string, (Look Look, Part Part)> own = Own().ToDictionary(p => p.Name, p => (p.Look, p.Part));
+
+    public static readonly Family Part = new("part", [.. own.Keys, .. shared.Keys], DrawPart);
+
+    /// The face for buttons, lists and bubbles; also "/happy", "/tired" and "/sleep".
+    public static readonly Family Head = new("head", [.. Moody(Mood.Happy, Mood.Tired, Mood.Sleep)], DrawHead);
+
+    /// Head and chest for dialogues, in finer lines; also with the moods of a conversation.
+    public static readonly Family Portrait = new("portrait", [.. Moody(Mood.Happy, Mood.Sad, Mood.Surprised, Mood.Angry, Mood.Wink)], DrawPortrait);
+
+    /// The whole character for cards and books.
+    public static readonly Family Figure = new("figure", [.. Cast.Everybody.Select(m => m.Name)], DrawFigure);
+
+    public static IReadOnlyList<Family> Families => [Part, Head, Portrait, Figure];
+
+    static IEnumerable<string> Moody(params Mood[] moods) =>
+        Cast.Everybody.SelectMany(m => moods.Select(mood => $"{m.Name}/{mood.Name}").Prepend(m.Name));
+
+    /// "guest/07/happy" is the look "guest/07" in a happy mood.
+    static (Doll? Doll, Mood Mood) Read(string name)
+    {
+        int slash = name.LastIndexOf('/');
+        return Figures.Doll(name) is { } calm ? (calm, Mood.Calm)
+            : Mood.All.FirstOrDefault(m => m.Name == name[(slash + 1)..]) is { } mood ? (Figures.Doll(name[..slash]), mood)
+            : default;
+    }
+
+    static void DrawHead(SKCanvas c, string name, float w, float h)
+    {
+        if (Read(name) is not ({ } doll, var mood))
+            return;
+        var look = doll.Look;
+        var reach = new SKRect(-66, -66, 66, 46);
+        if (look.Hat is { } hat)
+            reach.Union(hat.Reach);
+        reach.Union(Art.Head.Outline(look, 0).Bounds);
+        Frame(c, reach, w, h);
+        Art.Head.Whole(new(c), look, mood);
+    }
+
+    static void DrawPortrait(SKCanvas c, string name, float w, float h)
+    {
+        if (Read(name) is not ({ } doll, var mood))
+            return;
+        float neck = doll.Look.Build.NeckY * doll.Look.Build.Size;
+        Frame(c, new(-92, -neck - 84, 92, -neck + 60), w, h);
+        Ink.K = .66f;
+        Draw(
+            c,
+            doll,
+            new Pose
+            {
+                Mood = mood,
+                Nod = 3,
+                Tool = "",
+            }
+        );
+        Ink.K = 1;
+    }
+
+    static void DrawFigure(SKCanvas c, string name, float w, float h)
+    {
+        if (Figures.Doll(name) is not { } doll)
+            return;
+        Frame(c, new(-90, -230, 90, 14), w, h);
+        Draw(c, doll, new Pose());
+    }
+
+    /// Fits a piece of a drawing into the box.
+    static void Frame(SKCanvas c, SKRect piece, float w, float h)
+    {
+        Family.Fit(c, w, h, piece.Width, piece.Height);
+        c.Translate(-piece.Left, -piece.Top);
+    }
+
+    static void Draw(SKCanvas c, Doll doll, in Pose pose)
+    {
+        var parts = new List<FigurePart>();
+        new Stage(doll, parts).Stand(pose);
+        foreach (var (sprite, size, at) in parts)
+        {
+            c.Save();
+            c.Concat(new SKMatrix(at.M11, at.M21, at.M31, at.M12, at.M22, at.M32, 0, 0, 1));
+            DrawPart(c, sprite["part/".Length..], size.X, size.Y);
+            c.Restore();
+        }
+    }
+
+    static IEnumerable<(string Name, Look Look, Part Part)> Own() =>
+        from member in Cast.Everybody
+        from part in Parts.Of(member.Look)
+        where part.Worn || member.Name == member.Body
+        select ($"{member.Name}/{part.Name}", member.Look, part);
+
+    static void DrawPart(SKCanvas c, string name, float w, float h)
+    {
+        if (own.TryGetValue(name, out var limb))
+            Draw(limb.Part.Reach(limb.Look), p => limb.Part.Draw(p, limb.Look));
+        else if (shared.TryGetValue(name, out var thing))
+            Draw(thing.Reach, thing.Draw);
+
+        void Draw(SKRect reach, Action<Pen> draw)
+        {
+            c.Scale(w / reach.Width, h / reach.Height);
+            c.Translate(-reach.Left, -reach.Top);
+            draw(new Pen(c));
+        }
+    }
+}

@@ -1,0 +1,31 @@
+using System.Numerics;
+
+namespace Mewbay.Art;
+
+/// A picture of the family "part" whose box `Size` is placed by `At`, as seen from the point between the feet, y down.
+public readonly record struct FigurePart(string Sprite, Vector2 Size, Matrix3x2 At);
+
+/// Every character of the game, posed from its parts.
+/// "Lie" and "LieMassaged" start from the middle of the table top, "Swim" from the water's surface, "Rest" from the top of the cushion.
+public static class Figures
+{
+    static readonly Dictionary<string, Lazy<Doll>> dolls = Cast.Everybody.ToDictionary(
+        m => m.Name,
+        m => new Lazy<Doll>(() => new Doll(m.Look, m.Name, m.Body))
+    );
+
+    public static readonly IReadOnlyList<string> Looks = [.. dolls.Keys];
+    public static readonly IReadOnlyList<string> Clips = [.. Art.Clips.All.Keys];
+
+    internal static Doll? Doll(string look) => dolls.GetValueOrDefault(look)?.Value;
+
+    /// Adds the parts from back to front. An unknown look or clip adds nothing.
+    public static void Pose(string look, string clip, float seconds, List<FigurePart> into)
+    {
+        if (dolls.TryGetValue(look, out var doll) && Art.Clips.All.TryGetValue(clip, out var play))
+            play(new(doll.Value, into), seconds);
+    }
+
+    public static (string Name, string Description) About(string look) =>
+        dolls.TryGetValue(look, out var doll) ? (doll.Value.Look.Name, doll.Value.Look.About) : ("", "");
+}

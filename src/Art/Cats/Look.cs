@@ -1,0 +1,36 @@
+using SkiaSharp;
+
+namespace Mewbay.Art;
+
+/// Everything that makes one character; a guest is one row of this.
+/// Fur names base, marks, pale parts and eyes; Dye the outfit and its accent, both as hex colours.
+sealed record Look(string Name, string About, Coat Coat, string Fur, string Dye = "F27B4F FFF7E8")
+{
+    public readonly SKColor Base = Colour(Fur, 0),
+        Mark = Colour(Fur, 1),
+        Pale = Colour(Fur, 2),
+        Iris = Colour(Fur, 3);
+    public SKColor A = Colour(Dye, 0),
+        B = Colour(Dye, 1);
+
+    public Animal Kind = Animal.Cat;
+    public Build Build = Build.Plain;
+    public Ear Ear = Ear.Point;
+    public Eye Eye = Eye.Round;
+    public Tail Tail = Tail.Long;
+
+    /// Long hair: cheeks, chest and hips end in tufts. 0 to 1.2.
+    public float Fluff;
+    public Hair? Hair;
+    public Wear? Wear;
+
+    /// What sits on the head, before the face and on the back.
+    public Prop? Hat,
+        Specs,
+        Pack;
+
+    /// What the right paw holds; see Tools.
+    public string Tool = "";
+
+    static SKColor Colour(string colours, int n) => SKColor.Parse(colours.Split(' ')[n]);
+}

@@ -1,0 +1,38 @@
+namespace Mewbay.Art;
+
+/// One moment of a standing body: only numbers, so that a movement is a short formula. Angles are degrees, lengths are units.
+/// Arms and legs swing away from the body; seen from the side, they swing forward.
+record struct Pose()
+{
+    public bool Side;
+
+    /// Up in the air, squashed (the volume stays), leaning and nodding forward.
+    public float Lift,
+        Squash,
+        Lean,
+        Nod;
+
+    /// How far the eyes and the mouth have turned away.
+    public float Glance;
+    public float ArmL = 20,
+        ArmR = 20;
+
+    /// How far the paws have sunk into something.
+    public float PressL,
+        PressR;
+    public float LegL,
+        LegR,
+        StepL,
+        StepR;
+    public float Wag;
+
+    /// Raised arms pass in front of the head.
+    public bool ArmsUp;
+
+    /// Taller than the head: a hat that jumps.
+    public float HatOff;
+    public Mood Mood = Mood.Calm;
+
+    /// Instead of what the look holds.
+    public string? Tool;
+}

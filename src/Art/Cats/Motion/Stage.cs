@@ -1,0 +1,151 @@
+using System.Numerics;
+using SkiaSharp;
+
+namespace Mewbay.Art;
+
+/// Puts the parts of a doll where a pose wants them, from back to front.
+readonly struct Stage(Doll doll, List<FigurePart> into)
+{
+    public static readonly SKRect Shadow = new(-58, -16, 58, 16),
+        Ripple = new(-106, -35, 106, 35);
+    static readonly Limb shadow = Limb.Of("shadow", Shadow),
+        ripple = Limb.Of("ripple", Ripple);
+
+    Build Build => doll.Look.Build;
+
+    public Doll Doll => doll;
+
+    void Put(Limb? limb, in Matrix3x2 at)
+    {
+        if (limb is { } l)
+            into.Add(new(l.Sprite, l.Size, Matrix3x2.CreateTranslation(l.Corner) * at));
+    }
+
+    void Put(Part part, in Matrix3x2 at) => Put(doll[part], at);
+
+    static Matrix3x2 At(float x, float y, float turn = 0, float sx = 1, float sy = 1)
+    {
+        var (sin, cos) = MathF.SinCos(turn * MathF.PI / 180);
+        return new(cos * sx, sin * sx, -sin * sy, cos * sy, x, y);
+    }
+
+    public void Stand(in Pose p)
+    {
+        var b = Build;
+        float size = b.Size;
+        float shade = 1 - p.Lift * .012f;
+        Put(shadow, At(2 * size, 0, 0, size * b.Hip * shade, size * shade));
+        var ground = At(0, -p.Lift * size, 0, size * (1 - p.Squash), size * (1 + p.Squash));
+        // in profile the legs pass below the torso
+        var body = At(0, -b.HipY - (p.Side ? 8 : 0), p.Lean) * ground;
+        var chest = At(0, 0, 0, 1, b.Torso) * body;
+        if (p.Side)
+        {
+            Put(Parts.Tail, At(-24 * b.Hip, -2, p.Wag + 8, -1) * body);
+            Put(Parts.Pack, At(-14 * b.Shoulder, -46 * b.Torso) * body);
+            Put(Parts.Arm, At(17 * b.Shoulder, -45 * b.Torso, -p.ArmR) * body);
+            Leg(Parts.LegSide, 3 + p.LegR * .45f, p.LegR, p.StepR, ground);
+            Leg(Parts.LegSide, -3 + p.LegL * .45f, p.LegL, p.StepL, ground);
+            Put(Parts.TorsoSide, At(0, Body.Hip, 0, .92f) * chest);
+            Hand(p, At(-12 * b.Shoulder, -45 * b.Torso, -p.ArmL) * body, p.ArmL);
+        }
+        else
+        {
+            Put(Parts.Tail, At(26 * b.Hip, -1, p.Wag) * body);
+            Put(Parts.Pack, At(0, -46 * b.Torso) * body);
+            Leg(Parts.Leg, -20 * b.Hip, -p.LegL, p.StepL, ground);
+            Leg(Parts.Leg, 20 * b.Hip, p.LegR, p.StepR, ground);
+            Put(Parts.Torso, At(0, Body.Hip) * chest);
+            if (!p.ArmsUp)
+                Arms(p, body);
+        }
+        Head(p, At(p.Side ? 4.5f : 1, -93 * b.Torso, p.Nod - p.Lean * .6f) * body);
+        if (p.ArmsUp)
+            Arms(p, body);
+    }
+
+    void Arms(in Pose p, in Matrix3x2 body)
+    {
+        var b = Build;
+        Put(Parts.Arm, At(-26 * b.Shoulder, -46 * b.Torso + p.PressL, p.ArmL) * body);
+        Hand(p, At(26 * b.Shoulder, -46 * b.Torso + p.PressR, -p.ArmR) * body, p.ArmR);
+    }
+
+    /// The arm that holds something.
+    void Hand(in Pose p, in Matrix3x2 arm, float angle)
+    {
+        var tool = p.Tool is { } other ? Tools.Limb(other) : doll.Tool;
+        var held = At(0, 34, angle * .8f) * arm;
+        if (tool is { Behind: true })
+            Put(tool, held);
+        Put(Parts.Arm, arm);
+        if (tool is { Behind: false })
+            Put(tool, held);
+    }
+
+    void Leg(Part part, float x, float swing, float step, in Matrix3x2 ground) => Put(part, At(x, -Build.HipY - step, -swing) * ground);
+
+    void Head(in Pose p, in Matrix3x2 neck)
+    {
+        float size = Build.Head;
+        var head = At(0, 0, 0, size, size) * neck;
+        int mood = Array.IndexOf(Mood.All, p.Mood);
+        Put(p.Side ? Parts.HeadSide : Parts.Head, head);
+        Put(p.Side ? Parts.FacesSide[mood] : Parts.Faces[mood], At(p.Glance, MathF.Abs(p.Glance) * .2f) * head);
+        Put(Parts.Specs, At((p.Side ? 7 : 0) + p.Glance, 0) * head);
+        Put(Parts.Hat, At(p.Side ? 2.5f : 0, -p.HatOff) * head);
+    }
+
+    /// On a table, head to the left; 0,0 is the middle of the table top. `press` leans the back from side to side.
+    public void Lie(float breath, float press, Mood mood)
+    {
+        var b = Build;
+        var table = At(-28, 3, 0, 1.12f * b.Size, 1.12f * b.Size);
+        float high = (.72f + .28f * b.Belly) * (1 + breath - MathF.Abs(press) * .03f);
+        var back = new Matrix3x2(1, 0, press * .03f, high, 0, 0) * table;
+        Put(Parts.Tail, At(82, -34, press * 4 - 22 + breath * 200, .9f, .9f) * back);
+        Put(Parts.Lying, back);
+        Head(new Pose { Mood = mood, Glance = -4 }, At(-60, -40 - breath * 40, press * 1.4f - 5, .98f, .98f) * table);
+        Put(Parts.Paw, At(-20, -6, 84, 1, .9f) * table);
+    }
+
+    /// On the ground or a chair, hind paws towards us.
+    public void Sit(in Pose p)
+    {
+        var b = Build;
+        var seat = At(0, 0, 0, b.Size * (1 - p.Squash), b.Size * (1 + p.Squash));
+        Put(shadow, At(2 * b.Size, 0, 0, b.Size * 1.15f * b.Hip, b.Size));
+        Put(Parts.Tail, At(26 * b.Hip, -16, 8 + p.Wag, .95f, .95f) * seat);
+        Put(Parts.Sitting, seat);
+        Put(Parts.Arm, At(-25 * b.Shoulder, -62, -12 + p.ArmL, .95f, .9f) * seat);
+        Put(Parts.Arm, At(25 * b.Shoulder, -62, 12 - p.ArmR, .95f, .9f) * seat);
+        Head(p, At(1, -106, p.Nod) * seat);
+    }
+
+    /// In the pool; 0,0 lies on the water's surface.
+    public void Swim(in Pose p)
+    {
+        var b = Build;
+        var water = At(0, 0, 0, b.Size, b.Size);
+        Put(ripple, At(0, 6, 0, 1 + p.Squash, 1 + p.Squash) * water);
+        var ring = At(0, -p.Lift, p.Lean) * water;
+        Put(Parts.Floating, ring);
+        Put(Parts.Arm, At(-24 * b.Shoulder, -40, 58 + p.ArmL, .95f, .86f) * ring);
+        Put(Parts.Arm, At(24 * b.Shoulder, -40, -58 - p.ArmR, .95f, .86f) * ring);
+        Head(p, At(1, -88, p.Nod) * ring);
+    }
+
+    /// Asleep on a cushion; 0,0 is the middle of its top.
+    public void Curl(float breath)
+    {
+        var b = Build;
+        var cushion = At(0, 0, 0, b.Size, b.Size);
+        Put(Parts.Curled, At(0, 0, 0, 1, 1 + breath) * cushion);
+        Put(Parts.Tail, At(60, -10, 150, .9f, -.9f) * cushion);
+        Head(new Pose { Mood = Mood.Sleep, Glance = -3 }, At(-40, -38 - breath * 40, -8, .96f, .96f) * cushion);
+        Put(Parts.Paw, At(-8, -8, 80, .95f, .85f) * cushion);
+    }
+
+    /// Only the arms of a standing body, for what they lie on is drawn before them.
+    public void Reach(in Pose p) => Arms(p, At(0, -Build.HipY) * At(0, 0, 0, Build.Size, Build.Size));
+}

@@ -1,0 +1,71 @@
+using SkiaSharp;
+
+namespace Mewbay.Art;
+
+/// Torso, limbs and tail. The torso stands on the ground line of an ordinary cat: neck at -100, hips at -33.
+static class Body
+{
+    public const float Hip = 33,
+        Neck = 126;
+    const float ArmLength = 37;
+
+    public static SKPath Torso(Look k)
+    {
+        var b = k.Build;
+        float s = b.Shoulder,
+            h = b.Hip;
+        var torso = Shape.Sym(0, -100, 17 * s, -97, 27 * s, -80, 37 * b.Belly, -56, 45 * h, -37, 41 * h, -22, 22 * h, -16, 0, -15);
+        if (k.Fluff > .5f)
+            torso = Shape.Union(torso, Shape.Sym(0, -100, 26, -94, 28, -80, 15, -72, 11, -60, 0, -66));
+        return torso;
+    }
+
+    public static void Draw(Pen p, Look k, float turn)
+    {
+        var torso = Torso(k);
+        p.Form(torso, k.Base, 7, q => k.Coat.Body(q, k, turn * 9));
+        k.Wear?.Sew(new(p, k, torso, turn * 9));
+        ChinShadow(p, k, torso, turn);
+    }
+
+    /// The head's own outline, lowered on the chest: the cheapest depth there is.
+    public static void ChinShadow(Pen p, Look k, SKPath torso, float turn, float y = -114)
+    {
+        p.Canvas.Save();
+        p.Canvas.ClipPath(torso, SKClipOperation.Intersect, true);
+        using var shadow = Ink.Blur(Pal.Hex("#8E6CB4").A(.42f), 1.6f);
+        shadow.BlendMode = SKBlendMode.Multiply;
+        p.Canvas.DrawPath(k.Kind.Skull(k).At(turn * 6 + 3, y, k.Build.Head), shadow);
+        p.Canvas.Restore();
+    }
+
+    public static void Arm(Pen p, Look k, bool dressed)
+    {
+        const float L = ArmLength;
+        p.Form(k.Kind.Arm(k, L), k.Coat.ArmFur(k), 4, q => k.Coat.Arm(q, k, L));
+        if (!dressed || k.Wear is not { Sleeve: > 0 } wear)
+            return;
+        var cloth = wear.SleeveColour(k);
+        float cuff = L * wear.Sleeve;
+        p.Form(Shape.Blob(-12, -8, 0, -13, 12, -8, 13, cuff * .5f, 13.5f, cuff, 0, cuff + 3, -13.5f, cuff, -13, cuff * .5f), cloth, 4, q =>
+            wear.Print?.Invoke(q, k)
+        );
+        p.Line(Pal.Line(cloth).A(.4f), 2.2f, -12, cuff - 6, 0, cuff - 3, 12, cuff - 6);
+    }
+
+    public static void Leg(Pen p, Look k, float toe)
+    {
+        float length = k.Build.HipY;
+        p.Form(k.Kind.Leg(k, length, toe), k.Base, 4, q =>
+        {
+            k.Coat.Leg(q, k, length);
+            if (k.Wear is { Trousers: > 0 } wear)
+            {
+                q.Area(-40, -40, 80, 40 + length * wear.Trousers, k.A);
+                q.Line(Pal.Line(k.A).A(.5f), 2.4f, -40, length * wear.Trousers, 40, length * wear.Trousers);
+            }
+        });
+    }
+
+    public static void Tail(Pen p, Look k) => p.Form(k.Tail.Path, k.Coat.TailFur(k), 4, q => k.Coat.Tail(q, k));
+}

@@ -1,0 +1,77 @@
+using SkiaSharp;
+
+namespace Mewbay.Art;
+
+/// One picture of a body: what it is called, how far it reaches around its pivot, what it draws. `Worn` parts change with the clothes.
+sealed record Part(string Name, Func<Look, SKRect> Reach, Action<Pen, Look> Draw, bool Worn = false, Func<Look, bool>? Has = null);
+
+/// The parts that every character is posed from.
+static class Parts
+{
+    const float Front = .18f,
+        Side = .75f;
+
+    public static readonly Part Tail = new("tail", k => Around(k.Tail.Path.Bounds), Body.Tail),
+        Pack = new("pack", k => k.Pack!.Reach, (p, k) => k.Pack!.Draw(p, k), Has: k => k.Pack != null),
+        Leg = new("leg", k => Foot(k, Front), (p, k) => Body.Leg(p, k, 8 * Front), true),
+        LegSide = new("leg-side", k => Foot(k, Side), (p, k) => Body.Leg(p, k, 8 * Side), true),
+        Torso = new("body", Waist, (p, k) => Body.Draw(p, k, Front), true),
+        TorsoSide = new("body-side", Waist, (p, k) => Body.Draw(p, k, Side), true),
+        Arm = new("arm", _ => new(-20, -18, 20, 52), (p, k) => Body.Arm(p, k, true), true),
+        Paw = new("paw", _ => new(-20, -18, 20, 52), (p, k) => Body.Arm(p, k, false)),
+        Head = new("head", Skull, (p, k) => Art.Head.Draw(p, k, Front)),
+        HeadSide = new("head-side", Skull, (p, k) => Art.Head.Draw(p, k, Side)),
+        Specs = new("specs", k => k.Specs!.Reach, (p, k) => k.Specs!.Draw(p, k), Has: k => k.Specs != null),
+        Hat = new("hat", k => k.Hat!.Reach, (p, k) => k.Hat!.Draw(p, k), Has: k => k.Hat != null),
+        Lying = new("lying", _ => new(-70, -68, 125, 12), Stances.Lying),
+        Sitting = new("sitting", k => new(-62 * k.Build.Hip, -84, 62 * k.Build.Hip, 10), Stances.Sitting, true),
+        Floating = new("floating", _ => new(-78, -68, 78, 30), (p, k) => Stances.Floating(p, k, true), true),
+        Curled = new("curled", _ => new(-78, -72, 80, 10), Stances.Curled);
+
+    public static readonly Part[] Faces = [.. Mood.All.Select(m => Face(m, Front, ""))],
+        FacesSide = [.. Mood.All.Select(m => Face(m, Side, "-side"))];
+
+    public static readonly Part[] All =
+    [
+        Tail,
+        Pack,
+        Leg,
+        LegSide,
+        Torso,
+        TorsoSide,
+        Arm,
+        Paw,
+        Head,
+        HeadSide,
+        Specs,
+        Hat,
+        Lying,
+        Sitting,
+        Floating,
+        Curled,
+        .. Faces,
+        .. FacesSide,
+    ];
+
+    public static IEnumerable<Part> Of(Look look) => All.Where(p => p.Has?.Invoke(look) ?? true);
+
+    static Part Face(Mood mood, float turn, string view) =>
+        new($"face{view}/{mood.Name}", k => new(-74 * k.Build.HeadWidth, -34, 74 * k.Build.HeadWidth, 44), (p, k) => Art.Face.Draw(p, k, mood, turn));
+
+    static SKRect Around(SKRect form)
+    {
+        form.Inflate(5, 5);
+        return form;
+    }
+
+    static SKRect Foot(Look k, float turn) => new(-24, -24, 24 + 8 * turn, k.Build.HipY + 6);
+
+    static SKRect Waist(Look k) => new(-58 * k.Build.Hip, -110, 58 * k.Build.Hip, -6);
+
+    static SKRect Skull(Look k)
+    {
+        var reach = Around(Art.Head.Outline(k, .5f).Bounds);
+        reach.Top -= k.Ear.More == null ? 0 : 14;
+        return reach;
+    }
+}

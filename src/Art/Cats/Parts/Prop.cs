@@ -1,0 +1,9 @@
+using SkiaSharp;
+
+namespace Mewbay.Art;
+
+/// A thing that somebody wears, and how far it reaches around the point where it is fastened.
+sealed record Prop(float Left, float Top, float Right, float Bottom, Action<Pen, Look> Draw)
+{
+    public SKRect Reach => new(Left, Top, Right, Bottom);
+}

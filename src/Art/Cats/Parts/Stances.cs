@@ -1,0 +1,83 @@
+using SkiaSharp;
+
+namespace Mewbay.Art;
+
+/// Bodies that don't stand: they are one picture each, and only head, arms and tail move by themselves.
+static class Stances
+{
+    static readonly SKColor Pad = Pal.Hex("#F2A3A0");
+
+    /// Face down on a table, head to the left, under the house towel. The middle of the table top is 0,0.
+    public static void Lying(Pen p, Look k)
+    {
+        p.Form("-60,-8 -56,-38 -30,-50 4,-46 40,-56 74,-50 90,-28 86,-6 40,-2 -20,-2", k.Base, 8, q => k.Coat.Back(q, k));
+        Sole(p, k, 98, -25, .72f);
+        Sole(p, k, 105, -11, .72f);
+        Towel(p, k, "12,-47 30,-55 52,-60 72,-53 80,-36 83,-8 78,3 62,0 46,5 28,1 10,4 6,-6 8,-28");
+    }
+
+    static void Towel(Pen p, Look k, string outline) => p.Form(outline, Pal.Cream, 6, q =>
+        {
+            q.Line(k.A, 5, 0, -9, 28, -11, 46, -8, 64, -12, 90, -10);
+            q.Line(k.A, 2.4f, 0, -17, 28, -19, 46, -16, 64, -20, 90, -18);
+            q.Line(Pal.Oat.A(.55f), 2.4f, 30, -50, 27, -34, 29, -22);
+            q.Line(Pal.Oat.A(.55f), 2.4f, 62, -52, 64, -38, 62, -26);
+        });
+
+    /// Soles up: the pads are the charm of sitting and lying guests.
+    static void Sole(Pen p, Look k, float x, float y, float size) => p.Put(x, y, size, q =>
+        {
+            q.Oval(0, 0, 18, 18, k.Coat.Sock(k), 4, width: 3.5f / size);
+            q.Flat(Shape.Oval(0, 4, 7.5f, 6), Pad);
+            q.Spots("-7.4,-6.5 0,-9.4 7.4,-6.5", 3, 3, Pad);
+        });
+
+    /// On the ground, hind paws towards us.
+    public static void Sitting(Pen p, Look k)
+    {
+        p.Canvas.Save();
+        p.Canvas.Translate(0, 14);
+        p.Canvas.Scale(1.06f, .9f);
+        Body.Draw(p, k, .18f);
+        p.Canvas.Restore();
+        foreach (int side in new[] { -1, 1 })
+            Sole(p, k, side * 27 * k.Build.Hip, -13, .95f);
+    }
+
+    /// In a swimming ring; the water's surface is at 0.
+    public static void Floating(Pen p, Look k, bool ring)
+    {
+        var tube = Shape.Oval(0, -6, 70, 27);
+        if (ring)
+            p.Form(tube, k.A, 0);
+        p.Canvas.Save();
+        p.Canvas.ClipPath(Shape.Union(Shape.Round(-120, -140, 240, 136, 0), Shape.Oval(0, -5, 60, 14)), SKClipOperation.Intersect, true);
+        p.Canvas.Translate(0, 36);
+        p.Canvas.Scale(1.02f, .92f);
+        Body.Draw(p, k, .18f);
+        p.Canvas.Restore();
+        if (ring)
+            p.Form(Shape.Cut(Shape.And(tube, Shape.Round(-90, -17, 180, 60, 1)), Shape.Oval(0, -17, 40, 13)), k.A, 8, q =>
+            {
+                for (int i = -2; i <= 2; i++)
+                    q.Flat(Shape.Poly(i * 30 - 7, -30, i * 30 + 7, -30, i * 34 + 9, 40, i * 34 - 9, 40), k.B);
+                q.Line(Pal.White.A(.7f), 5, -52, -2, -30, 9, -6, 13);
+            });
+        p.Line(Pal.White.A(.85f), 3.2f, -66, 6, -40, 19, 0, 24, 40, 19, 66, 6);
+    }
+
+    /// Rings on the water around a swimmer.
+    public static void Ripple(Pen p)
+    {
+        p.Flat(Shape.Oval(0, 0, 104, 33), Pal.Sky.A(.5f));
+        p.Edge(Shape.Oval(0, 0, 92, 28), Pal.White.A(.6f), 3);
+        p.Edge(Shape.Oval(0, 0, 78, 22), Pal.White.A(.35f), 2.4f);
+    }
+
+    /// Asleep on a cushion, curled up, tail in front.
+    public static void Curled(Pen p, Look k)
+    {
+        p.Form("-62,-4 -70,-24 -52,-48 -14,-60 30,-56 62,-34 68,-12 52,-1 0,0", k.Base, 8, q => k.Coat.Back(q, k));
+        Towel(p, k, "-12,-58 12,-64 40,-56 66,-34 72,-10 58,1 40,-3 22,3 4,-2 -10,2 -18,-8 -8,-30");
+    }
+}
