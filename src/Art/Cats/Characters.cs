@@ -89,10 +89,23 @@ static class Characters
         c.Translate(-piece.Left, -piece.Top);
     }
 
+    /// Draws a moment of a movement in full detail, for pictures with characters in them.
+    public static void Draw(SKCanvas c, string look, string clip, float seconds)
+    {
+        var parts = new List<FigurePart>();
+        Figures.Pose(look, clip, seconds, parts);
+        Draw(c, parts);
+    }
+
     static void Draw(SKCanvas c, Doll doll, in Pose pose)
     {
         var parts = new List<FigurePart>();
         new Stage(doll, parts).Stand(pose);
+        Draw(c, parts);
+    }
+
+    static void Draw(SKCanvas c, List<FigurePart> parts)
+    {
         foreach (var (sprite, size, at) in parts)
         {
             c.Save();

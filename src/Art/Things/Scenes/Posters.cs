@@ -37,7 +37,8 @@ static class Posters
         p.Put(96, 56, .425f, q => Logo.Draw(q.Canvas));
     }
 
-    static void Cat(Pen p, CatLook look, Pose pose, float x, float y, float size) => CatRig.Draw(p.Canvas, look, pose, x, y, size);
+    static void Cat(Pen p, string look, string clip, float x, float y, float size) =>
+        p.Put(x, y, size, q => Characters.Draw(q.Canvas, look, clip, .4f));
 
     static void Piece(Pen p, string name, float x, float y, float size)
     {
@@ -49,26 +50,10 @@ static class Posters
     {
         p.Area(0, 590, 600, 220, Hex("#E9B98A"));
         p.Area(0, 590, 600, 8, Hex("#FFF1D2"));
-        Cat(
-            p,
-            Cast.Staff[0] with
-            {
-                Tool = "",
-                Wave = 0,
-            },
-            new Pose
-            {
-                Turn = -.3f,
-                Nod = -6,
-                Joy = true,
-                NoShadow = true,
-            },
-            356,
-            566,
-            1.42f
-        );
+        Cat(p, "massage/00", "Work", 356, 566, 1.42f);
         Piece(p, "mat/04", 300, 716, 1.14f);
-        Cat(p, Cast.Guests[0], new Pose(Stance.Lie), 268, 590, 1.3f);
+        Cat(p, "guest/00", "Lie", 300, 587, 1.16f);
+        Cat(p, "massage/00", "WorkPaws", 356, 566, 1.42f);
         foreach (var (x, y, size, turn) in new[] { (106f, 420f, 60f, -14f), (166f, 350f, 42f, 12f), (500f, 420f, 50f, 16f) })
             Icons.Draw(p.Canvas, "heart", x, y, size, turn);
     }
@@ -78,7 +63,7 @@ static class Posters
         p.Area(0, 610, 600, 200, Hex("#F9DDE0"));
         p.Area(0, 610, 600, 8, White);
         Icons.Draw(p.Canvas, "mirror", 440, 440, 260);
-        Cat(p, Cast.Guests[4], new Pose(Stance.Sit) { Joy = true }, 210, 690, 1.75f);
+        Cat(p, "guest/04", "Sit", 210, 690, 1.75f);
         Icons.Draw(p.Canvas, "wig", 470, 660, 170);
         Icons.Draw(p.Canvas, "scissors", 390, 300, 110, 20);
         foreach (var (x, y, size) in new[] { (90f, 330f, 60f), (520f, 300f, 44f) })
@@ -95,8 +80,8 @@ static class Posters
                 "M-20,640 C30,600 60,600 110,632 C160,660 200,596 250,620 C300,646 330,646 370,622 C420,594 460,650 510,632 C550,614 580,604 640,640 L640,820 L-20,820 Z".Path(),
                 water
             );
-        Cat(p, Cast.Guests[10], new Pose(Stance.Swim), 230, 690, 1.75f);
-        Cat(p, Cast.Guests[5], new Pose(Stance.Swim), 452, 730, 1.3f);
+        Cat(p, "guest/10", "Swim", 230, 690, 1.75f);
+        Cat(p, "guest/05", "Swim", 452, 730, 1.3f);
         foreach (var (x, y, size) in new[] { (90f, 380f, 60f), (150f, 440f, 34f), (340f, 330f, 44f) })
             p.Put(x - size / 2, y - size / 2, 1, q => Sprites.Draw(q.Canvas, "fx/bubble", size, size));
     }
@@ -117,6 +102,6 @@ static class Posters
         p.Cord(Teak, 7, 250, 620, 330, 470, 420, 380);
         p.Line(Plum, 3, 420, 380, 440, 500, 436, 620);
         Icons.Draw(p.Canvas, "fish", 436, 650, 84, -60);
-        Cat(p, Cast.Guests[13], new Pose(Stance.Sit) { Joy = true }, 190, 724, 1.6f);
+        Cat(p, "guest/13", "Sit", 190, 724, 1.6f);
     }
 }
