@@ -1,0 +1,176 @@
+namespace Mewbay.Data;
+
+/// Feasts and anniversaries: their counters, errands, calendars and stalls.
+public static class Events
+{
+    static IEnumerable<int> Count(int n) => Enumerable.Range(0, n);
+
+    public static Row Counters =>
+        new("EventData_")
+        {
+            { "Chrismas_GiftBox", 0 },
+            { "Chrismas_Socks", 3 },
+            { "Chrismas_Socks_AdCount", 0 },
+            { "Chrismas_SocksChargeTime", 7200 },
+            { "1stAnniverary_Card_Count", 300 },
+            { "1stAnniverary_Card_AdCount", 0 },
+            { "1stAnniverary_Hint_Count", 5 },
+            { "1stAnniverary_Hint_AdCount", 0 },
+            { "SummerFesta_Tube SummerFesta_Complete_Count SummerFesta_Tube_AdCount", 0 },
+            { "2022_Halloween_Money 2022_Halloween_Money_AdCount 2022_Halloween_Bingo_Complete 2022_Halloween_Bingo_Complete_Line", 0 },
+        };
+
+    public static Row Marble => new("Event_Halloween_") { { "Dice Complete MarblePos CompleteReward AD_Count", 0 } };
+
+    sealed record Errand(int Id, string Name, int Target, int Reward = 0);
+
+    public static IEnumerable<Row> HalloweenErrands => Errands("Event_Halloween_Quest_", false, new Errand(1004, "Dice", 10));
+
+    public static IEnumerable<Row> ChristmasErrands =>
+        Errands(
+            "Event_Christmas_Quest_",
+            false,
+            new Errand(1000, "Visit", 1),
+            new Errand(1001, "Massages", 20),
+            new Errand(1002, "Apples", 20_000),
+            new Errand(1003, "Snowball", 1),
+            new Errand(1004, "Presents", 20)
+        );
+
+    public static IEnumerable<Row> AnniversaryErrands => Errands("Event_1st_Quest_", true, new Errand(1003, "Pairs", 20, 10), new Errand(1004, "Cards", 30, 10));
+    public static IEnumerable<Row> SummerErrands => Errands("Event_SummerFesta_Quest_", true, new Errand(1003, "Prizes", 5, 30), new Errand(1004, "Tubes", 100, 40));
+
+    public static IEnumerable<Row> SummerGoals =>
+        Errands(
+            "SummerFesta_Achievement_Quest_",
+            true,
+            new Errand(1001, "Ads", 10, 30),
+            new Errand(1002, "Crystals", 300, 60),
+            new Errand(1003, "Songs", 3, 30),
+            new Errand(1004, "Tubes", 300, 60),
+            new Errand(1005, "Boosts", 5, 30)
+        );
+
+    public static IEnumerable<Row> BingoErrands => Errands("Event_Halloween_2022_Quest_", true, new Errand(1004, "Catnip", 50, 10));
+
+    static IEnumerable<Row> Errands(string prefix, bool named, params Errand[] errands)
+    {
+        foreach (var e in errands)
+        {
+            var row = new Row(prefix) { { "index", e.Id }, { "Count", 0 }, { "Max_Count", e.Target }, { "Complete", 0 } };
+            if (named)
+            {
+                row.Add("Reward_Value", e.Reward);
+                row.Add("Name", $"Event_{e.Name}_Name");
+            }
+            row.Add("Content", $"Event_{e.Name}_Content");
+            yield return row;
+        }
+    }
+
+    /// Code of the goods, their amount, price, and how often they can be bought; -1 is as often as one likes.
+    static Row Good(int index, int kind, string name, int code, int amount, int price, int most) =>
+        new()
+        {
+            { "index", index },
+            { "Shop_Kind", kind },
+            { "Shop_Name", name },
+            { "Shop_index", code },
+            { "Shop_Money_Value", amount },
+            { "Shop_Price", price },
+            { "Shop_Buy_Count", 0 },
+            { "Shop_Buy_Max_Count", most },
+        };
+
+    const int TreatStall = 5, Crystals = 1000, Apples = 1001;
+
+    /// The stall takes treats: first for furniture, then for money in growing bags. The last row pays out treats for an ad.
+    public static IEnumerable<Row> TreatShop
+    {
+        get
+        {
+            var pieces = Furniture.From(TreatStall).ToArray();
+            var bags = Count(23 - pieces.Length).Select(n => n % 2 == 0 ? ("Stall_Apples", Apples, 2_000 * (n + 1), 10 + 8 * n) : ("Stall_Crystals", Crystals, 2 + n, 10 + 10 * n));
+            return pieces
+                .Select((x, n) => Good(100 + n, 1, x.Name, x.Id, 1, x.Price, 1))
+                .Concat(bags.Select((x, n) => Good(100 + pieces.Length + n, 1, x.Item1, x.Item2, x.Item3, x.Item4, n < 4 ? -1 : 3)))
+                .Append(Good(123, 2, "Stall_Ad", 1003, 20, 0, 3));
+        }
+    }
+
+    /// The Christmas stall takes gift boxes.
+    public static IEnumerable<Row> ChristmasShop =>
+        Count(38)
+            .Select(n => (n % 3) switch
+            {
+                0 => Good(100 + n, 1, "Stall_Apples", Apples, 1_500 * (n + 1), 10 + 6 * n, n < 3 ? -1 : 3),
+                1 => Good(100 + n, 1, "Stall_Catnip", 1000, 5 + 2 * n, 10 + 5 * n, n < 3 ? -1 : 3),
+                _ => Good(100 + n, 1, "Stall_Crystals", 1003, 2 + n, 15 + 8 * n, 3),
+            })
+            .Append(Good(138, 2, "Stall_Ad", 1004, 20, 0, 3));
+
+    /// The first day brings a report, the others crystals.
+    public static IEnumerable<Row> FirstAnniversary =>
+        Count(10).Select(day => new Row("Attend_Reward_")
+        {
+            { "index", 100 + day },
+            { "Get", 0 },
+            { "Kind", day == 0 ? 1 : 0 },
+            { "Index", day == 0 ? 105 : 5 + 5 * day },
+            { "Name", day == 0 ? "Report_Birthday_Name" : "Palm_Money_4" },
+        });
+
+    /// Three weeks. Every third day has a second present, in the end costumes for the staff.
+    public static IEnumerable<Row> SecondAnniversary =>
+        Count(21).Select(day =>
+        {
+            bool third = day % 3 == 2;
+            return new Row("Attend_Reward_")
+            {
+                { "index", 100 + day },
+                { "Kind_00", day % 6 },
+                { "Value_00", new[] { 10, 10_000, 20, 10, 50, 100 }[day % 6] * (1 + day / 6) },
+                { "Kind_01", third ? 6 : -1 },
+                { "Value_01", third ? 1600 + day / 3 : 0 },
+                { "Get", 0 },
+            };
+        });
+
+    /// Photographs of the album. Three of them bring a report of their own.
+    public static IEnumerable<Row> Album =>
+        Count(14).Select(n =>
+        {
+            int report = n switch { 3 => 106, 7 => 107, 11 => 108, _ => 0 };
+            return new Row("Polaroid_") { { "index", n }, { "Card_Shuffle Complete Reward_Get", 0 }, { "Reward_Type", report > 0 ? 1 : 0 }, { "Reward_Index", report > 0 ? report : n == 12 ? 5 : 10 } };
+        });
+
+    /// Five rounds of ten presents: crystals, apples, Honor in turn.
+    public static IEnumerable<Row> SummerPresents =>
+        Count(50).Select(n => new Row("SummerFesta_Reward_")
+        {
+            { "index", 1000 + n },
+            { "Num", n / 10 },
+            { "Get", 0 },
+            { "Type", n % 3 },
+            { "Value", new[] { 5, 5_000, 2 }[n % 3] * (1 + n / 10) },
+            { "ImageNum", n % 3 },
+        });
+
+    public static IEnumerable<Row> BingoFields => Count(25).Select(n => new Row("Halloween_Bingo_Panel_") { { "index", n }, { "Cur_Num Reward_Value Get", 0 } });
+
+    /// Seven boards: five rows, five columns and two diagonals each.
+    public static IEnumerable<Row> BingoPresents =>
+        Count(84).Select(n =>
+        {
+            int board = n / 12, line = n % 12, kind = line % 6;
+            return new Row("Halloween_Bingo_Reward_")
+            {
+                { "index", n },
+                { "Index", board },
+                { "Type", kind },
+                { "Value", new[] { 5, 8_000, 5, 20, 15, 3 }[kind] * (1 + board) },
+                { "Get", 0 },
+                { "ImageNo", kind },
+            };
+        });
+}

@@ -1,0 +1,186 @@
+namespace Mewbay.Data;
+
+/// Who visits, in the order of the guest book, and what has to be there before each of them comes.
+public static class Guests
+{
+    enum Kind
+    {
+        Normal,
+        Special,
+
+        /// Comes only after being won or given.
+        Invited,
+    }
+
+    /// Likes are skills, by number. Needs are ids of furniture. Second is the chance of a second apple, Speed how much sooner a massage is done.
+    sealed record Guest(string Name, int Honor = 0, int Second = 0, double Speed = 0, Kind Kind = Kind.Normal)
+    {
+        public int[] Likes { get; init; } = [];
+        public int[] Needs { get; init; } = [];
+        public int[] Wigs { get; init; } = [];
+        public int Report { get; init; }
+        public bool Tall { get; init; }
+        public int Look { get; init; } = -1;
+        public string[] Costumes { get; init; } = [];
+    }
+
+    static Guest Special(string name, int look, int honor = 0) => new(name, honor, Kind: Kind.Special) { Look = look };
+
+    static Guest Invited(string name) => new(name, Kind: Kind.Invited, Second: 15);
+
+    static readonly Guest[] all =
+    [
+        new("Apricot") { Costumes = ["Bellhop"] }, // 1000, the first of all
+        new("Inkwell"),
+        new("Biscotti"),
+        new("Professor Sable", 2),
+        new("Madame Plume", 4),
+        new("Pip", 8),
+        new("Grandpa Oak", 12) { Costumes = ["Fisher"] },
+        new("Midnight", 16),
+        new("Static", 20) { Costumes = ["Astronaut"] },
+        Special("Humanbird", 5),
+        new("Marbella", 24) { Needs = [10901] },
+        new("Rico", 28, 4) { Costumes = ["Lifeguard"] },
+        new("Snowpea", 32) { Needs = [11200] },
+        new("Big Bjorn", 36, 4) { Tall = true, Costumes = ["Woodcutter"] },
+        new("Domino", 40) { Needs = [11100] },
+        new("Dahlia", 44) { Needs = [10802], Costumes = ["Ballroom"] },
+        new("Pepper", 48, 5) { Likes = [1003] },
+        new("Miso", 52, 5) { Needs = [30501] },
+        new("Old Anchor", 56, 5) { Needs = [10803] },
+        Special("Emperor", 1, 60),
+        new("Duchess Fern", 60, 6) { Needs = [11201] },
+        new("Waffles", 65, 6) { Needs = [30500], Costumes = ["Baker"] },
+        new("Tinker", 70, 6, .05) { Likes = [1005] },
+        new("Sardine", 75, 6) { Needs = [11102] },
+        new("Nimbus", 80, 7) { Likes = [1006] },
+        new("Paprika", 85, 7, .05) { Likes = [1004] },
+        Special("Hotdog", 9, 90),
+        new("Velvet", 90, 7) { Needs = [11003], Costumes = ["Opera"] },
+        new("Sir Bramble", 95, 8) { Tall = true, Needs = [10702], Costumes = ["Knight"] },
+        Special("Space Rabbit", 10, 100),
+        new("Do", 100, 8), // 1030, and the trio of 1031 to 1033
+        new("Re", 105, 8),
+        new("Mi", 110, 8),
+        new("Mango", 115, 8) { Needs = [11003], Costumes = ["Diver"] },
+        new("Glacier", 120, 9) { Likes = [1008] },
+        new("Puddle", 125, 9) { Needs = [11101] },
+        new("Edelweiss", 130, 9, .1) { Tall = true, Likes = [1009] },
+        new("Cricket Jones", 135, 9) { Report = 1034 },
+        new("Sandy", 140, 10) { Needs = [11403] },
+        new("Quill", 145, 10) { Needs = [30401], Costumes = ["Poet"] },
+        new("Bonbon", 150, 10) { Needs = [30504] },
+        new("Captain Tuna", 160, 11) { Needs = [10103] },
+        new("Mademoiselle Minuet", 170, 11) { Needs = [10805], Costumes = ["Ballet"] },
+        new("Rusty", 180, 12, .1) { Likes = [1011] },
+        Special("Giraffe", 2, 110),
+        Special("Polar Bear", 12, 130),
+        new("Drizzle", 190, 12) { Likes = [1012] },
+        Special("Night Cricket", 15, 30),
+        new("Saffron", 200, 13) { Needs = [20200], Costumes = ["Sari"] },
+        new("Moustache", 215, 13) { Tall = true, Needs = [20600] },
+        Special("Albatross", 16, 160),
+        new("Compass", 90, 10) { Needs = [10901], Costumes = ["Explorer"] }, // 1051 must have come before the albatross does
+        new("Ada", 250, 14, .15) { Likes = [1013], Costumes = ["Pilot"] },
+        new("Pistachio", 280, 15) { Needs = [20100] },
+        new("Baron Bristle", 320, 16) { Wigs = [103] },
+        new("Clementine", 360, 18) { Needs = [10110], Costumes = ["Gardener"] },
+        Invited("Jack"), // 1056 to 1059, 1062 and 1063 visit only around their feasts
+        Invited("Boo"),
+        Special("Songbird", 6),
+        Invited("Hex"),
+        new("Tempo", 400, 20, .2) { Likes = [1018], Costumes = ["Drummer"] },
+        new("Wisteria", 450, 22) { Needs = [10109], Costumes = ["Kimono"] },
+        Invited("Tinsel"),
+        Invited("Icicle"),
+        new("Maestro Umber", 500, 25, .2) { Tall = true, Likes = [1022], Costumes = ["Conductor"] },
+        new("Pixel", 600, 28, .25) { Needs = [11207], Costumes = ["Robot"] },
+        new("Countess Marzipan", 750, 32) { Wigs = [109], Costumes = ["Gala"] },
+        Invited("Lotus"), // 1067 to 1069 are shaken from the palm
+        Invited("Comet"),
+        Invited("Pearl"),
+        Special("Crow", 3, 50),
+        Special("Pumpkin", 17, 180),
+        Special("Muffler", 20, 800),
+        Special("Duke", 21, 200),
+    ];
+
+    static int Id(int position) => 1000 + position;
+
+    public static string Key(string name) => name.Replace(' ', '_');
+
+    /// The ordinary guests, each with the number of the outfit and of the picture.
+    static readonly Dictionary<string, int> looks = all.Where(g => g.Kind != Kind.Special).Select((g, n) => (g.Name, n)).ToDictionary(x => x.Name, x => x.n);
+
+    public static IEnumerable<Row> Rows =>
+        all.Select((g, p) =>
+        {
+            bool special = g.Kind == Kind.Special;
+            static int At(int[] ids, int n) => n < ids.Length ? ids[n] : 0;
+            return new Row("Guest_")
+            {
+                { "index", Id(p) },
+                { "Size", g.Tall ? 1 : 0 },
+                { "Type", (int)g.Kind },
+                { "Sprite_Num", special ? g.Look : looks[g.Name] },
+                { "Massage_01", At(g.Likes, 0) },
+                { "Massage_02", At(g.Likes, 1) },
+                { "Massage_03", At(g.Likes, 2) },
+                { "Add_Money", g.Second },
+                { "Time", g.Speed },
+                { "Require_Honor", g.Honor },
+                { "Require_Massage_01", At(g.Likes, 0) },
+                { "Require_Massage_02", At(g.Likes, 1) },
+                { "Require_Object_01", At(g.Needs, 0) },
+                { "Require_Object_02", At(g.Needs, 1) },
+                { "Require_Wig_01", At(g.Wigs, 0) },
+                { "Require_Wig_02", At(g.Wigs, 1) },
+                { "Require_Report", g.Report },
+                { "Open", p < 3 ? 1 : 0 },
+                { "Get Notice", 0 },
+                { "Story", special ? 1 : 0 },
+                { "Clothes_index", special ? 0 : Outfit(g) },
+                { "Massage_Enter Hair_Enter Waterpark_Enter", 0 },
+                { "Name", "Name_" + Key(g.Name) },
+                { "Content", $"Guest_{Key(g.Name)}_Content" },
+                { "Field_01", "Guest_Field_01" },
+                { "Field_02", "Guest_Field_02" },
+                { "Field_03", special ? "null" : "Guest_Field_03" },
+                { "Field_04", special && g.Report == 0 ? "null" : "Guest_Field_04" },
+                { "Field_05", "Guest_Field_05" },
+                { "Field_06", special ? "null" : "Guest_Field_06" },
+                { "Field_07", special ? "null" : "Guest_Field_07" },
+                { "Field_08", "null" },
+            };
+        });
+
+    static int Outfit(Guest g) => 100 + looks[g.Name];
+
+    /// Some have a swimsuit and a tube of the same number in the shop, and wear everyday clothes until they are bought.
+    public static IEnumerable<Row> Outfits =>
+        all.Where(g => g.Kind != Kind.Special).Select(g => new Row
+        {
+            { "index", Outfit(g) },
+            { "Guest_Clothes_Base_Set", 0 },
+            { "Guest_Waterpark_Suit_index", Swimwear.Of(g.Name) },
+            { "Guest_Clothes_Waterpark_Suit_Set Guest_Clothes_Waterpark_Tube_Set Guest_Clothes_Waterpark_All_Set", 1 },
+        });
+
+    static IEnumerable<(Guest Guest, string Name)> Worn => all.SelectMany(g => g.Costumes.Select(c => (g, c)));
+
+    public static IEnumerable<(int Id, string Name)> CostumeNames => Worn.Select((x, n) => (100 + n, $"Costume_{x.Name}_Name"));
+
+    /// Costumes are shaken from the palm.
+    public static IEnumerable<Row> Costumes =>
+        Worn.Select((x, n) => new Row("Guest_Cotume_")
+        {
+            { "index", 100 + n },
+            { "get", 0 },
+            { "Clothes_index", Outfit(x.Guest) },
+            { "equip", 1 },
+            { "Clothes_notice", 0 },
+            { "name", $"Costume_{x.Name}_Name" },
+            { "content", $"Costume_{x.Name}_Content" },
+        });
+}

@@ -1,0 +1,64 @@
+namespace Mewbay.Data;
+
+/// How far a resort has come: the Honor that a piece asks for, its price, and the Honor that it adds.
+public readonly record struct Rung(int Honor, int Price, int Gain)
+{
+    /// Decor has paid for itself after about five hours.
+    public int Income => Math.Max(1, Price / 290);
+
+    /// A mat has after about 130 guests.
+    public int Pay => Round(5 + Price / 130);
+
+    /// A counter holds some hours' income of its time.
+    public int Room => Round(1000 + Price * 3 / 2);
+
+    /// How much faster a cushion lets its staff recover.
+    public double Rest => Math.Round(1.9 * Math.Log10(Price)) / 20;
+
+    /// Two digits that count, so that numbers look made by people.
+    public static int Round(double value)
+    {
+        double unit = Math.Pow(10, Math.Max(0, Math.Floor(Math.Log10(Math.Max(1, value))) - 1));
+        return (int)(Math.Round(value / unit) * unit);
+    }
+}
+
+/// The way up, from the first evening to a grand hotel. All furniture is priced by its rung, so the whole resort can be tuned here.
+public static class Ladder
+{
+    public static readonly Rung[] Rungs =
+    [
+        new(0, 200, 1),
+        new(0, 350, 1),
+        new(5, 550, 1),
+        new(10, 800, 1),
+        new(15, 1_100, 1),
+        new(20, 1_500, 2),
+        new(30, 2_000, 2),
+        new(40, 2_600, 2),
+        new(50, 3_400, 2),
+        new(65, 4_400, 3),
+        new(80, 5_600, 3),
+        new(95, 7_000, 3),
+        new(110, 8_800, 4),
+        new(130, 11_000, 4),
+        new(150, 13_500, 4),
+        new(175, 16_500, 5),
+        new(200, 20_000, 5),
+        new(240, 25_000, 6),
+        new(280, 31_000, 7),
+        new(330, 39_000, 8),
+        new(400, 48_000, 9),
+        new(500, 60_000, 10),
+        new(600, 75_000, 12),
+        new(750, 92_000, 14),
+        new(900, 115_000, 16),
+        new(1_100, 140_000, 18),
+        new(1_400, 170_000, 20),
+        new(1_800, 205_000, 23),
+        new(2_300, 240_000, 26),
+        new(2_900, 280_000, 30),
+        new(3_700, 330_000, 35),
+        new(4_800, 390_000, 40),
+    ];
+}

@@ -1,0 +1,77 @@
+namespace Mewbay.Data;
+
+/// What falls from the coconut palm: money, and things that nobody sells. Costumes and furniture take turns by the week.
+public static class Palm
+{
+    const int Season = 7;
+
+    /// What a shake costs decides which coconuts can fall: one for watching an ad, one for apples, one for crystals.
+    enum Shake
+    {
+        Ad,
+        Apples,
+        Crystals,
+    }
+
+    const int Apples = 1, Wool = 2, Shells = 3, Crystals = 4, Points = 5;
+
+    static readonly (Shake Shake, int Grade, int Money, int Amount)[] money =
+    [
+        (Shake.Ad, 1, Apples, 3_000),
+        (Shake.Ad, 1, Points, 20),
+        (Shake.Ad, 1, Wool, 5),
+        (Shake.Ad, 2, Apples, 12_000),
+        (Shake.Ad, 2, Crystals, 5),
+        (Shake.Apples, 1, Apples, 8_000),
+        (Shake.Apples, 1, Points, 30),
+        (Shake.Apples, 1, Shells, 20),
+        (Shake.Apples, 2, Apples, 20_000),
+        (Shake.Apples, 2, Wool, 10),
+        (Shake.Crystals, 2, Apples, 30_000),
+        (Shake.Crystals, 2, Points, 50),
+        (Shake.Crystals, 2, Crystals, 10),
+        (Shake.Crystals, 3, Apples, 100_000),
+        (Shake.Crystals, 3, Crystals, 50),
+    ];
+
+    static readonly (int Id, string Name)[] guests = [(1067, "Name_Lotus"), (1068, "Name_Comet"), (1069, "Name_Pearl")];
+
+    public static Row State =>
+        new("Gacha_") { { "Mileage FreeCrystal FreeAd FreeAd_Cooltime Rotation Rotation_Costume_Week Rotation_Furniture_Week", 0 }, { "Rotation_Time Rotation_LimitTime", "" } };
+
+    public static IEnumerable<Row> Goods =>
+        money
+            .Select((x, n) => Item(1000 + n, 1, 0, x.Money, x.Amount, x.Grade, (0, 0), [x.Shake], n, $"Palm_Money_{x.Money}", 0))
+            // Seven costumes a week: two of the best, two good ones, three for every purse.
+            .Concat(Guests.CostumeNames.Select((x, n) => Item(2000 + n, 2, x.Id, 0, 0, Grade(n), (30, 300), Pools(n), n, x.Name, n / 7 + 1)))
+            .Concat(Furniture.From(Season).Select((x, n) => Item(3000 + n, 3, x.Id, 0, 0, 3 + n % 2, (50, 500), [Shake.Crystals], n, x.Name, n % 6 + 1)))
+            .Concat(guests.Select((x, n) => Item(4000 + n, 4, x.Id, 0, 0, 4, (100, 800), [Shake.Crystals], n, x.Name, 0)))
+            .Concat(Skills.FromPalm.Select((x, n) => Item(5000 + n, 5, x.Id, 0, 0, 4, (80, 600), [Shake.Crystals], n, x.Name, 0)))
+            .Concat(Salon.FromPalm.Select((x, n) => Item(6000 + n, 6, x.Id, 0, 0, 3, (80, 600), [Shake.Crystals], n, x.Name, 0)));
+
+    static int Grade(int n) => (n % 7) switch { < 2 => 4, < 4 => 3, _ => 2 };
+
+    static Shake[] Pools(int n) => n % 7 < 4 ? [Shake.Crystals] : [Shake.Ad, Shake.Apples];
+
+    /// Points are what a second one is worth, and what one costs in the shop for them.
+    static Row Item(int index, int kind, int id, int money, int amount, int grade, (int Worth, int Cost) points, Shake[] shakes, int picture, string name, int week) =>
+        new("Gacha_")
+        {
+            { "index", index },
+            { "List_Kind", kind },
+            { "List_index", id },
+            { "List_Money", money },
+            { "List_Money_Value", amount },
+            { "List_Class", grade },
+            { "List_Get", 0 },
+            { "List_Mileage", points.Worth },
+            { "Mileage_Cost", points.Cost },
+            { "List_Type_AD", shakes.Contains(Shake.Ad) ? 1 : 0 },
+            { "List_Type_Apple", shakes.Contains(Shake.Apples) ? 1 : 0 },
+            { "List_Type_Crystal", shakes.Contains(Shake.Crystals) ? 1 : 0 },
+            { "List_Rotation", 0 },
+            { "List_ImgNo", picture },
+            { "List_Goods_Name", name },
+            { "List_Rotation_Week", week },
+        };
+}
