@@ -3,17 +3,26 @@ namespace Mewbay.Data;
 /// All files that ship as data, made from their sources.
 public sealed class Shipment
 {
-    readonly Texts main, manual, shop;
+    readonly Texts main,
+        manual,
+        shop;
 
     public Shipment(string root)
     {
         string texts = Path.Combine(root, "texts");
         main = new(texts);
         main.Add(Furniture.Names);
+        main.Add(Swimwear.Names);
         main.Add(Staff.CostumeNames);
         manual = new(Path.Combine(texts, "manual"), main);
         shop = new(Path.Combine(texts, "shop"), main);
-        Files = [.. Tables.All.Select(t => (t.File, t.Text)), .. Words(main, "Language", "Text_translation"), .. Words(manual, "ManualText", "Manual_Text"), .. Words(shop, "ShopText", "Shop_Text")];
+        Files =
+        [
+            .. Tables.All.Select(t => (t.File, t.Text)),
+            .. Words(main, "Language", "Text_translation"),
+            .. Words(manual, "ManualText", "Manual_Text"),
+            .. Words(shop, "ShopText", "Shop_Text"),
+        ];
     }
 
     /// By path in the resources.

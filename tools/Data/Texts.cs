@@ -54,32 +54,43 @@ public sealed partial class Texts
         if (!texts.TryGetValue(English, out var english))
             Faults.Add($"{origin} {key}: there is no English text");
         else
-            Faults.AddRange(texts.Where(t => Places(t.Value) != Places(english)).Select(t => $"{origin} {key}: {t.Key} and English differ in what is put in: {Places(t.Value)}, {Places(english)}"));
+            Faults.AddRange(
+                texts
+                    .Where(t => Places(t.Value) != Places(english))
+                    .Select(t => $"{origin} {key}: {t.Key} and English differ in what is put in: {Places(t.Value)}, {Places(english)}")
+            );
     }
 
     /// The places for values, and any brace that is none.
     static string Places(string text) => string.Join(' ', Brace().Matches(text).Select(m => m.Value).Order(StringComparer.Ordinal).Distinct());
 
-    public IEnumerable<string> Missing(string language) => sources.Where(x => !x.Value.ContainsKey(language) && !x.Value[English].StartsWith('[')).Select(x => x.Key);
+    public IEnumerable<string> Missing(string language) =>
+        sources.Where(x => !x.Value.ContainsKey(language) && !x.Value[English].StartsWith('[')).Select(x => x.Key);
 
     string Say(string key, string language, int depth = 0)
     {
         var texts = sources[key];
-        return Reference().Replace(texts.GetValueOrDefault(language, texts[English]), m =>
-        {
-            string other = m.Groups[1].Value;
-            if (depth < 4 && sources.ContainsKey(other))
-                return Say(other, language, depth + 1);
-            if (others?.sources.ContainsKey(other) == true)
-                return others.Say(other, language);
-            Faults.Add($"{key}: there is no text [{other}]");
-            return other;
-        });
+        return Reference()
+            .Replace(texts.GetValueOrDefault(language, texts[English]), m =>
+            {
+                string other = m.Groups[1].Value;
+                if (depth < 4 && sources.ContainsKey(other))
+                    return Say(other, language, depth + 1);
+                if (others?.sources.ContainsKey(other) == true)
+                    return others.Say(other, language);
+                Faults.Add($"{key}: there is no text [{other}]");
+                return other;
+            });
     }
 
     /// One text to a line, so that changes from several people merge.
     public string Compile(string language) =>
-        "[\n{\n" + string.Join(",\n", sources.Keys.Select(key => JsonSerializer.Serialize(key, plain) + ": " + JsonSerializer.Serialize(Say(key, language), plain))) + "\n}\n]\n";
+        "[\n{\n"
+        + string.Join(
+            ",\n",
+            sources.Keys.Select(key => JsonSerializer.Serialize(key, plain) + ": " + JsonSerializer.Serialize(Say(key, language), plain))
+        )
+        + "\n}\n]\n";
 
     [GeneratedRegex(@"\{\d+(:[^{}]*)?\}|[{}]")]
     private static partial Regex Brace();

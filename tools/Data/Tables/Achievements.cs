@@ -57,16 +57,19 @@ public static class Achievements
         goals
             .SelectMany((g, type) => g.Steps.Select((goal, step) => (g, type, goal, step)))
             .OrderBy(x => x.step)
-            .Select((x, p) => new Row("Achievement_Quest_")
-            {
-                { "index", 1000 + p },
-                { "Type", x.type },
-                { "Count", 0 },
-                { "Max_Count", x.goal },
-                { "Reward", (int)x.g.Money },
-                { "Reward_Value", x.g.Reward * (x.step + 1) },
-                { "Reward_Ad", x.g.Money == Money.Honor ? 0 : 1 },
-                { "Complete", 0 },
-                { "Content", "Achievement_" + x.g.Name },
-            });
+            .Select(
+                (x, p) =>
+                    new Row("Achievement_Quest_")
+                    {
+                        { "index", 1000 + p },
+                        { "Type", x.type },
+                        { "Count", 0 },
+                        { "Max_Count", x.goal },
+                        { "Reward", (int)x.g.Money },
+                        { "Reward_Value", x.g.Reward * (x.step + 1) },
+                        { "Reward_Ad", x.g.Money == Money.Honor ? 0 : 1 },
+                        { "Complete", 0 },
+                        { "Content", "Achievement_" + x.g.Name },
+                    }
+            );
 }

@@ -112,32 +112,39 @@ public static class Dialogues
     static IEnumerable<int> Old => Enumerable.Range(0, 35).Select(n => 100 + 10 * n).Concat(Enumerable.Range(0, 9).Select(n => 1000 + 100 * n));
 
     public static IEnumerable<Row> Lessons =>
-        Lines(lessons).Select(x => new Row("Tutorial_")
-        {
-            { "index", x.Id },
-            { "Character_Name", x.Name },
-            { "Content", $"Tutorial_{x.Id}" },
-            { "Image", x.Picture },
-            { "Image_Position", x.Side },
-            { "CharID", x.Voice },
-            { "Get", 0 },
-        });
+        Lines(lessons)
+            .Select(x => new Row("Tutorial_")
+            {
+                { "index", x.Id },
+                { "Character_Name", x.Name },
+                { "Content", $"Tutorial_{x.Id}" },
+                { "Image", x.Picture },
+                { "Image_Position", x.Side },
+                { "CharID", x.Voice },
+                { "Get", 0 },
+            });
 
     public static IEnumerable<Row> Stories =>
-        Lines(stories).Select(x => new Row("Story_")
-        {
-            { "index", x.Id },
-            { "Type", 0 },
-            { "Character_Name", x.Name },
-            { "Content", $"Story_{x.Id}" },
-            { "Image", x.Picture },
-            { "Image_Position", x.Side },
-            { "Get", 0 },
-            { "CharID", x.Voice },
-        });
+        Lines(stories)
+            .Select(x => new Row("Story_")
+            {
+                { "index", x.Id },
+                { "Type", 0 },
+                { "Character_Name", x.Name },
+                { "Content", $"Story_{x.Id}" },
+                { "Image", x.Picture },
+                { "Image_Position", x.Side },
+                { "Get", 0 },
+                { "CharID", x.Voice },
+            });
 
     public static IEnumerable<Row> OldLessons =>
-        Old.Select(id => new Row("Tutorial_") { { "index", id }, { "Character_Name Content", "null" }, { "Image Image_Position Get", 0 } });
+        Old.Select(id => new Row("Tutorial_")
+        {
+            { "index", id },
+            { "Character_Name Content", "null" },
+            { "Image Image_Position Get", 0 },
+        });
 
     /// Whoever speaks first stands on the right, a second one on the left.
     static IEnumerable<(int Id, string Name, int Voice, int Picture, int Side)> Lines((int Id, string Voices)[] scenes)
@@ -147,7 +154,8 @@ public static class Dialogues
             var lines = voices.Split(", ");
             for (int n = 0; n < lines.Length; n++)
             {
-                int voice = Array.FindIndex(cast, c => c.Name == lines[n][..^2]), face = lines[n][^1] - '0';
+                int voice = Array.FindIndex(cast, c => c.Name == lines[n][..^2]),
+                    face = lines[n][^1] - '0';
                 int picture = cast.Take(voice).Sum(c => c.Faces) + face;
                 yield return (id + n, "Name_" + cast[voice].Name.Replace(' ', '_'), voice, picture, lines[n][..^2] == lines[0][..^2] ? 0 : 1);
             }

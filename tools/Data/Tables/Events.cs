@@ -37,8 +37,10 @@ public static class Events
             new Errand(1004, "Presents", 20)
         );
 
-    public static IEnumerable<Row> AnniversaryErrands => Errands("Event_1st_Quest_", true, new Errand(1003, "Pairs", 20, 10), new Errand(1004, "Cards", 30, 10));
-    public static IEnumerable<Row> SummerErrands => Errands("Event_SummerFesta_Quest_", true, new Errand(1003, "Prizes", 5, 30), new Errand(1004, "Tubes", 100, 40));
+    public static IEnumerable<Row> AnniversaryErrands =>
+        Errands("Event_1st_Quest_", true, new Errand(1003, "Pairs", 20, 10), new Errand(1004, "Cards", 30, 10));
+    public static IEnumerable<Row> SummerErrands =>
+        Errands("Event_SummerFesta_Quest_", true, new Errand(1003, "Prizes", 5, 30), new Errand(1004, "Tubes", 100, 40));
 
     public static IEnumerable<Row> SummerGoals =>
         Errands(
@@ -57,7 +59,13 @@ public static class Events
     {
         foreach (var e in errands)
         {
-            var row = new Row(prefix) { { "index", e.Id }, { "Count", 0 }, { "Max_Count", e.Target }, { "Complete", 0 } };
+            var row = new Row(prefix)
+            {
+                { "index", e.Id },
+                { "Count", 0 },
+                { "Max_Count", e.Target },
+                { "Complete", 0 },
+            };
             if (named)
             {
                 row.Add("Reward_Value", e.Reward);
@@ -82,7 +90,9 @@ public static class Events
             { "Shop_Buy_Max_Count", most },
         };
 
-    const int TreatStall = 5, Crystals = 1000, Apples = 1001;
+    const int TreatStall = 5,
+        Crystals = 1000,
+        Apples = 1001;
 
     /// The stall takes treats: first for furniture, then for money in growing bags. The last row pays out treats for an ad.
     public static IEnumerable<Row> TreatShop
@@ -90,7 +100,8 @@ public static class Events
         get
         {
             var pieces = Furniture.From(TreatStall).ToArray();
-            var bags = Count(23 - pieces.Length).Select(n => n % 2 == 0 ? ("Stall_Apples", Apples, 2_000 * (n + 1), 10 + 8 * n) : ("Stall_Crystals", Crystals, 2 + n, 10 + 10 * n));
+            var bags = Count(23 - pieces.Length)
+                .Select(n => n % 2 == 0 ? ("Stall_Apples", Apples, 2_000 * (n + 1), 10 + 8 * n) : ("Stall_Crystals", Crystals, 2 + n, 10 + 10 * n));
             return pieces
                 .Select((x, n) => Good(100 + n, 1, x.Name, x.Id, 1, x.Price, 1))
                 .Concat(bags.Select((x, n) => Good(100 + pieces.Length + n, 1, x.Item1, x.Item2, x.Item3, x.Item4, n < 4 ? -1 : 3)))
@@ -101,76 +112,103 @@ public static class Events
     /// The Christmas stall takes gift boxes.
     public static IEnumerable<Row> ChristmasShop =>
         Count(38)
-            .Select(n => (n % 3) switch
-            {
-                0 => Good(100 + n, 1, "Stall_Apples", Apples, 1_500 * (n + 1), 10 + 6 * n, n < 3 ? -1 : 3),
-                1 => Good(100 + n, 1, "Stall_Catnip", 1000, 5 + 2 * n, 10 + 5 * n, n < 3 ? -1 : 3),
-                _ => Good(100 + n, 1, "Stall_Crystals", 1003, 2 + n, 15 + 8 * n, 3),
-            })
+            .Select(n =>
+                (n % 3) switch
+                {
+                    0 => Good(100 + n, 1, "Stall_Apples", Apples, 1_500 * (n + 1), 10 + 6 * n, n < 3 ? -1 : 3),
+                    1 => Good(100 + n, 1, "Stall_Catnip", 1000, 5 + 2 * n, 10 + 5 * n, n < 3 ? -1 : 3),
+                    _ => Good(100 + n, 1, "Stall_Crystals", 1003, 2 + n, 15 + 8 * n, 3),
+                }
+            )
             .Append(Good(138, 2, "Stall_Ad", 1004, 20, 0, 3));
 
     /// The first day brings a report, the others crystals.
     public static IEnumerable<Row> FirstAnniversary =>
-        Count(10).Select(day => new Row("Attend_Reward_")
-        {
-            { "index", 100 + day },
-            { "Get", 0 },
-            { "Kind", day == 0 ? 1 : 0 },
-            { "Index", day == 0 ? 105 : 5 + 5 * day },
-            { "Name", day == 0 ? "Report_Birthday_Name" : "Palm_Money_4" },
-        });
+        Count(10)
+            .Select(day => new Row("Attend_Reward_")
+            {
+                { "index", 100 + day },
+                { "Get", 0 },
+                { "Kind", day == 0 ? 1 : 0 },
+                { "Index", day == 0 ? 105 : 5 + 5 * day },
+                { "Name", day == 0 ? "Report_Birthday_Name" : "Palm_Money_4" },
+            });
 
     /// Three weeks. Every third day has a second present, in the end costumes for the staff.
     public static IEnumerable<Row> SecondAnniversary =>
-        Count(21).Select(day =>
-        {
-            bool third = day % 3 == 2;
-            return new Row("Attend_Reward_")
+        Count(21)
+            .Select(day =>
             {
-                { "index", 100 + day },
-                { "Kind_00", day % 6 },
-                { "Value_00", new[] { 10, 10_000, 20, 10, 50, 100 }[day % 6] * (1 + day / 6) },
-                { "Kind_01", third ? 6 : -1 },
-                { "Value_01", third ? 1600 + day / 3 : 0 },
-                { "Get", 0 },
-            };
-        });
+                bool third = day % 3 == 2;
+                return new Row("Attend_Reward_")
+                {
+                    { "index", 100 + day },
+                    { "Kind_00", day % 6 },
+                    { "Value_00", new[] { 10, 10_000, 20, 10, 50, 100 }[day % 6] * (1 + day / 6) },
+                    { "Kind_01", third ? 6 : -1 },
+                    { "Value_01", third ? 1600 + day / 3 : 0 },
+                    { "Get", 0 },
+                };
+            });
 
     /// Photographs of the album. Three of them bring a report of their own.
     public static IEnumerable<Row> Album =>
-        Count(14).Select(n =>
-        {
-            int report = n switch { 3 => 106, 7 => 107, 11 => 108, _ => 0 };
-            return new Row("Polaroid_") { { "index", n }, { "Card_Shuffle Complete Reward_Get", 0 }, { "Reward_Type", report > 0 ? 1 : 0 }, { "Reward_Index", report > 0 ? report : n == 12 ? 5 : 10 } };
-        });
+        Count(14)
+            .Select(n =>
+            {
+                int report = n switch
+                {
+                    3 => 106,
+                    7 => 107,
+                    11 => 108,
+                    _ => 0,
+                };
+                return new Row("Polaroid_")
+                {
+                    { "index", n },
+                    { "Card_Shuffle Complete Reward_Get", 0 },
+                    { "Reward_Type", report > 0 ? 1 : 0 },
+                    {
+                        "Reward_Index",
+                        report > 0 ? report
+                        : n == 12 ? 5
+                        : 10
+                    },
+                };
+            });
 
     /// Five rounds of ten presents: crystals, apples, Honor in turn.
     public static IEnumerable<Row> SummerPresents =>
-        Count(50).Select(n => new Row("SummerFesta_Reward_")
-        {
-            { "index", 1000 + n },
-            { "Num", n / 10 },
-            { "Get", 0 },
-            { "Type", n % 3 },
-            { "Value", new[] { 5, 5_000, 2 }[n % 3] * (1 + n / 10) },
-            { "ImageNum", n % 3 },
-        });
+        Count(50)
+            .Select(n => new Row("SummerFesta_Reward_")
+            {
+                { "index", 1000 + n },
+                { "Num", n / 10 },
+                { "Get", 0 },
+                { "Type", n % 3 },
+                { "Value", new[] { 5, 5_000, 2 }[n % 3] * (1 + n / 10) },
+                { "ImageNum", n % 3 },
+            });
 
-    public static IEnumerable<Row> BingoFields => Count(25).Select(n => new Row("Halloween_Bingo_Panel_") { { "index", n }, { "Cur_Num Reward_Value Get", 0 } });
+    public static IEnumerable<Row> BingoFields =>
+        Count(25).Select(n => new Row("Halloween_Bingo_Panel_") { { "index", n }, { "Cur_Num Reward_Value Get", 0 } });
 
     /// Seven boards: five rows, five columns and two diagonals each.
     public static IEnumerable<Row> BingoPresents =>
-        Count(84).Select(n =>
-        {
-            int board = n / 12, line = n % 12, kind = line % 6;
-            return new Row("Halloween_Bingo_Reward_")
+        Count(84)
+            .Select(n =>
             {
-                { "index", n },
-                { "Index", board },
-                { "Type", kind },
-                { "Value", new[] { 5, 8_000, 5, 20, 15, 3 }[kind] * (1 + board) },
-                { "Get", 0 },
-                { "ImageNo", kind },
-            };
-        });
+                int board = n / 12,
+                    line = n % 12,
+                    kind = line % 6;
+                return new Row("Halloween_Bingo_Reward_")
+                {
+                    { "index", n },
+                    { "Index", board },
+                    { "Type", kind },
+                    { "Value", new[] { 5, 8_000, 5, 20, 15, 3 }[kind] * (1 + board) },
+                    { "Get", 0 },
+                    { "ImageNo", kind },
+                };
+            });
 }

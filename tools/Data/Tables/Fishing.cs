@@ -3,7 +3,9 @@ namespace Mewbay.Data;
 /// The dock. Five floors of the shop open one rod for each chair, two baits and six fish each; three docks open two boats for each berth each.
 public static class Fishing
 {
-    const int Floors = 5, Docks = 3, Berths = 3;
+    const int Floors = 5,
+        Docks = 3,
+        Berths = 3;
 
     /// Starfish that a floor costs. Rods cost half as much.
     static readonly int[] prices = [0, 300, 1_500, 6_000, 20_000];
@@ -14,76 +16,113 @@ public static class Fishing
     /// Fish in the order of their pictures, from the shore outwards.
     static readonly string[] fish =
     [
-        "Sardine", "Goby", "Anchovy", "Mackerel", "Sand_Dab", "Sea_Bream",
-        "Herring", "Flounder", "Squid", "Garfish", "Mullet", "Rockfish",
-        "Puffer", "Seahorse", "Octopus", "Sea_Bass", "Eel", "Lantern_Fish",
-        "Tuna", "Ray", "Salmon", "Swordfish", "Moonfish", "Lobster",
-        "Marlin", "Coelacanth", "Sunfish", "Golden_Koi", "Winking_Fish", "Old_Whiskers",
+        "Sardine",
+        "Goby",
+        "Anchovy",
+        "Mackerel",
+        "Sand_Dab",
+        "Sea_Bream",
+        "Herring",
+        "Flounder",
+        "Squid",
+        "Garfish",
+        "Mullet",
+        "Rockfish",
+        "Puffer",
+        "Seahorse",
+        "Octopus",
+        "Sea_Bass",
+        "Eel",
+        "Lantern_Fish",
+        "Tuna",
+        "Ray",
+        "Salmon",
+        "Swordfish",
+        "Moonfish",
+        "Lobster",
+        "Marlin",
+        "Coelacanth",
+        "Sunfish",
+        "Golden_Koi",
+        "Winking_Fish",
+        "Old_Whiskers",
     ];
 
     /// The fish that winks has an odd taste: it comes for a bait of the middle floor, and an octopus takes its place in the last group.
-    static int Group(int n) => n switch { 28 => 4, 14 => 9, _ => n / 3 };
+    static int Group(int n) =>
+        n switch
+        {
+            28 => 4,
+            14 => 9,
+            _ => n / 3,
+        };
 
     static int[] Fans(int bait) => [.. Count(fish.Length).Where(n => Group(n) == bait)];
 
     public static IEnumerable<Row> Fishes =>
-        fish.Select((name, n) =>
-        {
-            int floor = n / 6, rank = n % 6;
-            return new Row("Fishing_")
+        fish.Select(
+            (name, n) =>
             {
-                { "index", 1000 + n },
-                { "Fish_Sprite_Num", n },
-                { "Fish_Bait_Group", Group(n) },
-                { "Fish_Price", new[] { 15, 40, 90, 170, 280 }[floor] + rank * (3 + 5 * floor) },
-                { "Fish_Min", 2 + 2 * floor + rank },
-                { "Fish_Max", 6 + 6 * floor + 2 * rank },
-                { "Fish_Reward_Get_Bait Fish_Reward_Get_00 Fish_Reward_Get_01 Fish_Reward_Get_02 Fish_Get Fish_Count Fish_Exp Fish_Lv", 0 },
-                { "Fish_Getable", n == 0 ? 1 : 0 },
-                { "Require_FishingRod_Lv", floor },
-                { "Fish_Weight", 100 - 17 * rank },
-                { "Fish_Notice", 0 },
-                { "Bait_Field_00", "Fish_Likes" },
-                { "Bait_Field_01", $"Bait_{Group(n) + 1:00}_Name" },
-                { "Fishingrod_Field_00", "Fish_Rod" },
-                { "Fishingrod_Field_01", $"Rod_{floor + 1:00}_Name" },
-                { "Fish_Name", $"Fish_{name}_Name" },
-                { "Fish_Content_00 Fish_Content_01 Fish_Content_02", $"Fish_{name}_Content" },
-            };
-        });
+                int floor = n / 6,
+                    rank = n % 6;
+                return new Row("Fishing_")
+                {
+                    { "index", 1000 + n },
+                    { "Fish_Sprite_Num", n },
+                    { "Fish_Bait_Group", Group(n) },
+                    { "Fish_Price", new[] { 15, 40, 90, 170, 280 }[floor] + rank * (3 + 5 * floor) },
+                    { "Fish_Min", 2 + 2 * floor + rank },
+                    { "Fish_Max", 6 + 6 * floor + 2 * rank },
+                    { "Fish_Reward_Get_Bait Fish_Reward_Get_00 Fish_Reward_Get_01 Fish_Reward_Get_02 Fish_Get Fish_Count Fish_Exp Fish_Lv", 0 },
+                    { "Fish_Getable", n == 0 ? 1 : 0 },
+                    { "Require_FishingRod_Lv", floor },
+                    { "Fish_Weight", 100 - 17 * rank },
+                    { "Fish_Notice", 0 },
+                    { "Bait_Field_00", "Fish_Likes" },
+                    { "Bait_Field_01", $"Bait_{Group(n) + 1:00}_Name" },
+                    { "Fishingrod_Field_00", "Fish_Rod" },
+                    { "Fishingrod_Field_01", $"Rod_{floor + 1:00}_Name" },
+                    { "Fish_Name", $"Fish_{name}_Name" },
+                    { "Fish_Content_00 Fish_Content_01 Fish_Content_02", $"Fish_{name}_Content" },
+                };
+            }
+        );
 
     public static IEnumerable<Row> Baits =>
-        Count(2 * Floors).Select(n =>
-        {
-            var row = new Row("Fishing_")
+        Count(2 * Floors)
+            .Select(n =>
             {
-                { "index", 1000 + n },
-                { "Bait_Sprite_Num Bait_Group", n },
-                { "Bait_Price", n == 0 ? 50 : 2 + 3 * n * n / 4 },
-                { "Bait_Money_Kind", n == 0 ? 0 : 1 },
-                { "Bait_Need_Rank", n / 2 },
-                { "Bait_Get Bait_Value", 0 },
-                { "Bait_Set", n == 0 ? 1 : 0 },
-                { "Add_Weight", 120 },
-                { "Bait_Name", $"Bait_{n + 1:00}_Name" },
-                { "Bait_Content_00", $"Bait_{n + 1:00}_Content" },
-            };
-            foreach (var (picture, place) in Fans(n).Select((x, i) => (x, i)))
-                row.Add($"Fish_Sprite_Num_{place:00}", picture);
-            return row;
-        });
+                var row = new Row("Fishing_")
+                {
+                    { "index", 1000 + n },
+                    { "Bait_Sprite_Num Bait_Group", n },
+                    { "Bait_Price", n == 0 ? 50 : 2 + 3 * n * n / 4 },
+                    { "Bait_Money_Kind", n == 0 ? 0 : 1 },
+                    { "Bait_Need_Rank", n / 2 },
+                    { "Bait_Get Bait_Value", 0 },
+                    { "Bait_Set", n == 0 ? 1 : 0 },
+                    { "Add_Weight", 120 },
+                    { "Bait_Name", $"Bait_{n + 1:00}_Name" },
+                    { "Bait_Content_00", $"Bait_{n + 1:00}_Content" },
+                };
+                foreach (var (picture, place) in Fans(n).Select((x, i) => (x, i)))
+                    row.Add($"Fish_Sprite_Num_{place:00}", picture);
+                return row;
+            });
 
-    public static IEnumerable<Row> Rods =>
-        from line in Count(4)
-        from floor in Count(Floors)
-        select Rod(line, floor);
+    public static IEnumerable<Row> Rods => from line in Count(4) from floor in Count(Floors) select Rod(line, floor);
 
     static Row Rod(int line, int floor)
     {
         var row = new Row("Fishing_")
         {
             { "index", 1000 * (line + 1) + floor },
-            { "Fishingrod_Price", floor > 0 ? prices[floor] / 2 : line == 0 ? 0 : 100 },
+            {
+                "Fishingrod_Price",
+                floor > 0 ? prices[floor] / 2
+                : line == 0 ? 0
+                : 100
+            },
             { "Fishingrod_Money_Kind", 0 },
             { "Fishingrod_Add_Ability", 12 + 2 * floor },
             { "Fishingrod_Need_Rank", floor },
@@ -100,18 +139,21 @@ public static class Fishing
     }
 
     public static IEnumerable<Row> RodStates =>
-        Count(4).Select(line => new Row("Fishingrod_Status_") { { "index", 1000 * (line + 1) }, { "Cur_Durability Max_Durability State RepairTime", 0 } });
+        Count(4)
+            .Select(line => new Row("Fishingrod_Status_")
+            {
+                { "index", 1000 * (line + 1) },
+                { "Cur_Durability Max_Durability State RepairTime", 0 },
+            });
 
-    public static IEnumerable<Row> ShopFloors =>
-        Buildings("Fishingshop_Building_", "Fishshop", Floors, 2, (row, floor) =>
+    public static IEnumerable<Row> ShopFloors => Buildings("Fishingshop_Building_", "Fishshop", Floors, 2, (row, floor) =>
         {
             row.Add("Sprite_Num_00", floor);
             row.Add("Sprite_Num_01", 2 * floor);
             row.Add("Sprite_Num_02", 2 * floor + 1);
         });
 
-    public static IEnumerable<Row> DockFloors =>
-        Buildings("Dock_Building_", "Dock", Docks, 1, (row, floor) =>
+    public static IEnumerable<Row> DockFloors => Buildings("Dock_Building_", "Dock", Docks, 1, (row, floor) =>
         {
             row.Add("Sprite_Num_00", 2 * floor);
             row.Add("Sprite_Num_01", 2 * floor + 1);
@@ -119,24 +161,25 @@ public static class Fishing
 
     /// Floors come first and open things; looks follow, cost crystals and open nothing.
     static IEnumerable<Row> Buildings(string prefix, string text, int floors, int looks, Action<Row, int> opens) =>
-        Count(floors + looks).Select(p =>
-        {
-            bool look = p >= floors;
-            var row = new Row(prefix)
+        Count(floors + looks)
+            .Select(p =>
             {
-                { "index", look ? 200 + p - floors : 100 + p },
-                { "Need_Honor", look ? 800 : honors[p] },
-                { "Money_Kind", look ? 1 : 0 },
-                { "Buy", look ? 200 : prices[p] },
-                { "Upgrade Set", 0 },
-                { "Lv", look ? -1 : p },
-            };
-            opens(row, look ? 0 : p);
-            row.Add("Type", look ? 1 : 0);
-            row.Add("Sprite_Num", p);
-            row.Add("Name", $"{text}_{p + 1:00}_Name");
-            return row;
-        });
+                bool look = p >= floors;
+                var row = new Row(prefix)
+                {
+                    { "index", look ? 200 + p - floors : 100 + p },
+                    { "Need_Honor", look ? 800 : honors[p] },
+                    { "Money_Kind", look ? 1 : 0 },
+                    { "Buy", look ? 200 : prices[p] },
+                    { "Upgrade Set", 0 },
+                    { "Lv", look ? -1 : p },
+                };
+                opens(row, look ? 0 : p);
+                row.Add("Type", look ? 1 : 0);
+                row.Add("Sprite_Num", p);
+                row.Add("Name", $"{text}_{p + 1:00}_Name");
+                return row;
+            });
 
     /// First id, what a piece adds to a catch, by how many seconds guests come sooner, pieces.
     static readonly (string Word, int First, int Catch, int Sooner, int Pieces)[] kinds =
@@ -195,12 +238,13 @@ public static class Fishing
         };
 
     public static IEnumerable<Row> BoatStates =>
-        Count(Berths).Select(berth => new Row("Boat_Status_")
-        {
-            { "index", 1000 * (berth + 1) },
-            { "State Cur_Sprite_Num Guest Remain_Time", 0 },
-            { "Name", $"Berth_{berth + 1}" },
-        });
+        Count(Berths)
+            .Select(berth => new Row("Boat_Status_")
+            {
+                { "index", 1000 * (berth + 1) },
+                { "State Cur_Sprite_Num Guest Remain_Time", 0 },
+                { "Name", $"Berth_{berth + 1}" },
+            });
 
     /// Harold's line. He pays in crystals or in starfish.
     static readonly (string Task, int Target, bool Starfish, int Amount)[] quests =
@@ -219,16 +263,19 @@ public static class Fishing
     ];
 
     public static IEnumerable<Row> Quests =>
-        quests.Select((q, p) => new Row("Harold_")
-        {
-            { "index", 100 + p },
-            { "Name", $"Harold_{q.Task}_Name" },
-            { "Content", $"Harold_{q.Task}_Content" },
-            { "Tip", $"Harold_{q.Task}_Tip" },
-            { "Now_Value", 0 },
-            { "Clear_Value", q.Target },
-            { "Reward_Kind", q.Starfish ? 1 : 0 },
-            { "Reward_Value", q.Amount },
-            { "Clear_Check", 0 },
-        });
+        quests.Select(
+            (q, p) =>
+                new Row("Harold_")
+                {
+                    { "index", 100 + p },
+                    { "Name", $"Harold_{q.Task}_Name" },
+                    { "Content", $"Harold_{q.Task}_Content" },
+                    { "Tip", $"Harold_{q.Task}_Tip" },
+                    { "Now_Value", 0 },
+                    { "Clear_Value", q.Target },
+                    { "Reward_Kind", q.Starfish ? 1 : 0 },
+                    { "Reward_Value", q.Amount },
+                    { "Clear_Check", 0 },
+                }
+        );
 }

@@ -53,12 +53,17 @@ public static class Guests
         new("Duchess Fern", 60, 6) { Needs = [11201] },
         new("Waffles", 65, 6) { Needs = [30500], Costumes = ["Baker"] },
         new("Tinker", 70, 6, .05) { Likes = [1005] },
-        new("Sardine", 75, 6) { Needs = [11102] },
+        new("Sardine", 80, 6) { Needs = [11102] },
         new("Nimbus", 80, 7) { Likes = [1006] },
         new("Paprika", 85, 7, .05) { Likes = [1004] },
         Special("Hotdog", 9, 90),
         new("Velvet", 90, 7) { Needs = [11003], Costumes = ["Opera"] },
-        new("Sir Bramble", 95, 8) { Tall = true, Needs = [10702], Costumes = ["Knight"] },
+        new("Sir Bramble", 95, 8)
+        {
+            Tall = true,
+            Needs = [10702],
+            Costumes = ["Knight"],
+        },
         Special("Space Rabbit", 10, 100),
         new("Do", 100, 8), // 1030, and the trio of 1031 to 1033
         new("Re", 105, 8),
@@ -94,7 +99,12 @@ public static class Guests
         new("Wisteria", 450, 22) { Needs = [10109], Costumes = ["Kimono"] },
         Invited("Tinsel"),
         Invited("Icicle"),
-        new("Maestro Umber", 500, 25, .2) { Tall = true, Likes = [1022], Costumes = ["Conductor"] },
+        new("Maestro Umber", 500, 25, .2)
+        {
+            Tall = true,
+            Likes = [1022],
+            Costumes = ["Conductor"],
+        },
         new("Pixel", 600, 28, .25) { Needs = [11207], Costumes = ["Robot"] },
         new("Countess Marzipan", 750, 32) { Wigs = [109], Costumes = ["Gala"] },
         Invited("Lotus"), // 1067 to 1069 are shaken from the palm
@@ -111,61 +121,66 @@ public static class Guests
     public static string Key(string name) => name.Replace(' ', '_');
 
     /// The ordinary guests, each with the number of the outfit and of the picture.
-    static readonly Dictionary<string, int> looks = all.Where(g => g.Kind != Kind.Special).Select((g, n) => (g.Name, n)).ToDictionary(x => x.Name, x => x.n);
+    static readonly Dictionary<string, int> looks = all.Where(g => g.Kind != Kind.Special)
+        .Select((g, n) => (g.Name, n))
+        .ToDictionary(x => x.Name, x => x.n);
 
     public static IEnumerable<Row> Rows =>
-        all.Select((g, p) =>
-        {
-            bool special = g.Kind == Kind.Special;
-            static int At(int[] ids, int n) => n < ids.Length ? ids[n] : 0;
-            return new Row("Guest_")
+        all.Select(
+            (g, p) =>
             {
-                { "index", Id(p) },
-                { "Size", g.Tall ? 1 : 0 },
-                { "Type", (int)g.Kind },
-                { "Sprite_Num", special ? g.Look : looks[g.Name] },
-                { "Massage_01", At(g.Likes, 0) },
-                { "Massage_02", At(g.Likes, 1) },
-                { "Massage_03", At(g.Likes, 2) },
-                { "Add_Money", g.Second },
-                { "Time", g.Speed },
-                { "Require_Honor", g.Honor },
-                { "Require_Massage_01", At(g.Likes, 0) },
-                { "Require_Massage_02", At(g.Likes, 1) },
-                { "Require_Object_01", At(g.Needs, 0) },
-                { "Require_Object_02", At(g.Needs, 1) },
-                { "Require_Wig_01", At(g.Wigs, 0) },
-                { "Require_Wig_02", At(g.Wigs, 1) },
-                { "Require_Report", g.Report },
-                { "Open", p < 3 ? 1 : 0 },
-                { "Get Notice", 0 },
-                { "Story", special ? 1 : 0 },
-                { "Clothes_index", special ? 0 : Outfit(g) },
-                { "Massage_Enter Hair_Enter Waterpark_Enter", 0 },
-                { "Name", "Name_" + Key(g.Name) },
-                { "Content", $"Guest_{Key(g.Name)}_Content" },
-                { "Field_01", "Guest_Field_01" },
-                { "Field_02", "Guest_Field_02" },
-                { "Field_03", special ? "null" : "Guest_Field_03" },
-                { "Field_04", special && g.Report == 0 ? "null" : "Guest_Field_04" },
-                { "Field_05", "Guest_Field_05" },
-                { "Field_06", special ? "null" : "Guest_Field_06" },
-                { "Field_07", special ? "null" : "Guest_Field_07" },
-                { "Field_08", "null" },
-            };
-        });
+                bool special = g.Kind == Kind.Special;
+                static int At(int[] ids, int n) => n < ids.Length ? ids[n] : 0;
+                return new Row("Guest_")
+                {
+                    { "index", Id(p) },
+                    { "Size", g.Tall ? 1 : 0 },
+                    { "Type", (int)g.Kind },
+                    { "Sprite_Num", special ? g.Look : looks[g.Name] },
+                    { "Massage_01", At(g.Likes, 0) },
+                    { "Massage_02", At(g.Likes, 1) },
+                    { "Massage_03", At(g.Likes, 2) },
+                    { "Add_Money", g.Second },
+                    { "Time", g.Speed },
+                    { "Require_Honor", g.Honor },
+                    { "Require_Massage_01", At(g.Likes, 0) },
+                    { "Require_Massage_02", At(g.Likes, 1) },
+                    { "Require_Object_01", At(g.Needs, 0) },
+                    { "Require_Object_02", At(g.Needs, 1) },
+                    { "Require_Wig_01", At(g.Wigs, 0) },
+                    { "Require_Wig_02", At(g.Wigs, 1) },
+                    { "Require_Report", g.Report },
+                    { "Open", p < 3 ? 1 : 0 },
+                    { "Get Notice", 0 },
+                    { "Story", special ? 1 : 0 },
+                    { "Clothes_index", special ? 0 : Outfit(g) },
+                    { "Massage_Enter Hair_Enter Waterpark_Enter", 0 },
+                    { "Name", "Name_" + Key(g.Name) },
+                    { "Content", $"Guest_{Key(g.Name)}_Content" },
+                    { "Field_01", "Guest_Field_01" },
+                    { "Field_02", "Guest_Field_02" },
+                    { "Field_03", special ? "null" : "Guest_Field_03" },
+                    { "Field_04", special && g.Report == 0 ? "null" : "Guest_Field_04" },
+                    { "Field_05", "Guest_Field_05" },
+                    { "Field_06", special ? "null" : "Guest_Field_06" },
+                    { "Field_07", special ? "null" : "Guest_Field_07" },
+                    { "Field_08", "null" },
+                };
+            }
+        );
 
     static int Outfit(Guest g) => 100 + looks[g.Name];
 
     /// Some have a swimsuit and a tube of the same number in the shop, and wear everyday clothes until they are bought.
     public static IEnumerable<Row> Outfits =>
-        all.Where(g => g.Kind != Kind.Special).Select(g => new Row
-        {
-            { "index", Outfit(g) },
-            { "Guest_Clothes_Base_Set", 0 },
-            { "Guest_Waterpark_Suit_index", Swimwear.Of(g.Name) },
-            { "Guest_Clothes_Waterpark_Suit_Set Guest_Clothes_Waterpark_Tube_Set Guest_Clothes_Waterpark_All_Set", 1 },
-        });
+        all.Where(g => g.Kind != Kind.Special)
+            .Select(g => new Row
+            {
+                { "index", Outfit(g) },
+                { "Guest_Clothes_Base_Set", 0 },
+                { "Guest_Waterpark_Suit_index", Swimwear.Of(g.Name) },
+                { "Guest_Clothes_Waterpark_Suit_Set Guest_Clothes_Waterpark_Tube_Set Guest_Clothes_Waterpark_All_Set", 1 },
+            });
 
     static IEnumerable<(Guest Guest, string Name)> Worn => all.SelectMany(g => g.Costumes.Select(c => (g, c)));
 
@@ -173,14 +188,17 @@ public static class Guests
 
     /// Costumes are shaken from the palm.
     public static IEnumerable<Row> Costumes =>
-        Worn.Select((x, n) => new Row("Guest_Cotume_")
-        {
-            { "index", 100 + n },
-            { "get", 0 },
-            { "Clothes_index", Outfit(x.Guest) },
-            { "equip", 1 },
-            { "Clothes_notice", 0 },
-            { "name", $"Costume_{x.Name}_Name" },
-            { "content", $"Costume_{x.Name}_Content" },
-        });
+        Worn.Select(
+            (x, n) =>
+                new Row("Guest_Cotume_")
+                {
+                    { "index", 100 + n },
+                    { "get", 0 },
+                    { "Clothes_index", Outfit(x.Guest) },
+                    { "equip", 1 },
+                    { "Clothes_notice", 0 },
+                    { "name", $"Costume_{x.Name}_Name" },
+                    { "content", $"Costume_{x.Name}_Content" },
+                }
+        );
 }

@@ -15,6 +15,12 @@ public readonly record struct Rung(int Honor, int Price, int Gain)
     /// How much faster a cushion lets its staff recover.
     public double Rest => Math.Round(1.9 * Math.Log10(Price)) / 20;
 
+    /// Shells that a guest leaves on top.
+    public int Splash => 1 + Price / 60_000;
+
+    /// Wigs on each place of the stand. The first stand makes the start.
+    public int Wigs => Price < 10_000 ? 5 : 1;
+
     /// Two digits that count, so that numbers look made by people.
     public static int Round(double value)
     {

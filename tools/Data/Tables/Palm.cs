@@ -13,7 +13,11 @@ public static class Palm
         Crystals,
     }
 
-    const int Apples = 1, Wool = 2, Shells = 3, Crystals = 4, Points = 5;
+    const int Apples = 1,
+        Wool = 2,
+        Shells = 3,
+        Crystals = 4,
+        Points = 5;
 
     static readonly (Shake Shake, int Grade, int Money, int Amount)[] money =
     [
@@ -37,24 +41,48 @@ public static class Palm
     static readonly (int Id, string Name)[] guests = [(1067, "Name_Lotus"), (1068, "Name_Comet"), (1069, "Name_Pearl")];
 
     public static Row State =>
-        new("Gacha_") { { "Mileage FreeCrystal FreeAd FreeAd_Cooltime Rotation Rotation_Costume_Week Rotation_Furniture_Week", 0 }, { "Rotation_Time Rotation_LimitTime", "" } };
+        new("Gacha_")
+        {
+            { "Mileage FreeCrystal FreeAd FreeAd_Cooltime Rotation Rotation_Costume_Week Rotation_Furniture_Week", 0 },
+            { "Rotation_Time Rotation_LimitTime", "" },
+        };
 
     public static IEnumerable<Row> Goods =>
         money
             .Select((x, n) => Item(1000 + n, 1, 0, x.Money, x.Amount, x.Grade, (0, 0), [x.Shake], n, $"Palm_Money_{x.Money}", 0))
             // Seven costumes a week: two of the best, two good ones, three for every purse.
             .Concat(Guests.CostumeNames.Select((x, n) => Item(2000 + n, 2, x.Id, 0, 0, Grade(n), (30, 300), Pools(n), n, x.Name, n / 7 + 1)))
-            .Concat(Furniture.From(Season).Select((x, n) => Item(3000 + n, 3, x.Id, 0, 0, 3 + n % 2, (50, 500), [Shake.Crystals], n, x.Name, n % 6 + 1)))
+            .Concat(
+                Furniture.From(Season).Select((x, n) => Item(3000 + n, 3, x.Id, 0, 0, 3 + n % 2, (50, 500), [Shake.Crystals], n, x.Name, n % 6 + 1))
+            )
             .Concat(guests.Select((x, n) => Item(4000 + n, 4, x.Id, 0, 0, 4, (100, 800), [Shake.Crystals], n, x.Name, 0)))
             .Concat(Skills.FromPalm.Select((x, n) => Item(5000 + n, 5, x.Id, 0, 0, 4, (80, 600), [Shake.Crystals], n, x.Name, 0)))
             .Concat(Salon.FromPalm.Select((x, n) => Item(6000 + n, 6, x.Id, 0, 0, 3, (80, 600), [Shake.Crystals], n, x.Name, 0)));
 
-    static int Grade(int n) => (n % 7) switch { < 2 => 4, < 4 => 3, _ => 2 };
+    static int Grade(int n) =>
+        (n % 7) switch
+        {
+            < 2 => 4,
+            < 4 => 3,
+            _ => 2,
+        };
 
     static Shake[] Pools(int n) => n % 7 < 4 ? [Shake.Crystals] : [Shake.Ad, Shake.Apples];
 
     /// Points are what a second one is worth, and what one costs in the shop for them.
-    static Row Item(int index, int kind, int id, int money, int amount, int grade, (int Worth, int Cost) points, Shake[] shakes, int picture, string name, int week) =>
+    static Row Item(
+        int index,
+        int kind,
+        int id,
+        int money,
+        int amount,
+        int grade,
+        (int Worth, int Cost) points,
+        Shake[] shakes,
+        int picture,
+        string name,
+        int week
+    ) =>
         new("Gacha_")
         {
             { "index", index },

@@ -23,9 +23,16 @@ public static class Player
             { "BlackTicket", 0 },
         };
 
-    public static Row Options => new("Option_") { { "BGM SFX Notification", 0 }, { "Language", 1 }, { "Fishing_Bait_Equip", 0 } };
+    public static Row Options =>
+        new("Option_")
+        {
+            { "BGM SFX Notification", 0 },
+            { "Language", 1 },
+            { "Fishing_Bait_Equip", 0 },
+        };
 
-    public static Row Fixes => new("FixData_") { { "WonderlnadCostumeReset StarlightAndChrismasID ExchangeData_Tutorial ExchangeData_GuideQuest", 0 } };
+    public static Row Fixes =>
+        new("FixData_") { { "WonderlnadCostumeReset StarlightAndChrismasID ExchangeData_Tutorial ExchangeData_GuideQuest", 0 } };
 
     /// Seven days of a login track. What a day pays is a rule of the game.
     public static IEnumerable<Row> Week => Enumerable.Range(0, 7).Select(day => new Row { { "index", 100 + day }, { "Attend_Reward_Get", 0 } });

@@ -3,7 +3,9 @@ namespace Mewbay.Data;
 /// What the player is asked to do: the givers' lines, the day's errands and the long goals.
 public static class Quests
 {
-    const int Apples = 0, Second = 1, Third = 2;
+    const int Apples = 0,
+        Second = 1,
+        Third = 2;
 
     sealed record Quest(string Task, int Target, int Reward, int Amount);
 
@@ -95,18 +97,25 @@ public static class Quests
     public static IEnumerable<Row> Luna => Line("Luna", luna);
 
     static IEnumerable<Row> Line(string giver, Quest[] line) =>
-        line.Select((q, p) =>
-        {
-            var row = new Row(giver + "_") { { "index", 100 + p }, { "Name", $"{giver}_{q.Task}_Name" }, { "Content", $"{giver}_{q.Task}_Content" } };
-            if (line != luna)
-                row.Add("Tip", $"{giver}_{q.Task}_Tip");
-            row.Add("Now_Value", 0);
-            row.Add("Clear_Value", q.Target);
-            row.Add("Reward_Kind", q.Reward);
-            row.Add("Reward_Value", q.Amount);
-            row.Add("Clear_Check", 0);
-            return row;
-        });
+        line.Select(
+            (q, p) =>
+            {
+                var row = new Row(giver + "_")
+                {
+                    { "index", 100 + p },
+                    { "Name", $"{giver}_{q.Task}_Name" },
+                    { "Content", $"{giver}_{q.Task}_Content" },
+                };
+                if (line != luna)
+                    row.Add("Tip", $"{giver}_{q.Task}_Tip");
+                row.Add("Now_Value", 0);
+                row.Add("Clear_Value", q.Target);
+                row.Add("Reward_Kind", q.Reward);
+                row.Add("Reward_Value", q.Amount);
+                row.Add("Clear_Check", 0);
+                return row;
+            }
+        );
 
     enum Errand
     {
@@ -122,7 +131,8 @@ public static class Quests
         Haircuts,
     }
 
-    const int Honor = 0, Wool = 2;
+    const int Honor = 0,
+        Wool = 2;
 
     /// Type, Honor from which on it is asked, target, reward. Five of different types are drawn each day.
     static readonly (Errand Errand, int From, double Target, int Reward, int Amount)[] errands =
@@ -147,18 +157,23 @@ public static class Quests
 
     /// The first row is the reward for having claimed the others.
     public static IEnumerable<Row> Daily =>
-        errands.Prepend((Errand: Errand.Ads, From: 0, Target: 5, Reward: Honor, Amount: 5)).Select((e, p) => new Row("Daily_Quest_")
-        {
-            { "index", 1000 + p },
-            { "Type", (int)e.Errand },
-            { "Require_Open", 0 },
-            { "Require_Open_Value", e.From },
-            { "Open Count", 0 },
-            { "Max_Count", e.Target },
-            { "Accept", 0 },
-            { "Reward_Type", e.Reward },
-            { "Reward_Value", e.Amount },
-            { "Complete", 0 },
-            { "Content", p == 0 ? "Daily_All" : $"Daily_{e.Errand}" },
-        });
+        errands
+            .Prepend((Errand: Errand.Ads, From: 0, Target: 5, Reward: Honor, Amount: 5))
+            .Select(
+                (e, p) =>
+                    new Row("Daily_Quest_")
+                    {
+                        { "index", 1000 + p },
+                        { "Type", (int)e.Errand },
+                        { "Require_Open", 0 },
+                        { "Require_Open_Value", e.From },
+                        { "Open Count", 0 },
+                        { "Max_Count", e.Target },
+                        { "Accept", 0 },
+                        { "Reward_Type", e.Reward },
+                        { "Reward_Value", e.Amount },
+                        { "Complete", 0 },
+                        { "Content", p == 0 ? "Daily_All" : $"Daily_{e.Errand}" },
+                    }
+            );
 }

@@ -127,17 +127,20 @@ public static class Reports
     ];
 
     public static IEnumerable<Row> Rows =>
-        all.Select((r, p) => new Row("Report_")
-        {
-            { "index", 1000 + p },
-            { "Check_num", 0 },
-            { "Max_Num", r.Times },
-            { "Get", 0 },
-            { "grade", r.Grade },
-            { "Honor", r.Honor },
-            { "Honor_Get", 0 },
-            { "Name", $"Report_{r.Name}_Name" },
-            { "Content", $"Report_{r.Name}_Content" },
-            { "Day", "date" },
-        });
+        all.Select(
+            (r, p) =>
+                new Row("Report_")
+                {
+                    { "index", 1000 + p },
+                    { "Check_num", 0 },
+                    { "Max_Num", r.Times },
+                    { "Get", 0 },
+                    { "grade", r.Grade },
+                    { "Honor", r.Honor },
+                    { "Honor_Get", 0 },
+                    { "Name", $"Report_{r.Name}_Name" },
+                    { "Content", $"Report_{r.Name}_Content" },
+                    { "Day", "date" },
+                }
+        );
 }

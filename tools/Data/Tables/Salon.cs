@@ -4,12 +4,27 @@ namespace Mewbay.Data;
 public static class Salon
 {
     public static IEnumerable<Row> Cushions =>
-        Enumerable.Range(0, 4).Select(n => new Row { { "index", n }, { "Cushion_using Cushion_time", 0 }, { "Cushion_staff Cushion_position", -1 } });
+        Enumerable
+            .Range(0, 4)
+            .Select(n => new Row
+            {
+                { "index", n },
+                { "Cushion_using Cushion_time", 0 },
+                { "Cushion_staff Cushion_position", -1 },
+            });
 
     public static IEnumerable<Row> Stand =>
-        Enumerable.Range(0, 5).Select(n => new Row { { "index", n }, { "Salestand_Item_Index", -1 }, { "Salestand_Item_Value", 0 } });
+        Enumerable
+            .Range(0, 5)
+            .Select(n => new Row
+            {
+                { "index", n },
+                { "Salestand_Item_Index", -1 },
+                { "Salestand_Item_Value", 0 },
+            });
 
-    const int Dice = 1, Palm = 2;
+    const int Dice = 1,
+        Palm = 2;
 
     /// Honor, apples. The first is a present, as its lesson can't be left.
     static readonly (string Name, int Honor, int Price, int From)[] wigs =
@@ -50,23 +65,31 @@ public static class Salon
         wigs.Select((w, p) => (w.From, Id: 100 + p, Name: $"Wig_{w.Name}_Name")).Where(x => x.From == Palm).Select(x => (x.Id, x.Name));
 
     public static IEnumerable<Row> Wigs =>
-        wigs.Select((w, p) => new Row("Hair_Wig_")
-        {
-            { "index", 100 + p },
-            { "Lv Value Open", 0 },
-            { "Need_Honor", w.Honor },
-            { "Buy", w.Price },
-            { "Crafting", 0 },
-            { "Stand", -1 },
-            { "Craft_Time Exp Get Expected_Value", 0 },
-            { "type", w.From },
-            { "name", $"Wig_{w.Name}_Name" },
-            { "content", $"Wig_{w.Name}_Content" },
-            { "field_01", "Wig_Time" },
-            { "field_02", "Wig_Wool" },
-            { "field_03", "Wig_Cost" },
-            { "field_04", "Wig_Price" },
-            { "field_05", "null" },
-            { "field_06", w.From == 0 ? "null" : w.From == Dice ? "Facility_Halloween_Field_00" : "Skill_Massage_Field_08" },
-        });
+        wigs.Select(
+            (w, p) =>
+                new Row("Hair_Wig_")
+                {
+                    { "index", 100 + p },
+                    { "Lv Value Open", 0 },
+                    { "Need_Honor", w.Honor },
+                    { "Buy", w.Price },
+                    { "Crafting", 0 },
+                    { "Stand", -1 },
+                    { "Craft_Time Exp Get Expected_Value", 0 },
+                    { "type", w.From },
+                    { "name", $"Wig_{w.Name}_Name" },
+                    { "content", $"Wig_{w.Name}_Content" },
+                    { "field_01", "Wig_Time" },
+                    { "field_02", "Wig_Wool" },
+                    { "field_03", "Wig_Cost" },
+                    { "field_04", "Wig_Price" },
+                    { "field_05", "null" },
+                    {
+                        "field_06",
+                        w.From == 0 ? "null"
+                        : w.From == Dice ? "Facility_Halloween_Field_00"
+                        : "Skill_Massage_Field_08"
+                    },
+                }
+        );
 }

@@ -98,30 +98,36 @@ public static class Shops
     ];
 
     public static IEnumerable<Row> Packages =>
-        packages.Select((x, p) => new Row("Shop_Package_")
-        {
-            { "index", 100 + p },
-            { "Type Value Buy_Count", 0 },
-            { "Buy_Max_Count", x.Most },
-            { "Remaintime Cooltime", 0 },
-            { "Open", x.Open ? 1 : 0 },
-            { "Name", $"Package_{x.Name}_Name" },
-            { "Content", $"Package_{x.Name}_Content" },
-        });
+        packages.Select(
+            (x, p) =>
+                new Row("Shop_Package_")
+                {
+                    { "index", 100 + p },
+                    { "Type Value Buy_Count", 0 },
+                    { "Buy_Max_Count", x.Most },
+                    { "Remaintime Cooltime", 0 },
+                    { "Open", x.Open ? 1 : 0 },
+                    { "Name", $"Package_{x.Name}_Name" },
+                    { "Content", $"Package_{x.Name}_Content" },
+                }
+        );
 
     static readonly string[] sets = ["Convenience", "Wonderland", "Starlight", "Jungle", "Blackbunny", "Deepsea", "Frog"];
 
     /// Furniture sets, sold room by room.
     public static IEnumerable<Row> FurnitureSets =>
-        sets.Select((set, p) => new Row("Shop_Furniture_")
-        {
-            { "index", 100 + p },
-            { "Type", 3 },
-            { "Value Discount", 0 },
-            { "Name", $"Set_{set}_Massage" },
-            { "Name_Restroom", $"Set_{set}_Rest" },
-            { "Name_Hair", $"Set_{set}_Hair" },
-            { "Name_Waterpark", $"Set_{set}_Waterpark" },
-            { "Bouns_01 Bouns_02 Bouns_03 AllCollect", 0 },
-        });
+        sets.Select(
+            (set, p) =>
+                new Row("Shop_Furniture_")
+                {
+                    { "index", 100 + p },
+                    { "Type", 3 },
+                    { "Value Discount", 0 },
+                    { "Name", $"Set_{set}_Massage" },
+                    { "Name_Restroom", $"Set_{set}_Rest" },
+                    { "Name_Hair", $"Set_{set}_Hair" },
+                    { "Name_Waterpark", $"Set_{set}_Waterpark" },
+                    { "Bouns_01 Bouns_02 Bouns_03 AllCollect", 0 },
+                }
+        );
 }

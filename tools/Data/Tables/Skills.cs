@@ -3,7 +3,8 @@ namespace Mewbay.Data;
 /// What a masseur can do, in the order of the pictures and of the tips, which are a rule of the game.
 public static class Skills
 {
-    const int Dice = 1, Palm = 2;
+    const int Dice = 1,
+        Palm = 2;
 
     /// Seconds a massage takes, and the percents beyond the first that a tap takes off it.
     sealed record Skill(string Name, int Honor, int Price, int Seconds, int Haste, int From = 0);
@@ -68,23 +69,31 @@ public static class Skills
         all.Select((s, p) => (s.From, Id: 1000 + p, Name: $"Skill_{s.Name}_Name")).Where(x => x.From == Palm).Select(x => (x.Id, x.Name));
 
     public static IEnumerable<Row> Rows =>
-        all.Select((s, p) => new Row
-        {
-            { "index", 1000 + p },
-            { "Skill_massage_lv", 1 },
-            { "Skill_massage_honor", s.Honor },
-            { "Skill_massage_buy", s.Price },
-            { "Skill_massage_open Skill_massage_get Skill_massage_exp Skill_massage_notice", 0 },
-            { "Skill_massage_time", s.Seconds },
-            { "Skill_massage_public", 1 },
-            { "Skill_Massge_type", s.From },
-            { "Skill_Massge_shorten", s.Haste },
-            { "Skill_Massage_name", $"Skill_{s.Name}_Name" },
-            { "Skill_Massage_content", $"Skill_{s.Name}_Content" },
-            { "Skill_Massage_field_01", "Skill_Tip" },
-            { "Skill_Massage_field_02", "null" },
-            { "Skill_Massage_field_03", "Skill_Time" },
-            { "Skill_Massage_field_04 Skill_Massage_field_05 Skill_Massage_field_06", "null" },
-            { "Skill_Massage_field_07", s.From == 0 ? "null" : s.From == Dice ? "Facility_Halloween_Field_00" : "Skill_Massage_Field_08" },
-        });
+        all.Select(
+            (s, p) =>
+                new Row
+                {
+                    { "index", 1000 + p },
+                    { "Skill_massage_lv", 1 },
+                    { "Skill_massage_honor", s.Honor },
+                    { "Skill_massage_buy", s.Price },
+                    { "Skill_massage_open Skill_massage_get Skill_massage_exp Skill_massage_notice", 0 },
+                    { "Skill_massage_time", s.Seconds },
+                    { "Skill_massage_public", 1 },
+                    { "Skill_Massge_type", s.From },
+                    { "Skill_Massge_shorten", s.Haste },
+                    { "Skill_Massage_name", $"Skill_{s.Name}_Name" },
+                    { "Skill_Massage_content", $"Skill_{s.Name}_Content" },
+                    { "Skill_Massage_field_01", "Skill_Tip" },
+                    { "Skill_Massage_field_02", "null" },
+                    { "Skill_Massage_field_03", "Skill_Time" },
+                    { "Skill_Massage_field_04 Skill_Massage_field_05 Skill_Massage_field_06", "null" },
+                    {
+                        "Skill_Massage_field_07",
+                        s.From == 0 ? "null"
+                        : s.From == Dice ? "Facility_Halloween_Field_00"
+                        : "Skill_Massage_Field_08"
+                    },
+                }
+        );
 }

@@ -3,7 +3,8 @@ namespace Mewbay.Data;
 /// Who works in the resort: places for masseurs and stylists, the looks that they can have, and the eight who run a facility each.
 public static class Staff
 {
-    const int Places = 8, Looks = 20;
+    const int Places = 8,
+        Looks = 20;
 
     static IEnumerable<int> Count(int n) => Enumerable.Range(0, n);
 
@@ -15,21 +16,28 @@ public static class Staff
     public static IEnumerable<Row> HairLooks => Book("Staff_Hair_", "Dictionary_Staff_Hair_");
 
     static IEnumerable<Row> Roster(string prefix) =>
-        Count(Places).Select(p => new Row(prefix)
-        {
-            { "index", 100 + p },
-            { "type stat", 0 },
-            { "inven", -1 },
-            { "lv", 1 },
-            { "get work tired time training", 0 },
-            { "field_01", "Staff_Speed" },
-            { "field_02", "Staff_Tip" },
-            { "field_03", "Staff_Wool" },
-            { "field_04", "Staff_Training" },
-        });
+        Count(Places)
+            .Select(p => new Row(prefix)
+            {
+                { "index", 100 + p },
+                { "type stat", 0 },
+                { "inven", -1 },
+                { "lv", 1 },
+                { "get work tired time training", 0 },
+                { "field_01", "Staff_Speed" },
+                { "field_02", "Staff_Tip" },
+                { "field_03", "Staff_Wool" },
+                { "field_04", "Staff_Training" },
+            });
 
     static IEnumerable<Row> Slots(string prefix) =>
-        Count(Places).Select(p => new Row(prefix) { { "index", 100 + p }, { "inven_get inven_cooltime", 0 }, { "inven_index", -1 } });
+        Count(Places)
+            .Select(p => new Row(prefix)
+            {
+                { "index", 100 + p },
+                { "inven_get inven_cooltime", 0 },
+                { "inven_index", -1 },
+            });
 
     /// What a look says when it is hired, at rest and at work stands in the texts under its number.
     static IEnumerable<Row> Book(string text, string prefix)
@@ -67,23 +75,26 @@ public static class Staff
     ];
 
     public static IEnumerable<Row> Business =>
-        managers.Select((m, p) => new Row("Staff_Business_")
-        {
-            { "index", 10 + p },
-            { "lv", 1 },
-            { "get", m.Waiting ? 1 : 0 },
-            { "work work_time rest_time", 0 },
-            { "buy", m.Price },
-            { "time notice", 0 },
-            { "Clothes", m.Clothes },
-            { "name", "Name_" + m.Name },
-            { "content", $"Business_{m.Name}_Content" },
-            { "field_01", $"Business_{m.Name}_Task" },
-            { "field_02", m.First },
-            { "field_03", m.Second },
-            { "field_04", "Massage_Field_02" },
-            { "field_05", "null" },
-        });
+        managers.Select(
+            (m, p) =>
+                new Row("Staff_Business_")
+                {
+                    { "index", 10 + p },
+                    { "lv", 1 },
+                    { "get", m.Waiting ? 1 : 0 },
+                    { "work work_time rest_time", 0 },
+                    { "buy", m.Price },
+                    { "time notice", 0 },
+                    { "Clothes", m.Clothes },
+                    { "name", "Name_" + m.Name },
+                    { "content", $"Business_{m.Name}_Content" },
+                    { "field_01", $"Business_{m.Name}_Task" },
+                    { "field_02", m.First },
+                    { "field_03", m.Second },
+                    { "field_04", "Massage_Field_02" },
+                    { "field_05", "null" },
+                }
+        );
 
     /// Sets of costumes, one piece for each of the first six; the anniversary dresses all eight. Crystals buy single pieces of the sets that have a price.
     static readonly (string Name, int Price, bool Single)[] sets =
@@ -125,25 +136,31 @@ public static class Staff
 
     /// What each of them has in the wardrobe; 0 is worn. Only the basic outfit is, at first.
     public static IEnumerable<Row> Clothes =>
-        managers.Select((m, member) => (m, member)).OrderBy(x => x.m.Clothes).Select(x =>
-        {
-            int[] costumes = x.member < 6 ? [.. Count(sets.Length).Select(set => Costume(set, x.member))] : [Costume(6, x.member)];
-            return new Row("Business_Staff_Clothes_")
+        managers
+            .Select((m, member) => (m, member))
+            .OrderBy(x => x.m.Clothes)
+            .Select(x =>
             {
-                { "index", x.m.Clothes },
-                { "Base_Set", 0 },
-                { "CostumeData", new { CostumeID = costumes, CostumeEquip = costumes.Select(_ => 1) } },
-            };
-        });
+                int[] costumes = x.member < 6 ? [.. Count(sets.Length).Select(set => Costume(set, x.member))] : [Costume(6, x.member)];
+                return new Row("Business_Staff_Clothes_")
+                {
+                    { "index", x.m.Clothes },
+                    { "Base_Set", 0 },
+                    { "CostumeData", new { CostumeID = costumes, CostumeEquip = costumes.Select(_ => 1) } },
+                };
+            });
 
     /// The store sells the sets above, numbered alike.
     public static IEnumerable<Row> CostumeSets =>
-        sets.Select((s, set) => new Row("Shop_Costume_")
-        {
-            { "index", 100 + set },
-            { "Type", 3 },
-            { "Value Discount", 0 },
-            { "Name", $"Costume_{s.Name}_Name" },
-            { "Bouns_01 Bouns_02 Bouns_03 AllCollect", 0 },
-        });
+        sets.Select(
+            (s, set) =>
+                new Row("Shop_Costume_")
+                {
+                    { "index", 100 + set },
+                    { "Type", 3 },
+                    { "Value Discount", 0 },
+                    { "Name", "Costumes_" + s.Name },
+                    { "Bouns_01 Bouns_02 Bouns_03 AllCollect", 0 },
+                }
+        );
 }

@@ -1,0 +1,110 @@
+using Xunit;
+
+namespace Mewbay.Tests.Data;
+
+public class GuestRules
+{
+    readonly Book book = new();
+
+    [Fact]
+    public void Guests_can_come_and_be_served()
+    {
+        var guests = book["13_Guest"];
+        guests
+            .Has(guests.Count == 74)
+            .CountsFrom(1000)
+            .Each("Guest_Size", x => x is 0 or 1)
+            .Each("Guest_Type", x => x is 0 or 1 or 2)
+            .Each("Guest_Massage_Enter Guest_Get Guest_Notice", x => x == 0)
+            .Each("Guest_Time", x => x is >= 0 and <= .5)
+            .Each("Guest_Require_Honor", x => x is >= 0 and <= 1000)
+            .Names("Guest_Massage_01 Guest_Massage_02 Guest_Massage_03 Guest_Require_Massage_01 Guest_Require_Massage_02", book["07_skill_massage"])
+            .Names("Guest_Require_Wig_01 Guest_Require_Wig_02", book["09_Hair_Wig"])
+            .Names("Guest_Require_Report", book["15_Report"])
+            // Nobody dreams of a massage that the resort may not know.
+            .All("Guest_Massage_01", r => r["Guest_Massage_01"] == 0 || r["Guest_Massage_01"] == r["Guest_Require_Massage_01"])
+            .All("Guest_Require_Object_02", r => r["Guest_Require_Object_02"] == 0 || r["Guest_Require_Object_01"] != 0);
+        guests.Where(r => r.Position < 3).Each("Guest_Open", x => x == 1).Each("Guest_Type Guest_Require_Honor", x => x == 0);
+
+        // What a guest comes for can be bought, and bought by then.
+        foreach (
+            var (table, prefix, door) in new[]
+            {
+                ("01_object_massage", "Massage_", 1),
+                ("03_object_hair", "Hair_", 2),
+                ("02_object_restroom", "Restroom_", 3),
+                ("27_Object_Waterpark", "Waterpark_", 4),
+            }
+        )
+            guests
+                .Where(r => r["Guest_Require_Object_01"] / 10000 == door)
+                .All("Guest_Require_Object_01", r =>
+                    book[table].Find(r["Guest_Require_Object_01"]) is { } piece
+                    && piece[prefix + "money_kind"] == 0
+                    && piece[prefix + "need_honor"] <= r["Guest_Require_Honor"]
+                );
+        book.Check();
+    }
+
+    [Fact]
+    public void Special_guests_have_their_places()
+    {
+        var guests = book["13_Guest"];
+        var special = guests.Where(r => r["Guest_Type"] == 1);
+        special
+            .Has(special.Count == 13)
+            .Has(special.Lines.Select(r => r["Guest_Sprite_Num"]).Order().SequenceEqual([1, 2, 3, 5, 6, 9, 10, 12, 15, 16, 17, 20, 21]))
+            .Each("Guest_Clothes_index Guest_Massage_01 Guest_Require_Object_01 Guest_Require_Report", x => x == 0)
+            .Each("Guest_Story", x => x == 1);
+        foreach (var (id, look) in new[] { (1009, 5), (1047, 15), (1050, 16), (1058, 6), (1072, 20), (1073, 21) })
+            guests.Has(guests.Find(id)!.Value is var r && r["Guest_Type"] == 1 && r["Guest_Sprite_Num"] == look, $"{id} is the special guest {look}");
+
+        // The others are numbered in the order of the book, as their pictures are.
+        var ordinary = guests.Where(r => r["Guest_Type"] != 1);
+        ordinary.Has(ordinary.Count == 61).All("Guest_Sprite_Num", r => r["Guest_Sprite_Num"] == r.Position);
+
+        // These visit only at their feasts or are given away.
+        foreach (int id in new[] { 1056, 1057, 1059, 1062, 1063, 1067, 1068, 1069 })
+            guests.Where(r => r["index"] == id).Each("Guest_Type", x => x == 2);
+        foreach (int id in new[] { 1001, 1003, 1005, 1014, 1015, 1020, 1021, 1030, 1031, 1032, 1033, 1034, 1035, 1036, 1038, 1046, 1051, 1055 })
+            guests.Where(r => r["index"] == id).Each("Guest_Type", x => x == 0);
+        book.Check();
+    }
+
+    [Fact]
+    public void Wardrobes_fit_their_owners()
+    {
+        var outfits = book["30_Guest_Clothes"];
+        var suits = book["28_Waterpark_Suit"];
+        var guests = book["13_Guest"].Where(r => r["Guest_Type"] != 1);
+        guests.Names("Guest_Clothes_index", outfits).Has(guests.Lines.Select(r => r["Guest_Clothes_index"]).Distinct().Count() == outfits.Count);
+        outfits
+            .Each("index", x => x >= 4)
+            .Each("Guest_Clothes_Base_Set", x => x == 0)
+            .Each("Guest_Clothes_Waterpark_Suit_Set Guest_Clothes_Waterpark_Tube_Set Guest_Clothes_Waterpark_All_Set", x => x == 1)
+            .Names("Guest_Waterpark_Suit_index", suits)
+            .Names("Guest_Waterpark_Suit_index", book["29_Waterpark_Tube"])
+            .Has(outfits.Lines.Select(r => r["Guest_Waterpark_Suit_index"]).Where(x => x > 0).Distinct().Count() == suits.Count);
+
+        // The lesson at the pool insists on the first suit, before there are any shells.
+        suits
+            .Where(r => r.Position == 0)
+            .Each("Waterpark_Suit_Buy", x => x == 0)
+            .Each("Waterpark_Suit_Need_Honor", x => x <= 500)
+            .Each("Waterpark_Suit_Money_Kind", x => x == 1);
+        foreach (var (table, prefix) in new[] { ("28_Waterpark_Suit", "Waterpark_Suit_"), ("29_Waterpark_Tube", "Waterpark_Tube_") })
+            book[table]
+                .Each(prefix + "Money_Kind", x => x is 0 or 1)
+                .Each($"{prefix}Open {prefix}Get {prefix}Notice", x => x == 0)
+                .Each("index", x => x > 0);
+
+        var costumes = book["46_Guest_Costume_table"];
+        costumes
+            .Has(costumes.Count >= 20)
+            .Names("Guest_Cotume_Clothes_index", outfits)
+            .Each("Guest_Cotume_get Guest_Cotume_Clothes_notice", x => x == 0)
+            .Each("Guest_Cotume_equip", x => x == 1)
+            .Has(costumes.Lines.GroupBy(r => r["Guest_Cotume_Clothes_index"]).All(g => g.Count() <= 3));
+        book.Check();
+    }
+}

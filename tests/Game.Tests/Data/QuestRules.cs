@@ -1,0 +1,167 @@
+using Xunit;
+
+namespace Mewbay.Tests.Data;
+
+public class QuestRules
+{
+    readonly Book book = new();
+
+    [Fact]
+    public void Lines_ask_for_what_the_givers_test()
+    {
+        Line("23_Guide_Quest", "Guide_", 31, 2);
+        Line("26_Aily_Quest", "Aily_", 13, 2);
+        Line("31_Wei_Quest", "Wei_", 8, 2);
+        Line("25_Luna_Quest", "Luna_", 10, 2);
+        Line("66_Fishing_Guide_Quest", "Harold_", 11, 1);
+
+        // The givers know these targets by heart; another number here would show a wrong fraction.
+        int[] guide = [5, 1, 2, 0, 1, 1, 1, 5, 0, 1, 1, 1, 4, 10, 0, 3, 15, 1, 6, 20, 110, 4, 1, 0, 1, 8, 25, 160, 1, 5, 1];
+        Asks("23_Guide_Quest", "Guide_", guide);
+        Asks("26_Aily_Quest", "Aily_", [1, 0, 1, 0, 0, 1, 1, 1, 0, 0, 1, 1, 0]);
+        Asks("31_Wei_Quest", "Wei_", [1, 1, 1, 1, 1, 0, 1, 1]);
+        Asks("66_Fishing_Guide_Quest", "Harold_", [0, 0, 0, 1, 0, 1, 1, 0, 0, 1, 1]);
+
+        // Both count the same claims, one after the other.
+        var line = book["23_Guide_Quest"];
+        line.Has(line[23]["Guide_Clear_Value"] > line[8]["Guide_Clear_Value"]);
+        line.Has(
+            line[14]["Guide_Clear_Value"]
+                <= book["33_Shop_Money"].Lines.Where(r => r["index"] is >= 120 and < 130).Min(r => r["Shop_Money_Reward_Value"])
+        );
+        book.Check();
+
+        void Line(string table, string prefix, int count, int kinds) =>
+            book[table]
+                .Has(book[table].Count == count)
+                .CountsFrom(100)
+                .Each(prefix + "Clear_Value", x => x >= 1)
+                .Each(prefix + "Reward_Kind", x => x >= 0 && x <= kinds)
+                .Each(prefix + "Reward_Value", x => x > 0)
+                .Each($"{prefix}Now_Value {prefix}Clear_Check", x => x == 0);
+
+        void Asks(string table, string prefix, int[] targets) =>
+            book[table].All(prefix + "Clear_Value", r => targets[r.Position] == 0 || r[prefix + "Clear_Value"] == targets[r.Position]);
+    }
+
+    [Fact]
+    public void Reports_can_be_earned()
+    {
+        var reports = book["15_Report"];
+        reports
+            .Has(reports.Count == 116)
+            .CountsFrom(1000)
+            .Each("Report_Check_num Report_Get Report_Honor_Get", x => x == 0)
+            .Each("Report_grade", x => x is >= 0 and <= 3)
+            .Each("Report_Honor", x => x is >= 0 and <= 5)
+            .Has(reports.Lines.Sum(r => r["Report_Honor"]) <= 150)
+            // The strike is rolled only when its count has been reached, and nothing counts it before.
+            .All("Report_Max_Num", r => r["Report_Max_Num"] >= 1 || r.Position == 45)
+            .Has(reports[45]["Report_Max_Num"] == 0);
+        int[] once =
+        [
+            0,
+            1,
+            4,
+            5,
+            6,
+            9,
+            14,
+            19,
+            22,
+            36,
+            52,
+            53,
+            54,
+            55,
+            56,
+            64,
+            77,
+            78,
+            79,
+            80,
+            81,
+            83,
+            84,
+            85,
+            89,
+            91,
+            94,
+            96,
+            97,
+            99,
+            102,
+            103,
+            104,
+            105,
+            108,
+            110,
+            111,
+            112,
+            114,
+            115,
+        ];
+        reports.Where(r => once.Contains(r["index"] - 1000)).Each("Report_Max_Num", x => x == 1);
+        book.Check();
+    }
+
+    [Fact]
+    public void Goals_can_be_reached()
+    {
+        var goals = book["19_Achievement_Quest"];
+        goals
+            .Rises()
+            .Each("Achievement_Quest_Count Achievement_Quest_Complete", x => x == 0)
+            .Each("Achievement_Quest_Reward", x => x is >= 0 and <= 6)
+            .Each("Achievement_Quest_Reward_Ad", x => x is 0 or 1)
+            .Each("Achievement_Quest_Max_Count Achievement_Quest_Reward_Value", x => x >= 1)
+            .Has(goals.Lines.Take(30).Select(r => r["Achievement_Quest_Type"]).SequenceEqual(Enumerable.Range(0, 30)));
+
+        // Presents from closed feasts and reports without a teller don't count.
+        Most(3, book["13_Guest"].Lines.Count(r => r["Guest_Type"] == 0));
+        Most(
+            4,
+            new[]
+            {
+                ("01_object_massage", "Massage_"),
+                ("02_object_restroom", "Restroom_"),
+                ("03_object_hair", "Hair_"),
+                ("27_Object_Waterpark", "Waterpark_"),
+            }.Sum(x => book[x.Item1].Lines.Count(r => r[x.Item2 + "event"] is 0 or 7 or 9))
+        );
+        Most(10, book["07_skill_massage"].Lines.Count(r => r["Skill_Massge_type"] != 1));
+        Most(14, book["09_Hair_Wig"].Lines.Count(r => r["Hair_Wig_type"] != 1));
+        Most(17, 90);
+        foreach (int once in new[] { 13, 19, 20 })
+            Most(once, 1);
+        book.Check();
+
+        void Most(int type, int most) =>
+            goals.Where(r => r["Achievement_Quest_Type"] == type).Each("Achievement_Quest_Max_Count", x => x <= most, $"at most {most}");
+    }
+
+    [Fact]
+    public void Every_day_has_errands()
+    {
+        var errands = book["99_Daily_Quest_List"];
+        errands
+            .Each("Daily_Quest_Type", x => x is >= 0 and <= 9)
+            .Each("Daily_Quest_Reward_Type", x => x is 0 or 1 or 2)
+            .Each("Daily_Quest_Max_Count Daily_Quest_Reward_Value", x => x >= 1)
+            .Each("Daily_Quest_Open Daily_Quest_Count Daily_Quest_Accept Daily_Quest_Complete", x => x == 0)
+            .Has(errands[0]["Daily_Quest_Max_Count"] is >= 1 and <= 5)
+            .Has(
+                errands
+                    .Lines.Skip(1)
+                    .Where(r => r["Daily_Quest_Require_Open_Value"] == 0)
+                    .Select(r => r["Daily_Quest_Type"])
+                    .Distinct()
+                    .Count(t => t is 0 or 1 or 2 or 3 or 4 or 7) >= 5
+            )
+            .Where(r => r["Daily_Quest_Type"] is 8 or 9 || r["Daily_Quest_Reward_Type"] == 2)
+            .Each("Daily_Quest_Require_Open_Value", x => x >= 200);
+        foreach (var track in new[] { "24_Attend_Reward", "47_Starter_Attend" })
+            book[track].Has(book[track].Count == 7).Each("Attend_Reward_Get", x => x == 0);
+        book.Check();
+    }
+}

@@ -1,0 +1,114 @@
+namespace Mewbay.Data;
+
+/// The furniture of the four rooms. A kind has a line of its own: what it is called, what its pieces do, and the first id of each place that it can stand in,
+/// with the rung on which that place opens. A star marks kinds whose pieces each have a name of their own.
+/// Below it stand the pieces in the order of their pictures, each with its place on the ladder:
+///
+///     Tide 6          for apples, on rung 6; what is had otherwise stands on the rung before
+///     Starlight 90c   for 90 crystals          Linen 60s     for 60 shells
+///     Grove owned     there from the start     Grove free    to be taken when the time has come
+///     Snow treats 40  for 40 treats at the stall that opens once a year
+///     Coconut palm, Toys friends, Ghost dice   shaken from the palm, brought by friends, won on the dice board
+static class Catalogue
+{
+    public const string Massage = """
+        Mat pays 10100/0 10200/1 10300/4 10400/7 10500/10 10600/14
+            Grove 0, Linen 2, Lemon 4, Tide 6, Tea 8, Blossom 9, Picnic 10, Honey 11, Mushroom 12, Summer 14, Jungle 16, Halloween 17,
+            Snow 18, Christmas 19, Toys friends, Frog 20, Starlight 45c, DeepSea 22, Wonderland 24, Cake 60c, Bunny 26, Lanterns 27,
+            Carousel 29, Royal 31, Coconut palm, Flamingo palm, Rainbow palm
+        Counter holds 10700
+            Grove owned, Linen 3, Tide 7, Tea 11, Summer 15, Mushroom 17, Halloween 19, Snow 21, Christmas treats 400, Starlight 180c,
+            Wonderland 25, Cake 28, Royal 31, Coconut palm
+        Window earns 10800
+            Grove owned, Linen 1, Tide 4, Tea 7, Blossom 9, Picnic 11, Mushroom 13, Summer 15, Jungle 17, Halloween 19, Christmas treats 150,
+            Snow 21, Starlight 120c, Wonderland 25, Royal 28, Lanterns 31, Rainbow palm
+        Frame earns 10900
+            Towels 0, Grove 2, Linen 3, Lemon 5, Tide 6, Tea 8, Picnic 10, Honey 11, Summer 13, Mushroom 14, Jungle 16, Halloween 18,
+            Christmas treats 90, Snow 20, Starlight 90c, DeepSea 23, Lanterns 26, Wonderland 30, Coconut palm, Royal palm
+        Rug earns 11000
+            Tide 1, Linen 3, Tea 5, Picnic 7, Blossom 9, Honey 11, Mushroom 12, Summer 14, Jungle 16, Halloween 18, Christmas treats 120,
+            Frog 20, Starlight 100c, DeepSea 23, Wonderland 26, Royal 30, Coconut palm, Rainbow palm
+        Pond* earns 11100
+            Koi 2, Lemons 6, Frogs 10, Lagoon 15, Roses 21, Cascade friends
+        Display* earns 11200
+            Agave 0, Rack 3, Camellia 5, Cairn 7, Lamp 8, Bonsai 10, Pampas 12, Aquarium 13, LuckyCat 80c, Surfboard 16, Parrot 18,
+            Pumpkins 20, Fir treats 100, SnowCat treats 60, Umbrella 24, CoconutPalm palm, CloudLamp palm
+        Wallpaper earns 11300
+            Paws owned, Stripes 4, Shoji 8, Waves 11, Bats 15, Snowfall 19, Stars 130c, Damask 27
+        Floor earns 11400
+            Boards owned, Parquet 5, Tatami 9, Sand 12, Cobbles 16, Cherrywood 20, Clouds 130c, Checkers 28
+        """;
+
+    public const string Rest = """
+        Cushion rests 30100/0 30200/4 30300/8 30800/11
+            Grove free, Linen 2, Lemon 4, Tide 6, Tea 8, Blossom 9, Picnic 10, Honey 11, Mushroom 13, Summer 15, Jungle 17, Halloween dice,
+            Ghost dice, Witch dice, Christmas 19, Snow 21, Toys 22, Frog 24, Starlight 40c, DeepSea 26, Wonderland 28, Royal 31, Coconut palm,
+            Flamingo palm, Rainbow palm
+        Bookcase earns 30400
+            Grove 1, Linen 4, Tide 7, Picnic 9, Tea 11, Mushroom 13, Summer 15, Toys 17, Jungle 19, Halloween dice, Christmas 21,
+            Starlight 110c, Wonderland 25, Royal 29, Coconut palm
+        Snackbar earns 30500
+            Grove 2, Lemon 5, Tide 8, Tea 10, Picnic 12, Mushroom 14, Summer 16, Jungle 18, Halloween dice, Christmas 20, DeepSea 23,
+            Cake 140c, Carousel 28, Coconut palm
+        Restrug* earns 30600
+            Oval 0, Square 4, Petals 7, Leaf 10, Sunflower 13, Moonflower 16, Cloud 20, Dahlia 25, Bat dice
+        Facerug* earns 30700
+            Bear 1, Rabbit 5, Toad 8, Fox 10, Panda 12, Piglet 14, Tiger 16, Penguin 18, Jack dice, Reindeer 20, Lion 23, Mouse 27,
+            Otter palm, Unicorn palm
+        Restwallpaper earns 30900
+            Clouds owned, Stars 8, Blossom 14, Bats dice
+        Restfloor earns 31000
+            Boards owned, Tatami 7, Parquet 13, Cobbles dice
+        """;
+
+    public const string Hair = """
+        Salestand shows 20100
+            Grove 10, Linen 16, Tide 17, Tea 18, Blossom 19, Picnic 20, Mushroom 21, Summer 22, Jungle 23, Halloween 24, Christmas 25,
+            Starlight 160c, Wonderland 28, Royal 31, Coconut palm
+        Hairchair pays 20200/10 20300/15 20400/17 20500/19
+            Grove 10, Linen 15, Lemon 16, Tide 16, Tea 17, Blossom 17, Picnic 18, Honey 18, Mushroom 19, Summer 19, Jungle 20, Halloween 21,
+            Snow 21, Christmas 22, Toys 23, Frog 24, Starlight 50c, DeepSea 25, Wonderland 27, Bunny 28, Lanterns 30, Royal 31, Flamingo palm
+        Mirror earns 20600/9 20700/12 20800/14 20900/16
+            Grove 9, Linen 15, Tide 16, Tea 17, Blossom 18, Picnic 19, Mushroom 20, Summer 21, Jungle 22, Halloween 23, Christmas 24,
+            Starlight 40c, Wonderland 27, Royal 30, Flamingo palm
+        Hairprop earns 21000
+            Grove 12, Linen 14, Lemon 15, Tide 16, Tea 17, Blossom 18, Picnic 19, Honey 19, Mushroom 20, Summer 21, Jungle 22, Halloween 23,
+            Snow 24, Christmas 25, Toys 26, Frog 27, Starlight 110c, Coconut palm, Flamingo palm
+        Lamp adorns 21100
+            Grove 13, Linen 15, Tide 17, Tea 19, Blossom 21, Halloween 23, Starlight 100c, Royal 28, Flamingo palm
+        Train* adorns 21200
+            Express 15, Tram 21, Sleeper 27
+        Hairwallpaper earns 21300
+            Stripes owned, Damask 17, Planks 21, Stars 25
+        Hairfloor earns 21400
+            Checkers owned, Tiles 18, Boards 22, Mosaic 26
+        Permmachine adorns 21500
+            Grove owned, Tide 18, Blossom 21, Halloween 24, Wonderland 28, Coconut palm
+        """;
+
+    public const string Waterpark = """
+        Sunbed splashes 40100
+            Grove 14, Linen 60s, Tide 120s, Summer 21, Picnic 22, Jungle 250s, Halloween 24, Frog 25, Starlight 150c, DeepSea 28,
+            Coconut palm
+        Parasol earns 40200
+            Grove 15, Lemon 80s, Tide 20, Summer 150s, Picnic 23, Jungle 25, Flamingo 28
+        Toy* earns 40300
+            Ducks 14, Boat 50s, Sandbox 18, Ball 110s, Bucket 21, Whale 22, Crocodile 240s, Turtle 24, Swan 150c, Submarine 28, Octopus palm
+        Waterprop earns 40400
+            Grove 16, Tide 90s, Summer 21, Jungle 180s, DeepSea 25, Rainbow 29
+        Slide splashes 40500
+            Grove 16, Lemon 100s, Tide 20, Summer 200s, Mushroom 23, Jungle 24, Frog 350s, DeepSea 27, Carousel 30, Coconut palm
+        Fountain earns 40600
+            Grove 15, Tide 120s, Blossom 22, DeepSea 26, Royal 30
+        Watertable earns 40700 40800
+            Grove 17, Lemon 70s, Tide 21, Summer 160s, Coconut 26
+        Diving splashes 40900
+            Grove 17, Linen 100s, Tide 20, Summer 200s, Picnic 23, Jungle 24, Frog 350s, DeepSea 27, Royal 30, Flamingo palm
+        Sunbeditem* splashes 41000
+            Lemonade 15, Novel 40s, Sunhat 18, Radio 90s, Icebox 21, Fan 22, Guitar 200s, Telescope 25, Teapot 28, Pineapple palm
+        Pool splashes 41100
+            Grove owned, Tide 20, Frog 300s, Rainbow 28
+        Waterwallpaper splashes 41200
+            Waves owned, Clouds 21, Horizon 400s, Stars 29
+        """;
+}
