@@ -11,7 +11,7 @@ public class FurnitureTests
     static readonly string[] sheets = ["wallpaper", "floor", "restwallpaper", "restfloor", "hairwallpaper", "hairfloor", "poster"];
 
     /// Kinds of numbered pieces: "mat/01", "mat/02" ...
-    static IEnumerable<Family> Kinds => Sprites.Families.Where(f => f.Names[0] == "01" && f.Word != "skill");
+    static IEnumerable<Family> Kinds => Sprites.Families.Where(f => f.Names[0] == "01" && Boxes.Has(f.Word));
 
     static SKColor[] Pixels(string word, string name, float scale)
     {

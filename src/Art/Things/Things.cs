@@ -7,6 +7,7 @@ static class Things
         [
             Icons.Family,
             Skills.Family,
+            Wigs.Family,
             Emblems.Family,
             // massage room
             Mats.Family,

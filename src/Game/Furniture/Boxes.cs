@@ -53,5 +53,7 @@ public static class Boxes
         ["hairfloor"] = new(1080, 1420, 0),
     };
 
+    public static bool Has(string family) => all.ContainsKey(family);
+
     public static PictureBox Of(string family) => all[family];
 }
