@@ -12,7 +12,8 @@ public static class Sprites
     public static bool Draw(SKCanvas canvas, string name, float w, float h)
     {
         int slash = name.IndexOf('/');
-        if (slash < 0 || !words.TryGetValue(name[..slash], out var family)) return false;
+        if (slash < 0 || !words.TryGetValue(name[..slash], out var family))
+            return false;
         canvas.Save();
         canvas.ClipRect(new(0, 0, w, h));
         family.Draw(canvas, name[(slash + 1)..], w, h);

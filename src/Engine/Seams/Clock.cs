@@ -40,11 +40,11 @@ public sealed class NoNetwork : INetworkTime
 {
     public bool Reachable { get; set; } = true;
     public DateTime? Answer;
-    public int Questions;
+    public readonly List<string> Asked = [];
 
     public DateTime? Ask(string server, TimeSpan patience)
     {
-        Questions++;
+        Asked.Add(server);
         return Answer;
     }
 }

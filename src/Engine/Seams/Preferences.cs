@@ -12,6 +12,9 @@ public sealed class Preferences
     bool changed,
         refused;
 
+    /// There was no file, or none that can be read. That differs from a player who wanted everything forgotten.
+    public bool Lost { get; private set; }
+
     public Preferences(Platform platform)
     {
         this.platform = platform;
@@ -22,14 +25,16 @@ public sealed class Preferences
     {
         try
         {
-            return platform.Files.Read(File) is { } text ? JsonSerializer.Deserialize<Dictionary<string, string>>(text) ?? [] : [];
+            if (platform.Files.Read(File) is { } text)
+                return JsonSerializer.Deserialize<Dictionary<string, string>>(text) ?? [];
         }
         catch (Exception e) when (e is JsonException or IOException)
         {
             platform.Log.Fault($"{File} can't be read; it is kept as {File}.bad", e);
             platform.Files.Move(File, File + ".bad");
-            return [];
         }
+        Lost = true;
+        return [];
     }
 
     public bool Has(string key) => values.ContainsKey(key);
@@ -54,7 +59,7 @@ public sealed class Preferences
     public void DeleteAll()
     {
         values.Clear();
-        changed = true;
+        (changed, Lost) = (true, false);
     }
 
     /// Writes what has changed; what can't be written stays marked for the next time.

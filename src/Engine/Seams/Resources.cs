@@ -11,13 +11,17 @@ public interface IResources
 public sealed class ResourceFolder(string folder) : IResources
 {
     static readonly EnumerationOptions anyCase = new() { MatchCasing = MatchCasing.CaseInsensitive };
+    readonly Dictionary<string, string[]> places = [];
 
     public string? Text(string path)
     {
-        var parts = path.Split('/');
-        foreach (var place in Find(folder, parts[..^1]))
+        int slash = path.LastIndexOf('/');
+        var parent = path[..Math.Max(0, slash)];
+        if (!places.TryGetValue(parent, out var found))
+            places[parent] = found = [.. Find(folder, parent.Split('/', StringSplitOptions.RemoveEmptyEntries))];
+        foreach (var place in found)
         {
-            var file = Path.Combine(place, parts[^1] + ".json");
+            var file = Path.Combine(place, path[(slash + 1)..] + ".json");
             if (File.Exists(file))
                 return File.ReadAllText(file);
         }

@@ -6,15 +6,18 @@ using System.Text.Json;
 namespace Mewbay.Game;
 
 /// A column: its name in files, and how its value gets from there into a row and back.
-abstract class Column(FieldInfo field, string prefix)
+abstract class Column(FieldInfo field, string name)
 {
-    public readonly string Name = field.Name == nameof(Row.index) ? field.Name : prefix + field.Name;
+    protected readonly FieldInfo Field = field;
+    public readonly string Name = name;
+    public readonly byte[] Key = Encoding.UTF8.GetBytes(name);
     public readonly bool Saved = field.IsDefined(typeof(SavedAttribute)) || field.DeclaringType!.IsDefined(typeof(SavedAttribute), false);
 
     /// False when the value doesn't fit the column.
-    public abstract bool Read(Row row, JsonElement value);
+    public abstract bool Read(Row row, ref Utf8JsonReader json);
     public abstract void Write(Row row, StringBuilder text);
-    public abstract void Copy(Row from, Row to);
+
+    public void Copy(Row from, Row to) => Field.SetValue(to, Field.GetValue(from));
 
     /// The columns of a row in the order of their declaration, shared ones first.
     public static Column[] Of(System.Type row)
@@ -25,49 +28,45 @@ abstract class Column(FieldInfo field, string prefix)
             .. row.GetFields(BindingFlags.Public | BindingFlags.Instance)
                 .OrderBy(f => Depth(f.DeclaringType!))
                 .ThenBy(f => f.MetadataToken)
-                .Select(f => Make(f, prefix)),
+                .Select(f => Make(f, f.Name == nameof(Row.index) ? f.Name : prefix + f.Name)),
         ];
     }
 
     static int Depth(System.Type? type) => type == null ? 0 : 1 + Depth(type.BaseType);
 
-    static Column Make(FieldInfo field, string prefix) =>
-        field.FieldType == typeof(int) ? new Column<int>(field, prefix, Json.Int, Json.Write)
-        : field.FieldType == typeof(double) ? new Column<double>(field, prefix, Json.Double, Json.Write)
-        : field.FieldType == typeof(string) ? new Column<string>(field, prefix, Json.Text, Json.Write)
+    static Column Make(FieldInfo field, string name) =>
+        field.FieldType == typeof(int) ? new Column<int>(field, name, Json.Int, Json.Write)
+        : field.FieldType == typeof(double) ? new Column<double>(field, name, Json.Double, Json.Write)
+        : field.FieldType == typeof(string) ? new Column<string>(field, name, Json.Text, Json.Write)
         : field.FieldType == typeof(Data_Staff_Costume)
-            ? new Column<Data_Staff_Costume>(field, prefix, Data_Staff_Costume.Read, Data_Staff_Costume.Write)
+            ? new Column<Data_Staff_Costume>(field, name, Data_Staff_Costume.Read, Data_Staff_Costume.Write)
         : throw new NotSupportedException($"{field.DeclaringType!.Name}.{field.Name} can't be a column");
 }
 
-delegate bool Reader<T>(JsonElement value, out T result);
+delegate bool Reader<T>(ref Utf8JsonReader json, out T value);
 
-sealed class Column<T>(FieldInfo field, string prefix, Reader<T> read, Action<StringBuilder, T> write) : Column(field, prefix)
+sealed class Column<T>(FieldInfo field, string name, Reader<T> read, Action<StringBuilder, T> write) : Column(field, name)
 {
-    delegate ref T Way(Row row);
+    Func<Row, T>? way;
 
-    readonly Way way = MakeWay(field);
-
-    public override bool Read(Row row, JsonElement value)
+    public override bool Read(Row row, ref Utf8JsonReader json)
     {
-        if (!read(value, out var result))
+        if (!read(ref json, out var value))
             return false;
-        way(row) = result;
+        Field.SetValue(row, value);
         return true;
     }
 
-    public override void Write(Row row, StringBuilder text) => write(text, way(row));
+    public override void Write(Row row, StringBuilder text) => write(text, (way ??= WayTo(Field))(row));
 
-    public override void Copy(Row from, Row to) => way(to) = way(from);
-
-    /// Tables are saved after nearly every tap, so the way to a field is made once and then is as short as in code.
-    static Way MakeWay(FieldInfo field)
+    /// Tables are read once, but saved after nearly every tap: then the way to a field is as short as in code.
+    static Func<Row, T> WayTo(FieldInfo field)
     {
-        var method = new DynamicMethod(field.Name, typeof(T).MakeByRefType(), [typeof(Row)], field.DeclaringType!, skipVisibility: true);
+        var method = new DynamicMethod(field.Name, typeof(T), [typeof(Row)], field.DeclaringType!, skipVisibility: true);
         var code = method.GetILGenerator(8);
         code.Emit(OpCodes.Ldarg_0);
-        code.Emit(OpCodes.Ldflda, field);
+        code.Emit(OpCodes.Ldfld, field);
         code.Emit(OpCodes.Ret);
-        return method.CreateDelegate<Way>();
+        return method.CreateDelegate<Func<Row, T>>();
     }
 }

@@ -9,45 +9,41 @@ static class Json
 {
     static readonly CultureInfo invariant = CultureInfo.InvariantCulture;
 
-    public static bool Int(JsonElement value, out int number)
+    public static bool Int(ref Utf8JsonReader json, out int number)
     {
         number = 0;
-        if (value.ValueKind == JsonValueKind.String)
-            return int.TryParse(value.GetString(), NumberStyles.Integer, invariant, out number);
-        if (value.ValueKind != JsonValueKind.Number)
+        if (json.TokenType == JsonTokenType.String)
+            return int.TryParse(json.GetString(), NumberStyles.Integer, invariant, out number);
+        if (json.TokenType != JsonTokenType.Number)
             return false;
         // A whole number may have been written as 20.0.
-        if (value.TryGetInt32(out number))
+        if (json.TryGetInt32(out number) || !json.TryGetDouble(out double exact))
             return true;
-        double exact = value.GetDouble();
         number = (int)exact;
         return number == exact;
     }
 
-    public static bool Double(JsonElement value, out double number)
+    public static bool Double(ref Utf8JsonReader json, out double number)
     {
         number = 0;
-        bool read =
-            value.ValueKind == JsonValueKind.Number
-                ? value.TryGetDouble(out number)
-                : value.ValueKind == JsonValueKind.String
-                    && double.TryParse(value.GetString(), NumberStyles.Float | NumberStyles.AllowThousands, invariant, out number);
+        bool read = json.TokenType switch
+        {
+            JsonTokenType.Number => json.TryGetDouble(out number),
+            JsonTokenType.String => double.TryParse(json.GetString(), NumberStyles.Float | NumberStyles.AllowThousands, invariant, out number),
+            _ => false,
+        };
         return read && double.IsFinite(number);
     }
 
-    public static bool Text(JsonElement value, out string text)
+    public static bool Text(ref Utf8JsonReader json, out string text)
     {
-        text = value.ValueKind == JsonValueKind.String ? value.GetString()! : value.GetRawText();
-        return value.ValueKind is JsonValueKind.String or JsonValueKind.Number;
-    }
-
-    public static bool Ints(JsonElement value, out int[] numbers)
-    {
-        numbers = new int[value.ValueKind == JsonValueKind.Array ? value.GetArrayLength() : 0];
-        for (int i = 0; i < numbers.Length; i++)
-            if (!Int(value[i], out numbers[i]))
-                return false;
-        return value.ValueKind == JsonValueKind.Array;
+        text = json.TokenType switch
+        {
+            JsonTokenType.String => json.GetString()!,
+            JsonTokenType.Number => Encoding.UTF8.GetString(json.ValueSpan),
+            _ => "",
+        };
+        return json.TokenType is JsonTokenType.String or JsonTokenType.Number;
     }
 
     public static void Write(StringBuilder json, int number) => json.Append(invariant, $"{number}");
@@ -78,6 +74,4 @@ static class Json
             };
         json.Append('"');
     }
-
-    public static void Write(StringBuilder json, int[] numbers) => json.Append('[').AppendJoin(',', numbers).Append(']');
 }

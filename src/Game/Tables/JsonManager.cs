@@ -10,7 +10,6 @@ public sealed partial class JsonManager : Manager<JsonManager>
     public const string SavePath = "Save";
 
     readonly ITable[] tables = [];
-    ServerTime? time;
 
     /// The copy that the next load shall restore.
     public SaveCloudData? SCD;
@@ -31,8 +30,7 @@ public sealed partial class JsonManager : Manager<JsonManager>
         if (Destroyed)
             return;
         Name = "Tables";
-        time = Add(new ServerTime());
-        time.Init();
+        Add(new ServerTime()).Init();
         tables = MakeTables();
         foreach (var table in tables)
             Add((Node)table);
@@ -52,12 +50,14 @@ public sealed partial class JsonManager : Manager<JsonManager>
     {
         var preferences = World.Platform.Preferences;
         int login = preferences.Int("LoginType");
-        (Complete_Json_Count, needRepair) = (0, false);
+        needRepair = false;
         if (login == 3)
             preferences.Set("LoginType", 1);
         if (login == 3 && SCD != null)
             return Restore();
-        return login is 1 or 3 || preferences.Int("GuestConnected") != 0 ? Load() : Fresh();
+        // Preferences that got lost don't make a player new.
+        bool known = preferences.Int("GuestConnected") != 0 || preferences.Lost && Json_UserData.instance.HasFile;
+        return known || login is 1 or 3 ? Load() : Fresh();
     }
 
     IEnumerator Load()
@@ -66,6 +66,7 @@ public sealed partial class JsonManager : Manager<JsonManager>
         Json_FixData.instance.Data_Exchange_GuideQuest();
         if (needRepair)
             yield return Each(table => table.Data_Repair());
+        World.Platform.Preferences.Set("GuestConnected", 1);
     }
 
     IEnumerator Fresh()
@@ -88,6 +89,7 @@ public sealed partial class JsonManager : Manager<JsonManager>
     /// One table at a time, so that the loading scene keeps moving. A table that fails stops no other.
     IEnumerator Each(Action<ITable> step)
     {
+        Complete_Json_Count = 0;
         foreach (var table in tables)
         {
             try
@@ -98,7 +100,7 @@ public sealed partial class JsonManager : Manager<JsonManager>
             {
                 World.Platform.Log.Fault($"{table.GetType().Name} isn't complete", e);
             }
-            Complete_Json_Count = Math.Min(Complete_Json_Count + 1, jsonCount);
+            Complete_Json_Count++;
             yield return null;
         }
     }

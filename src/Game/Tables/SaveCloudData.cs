@@ -10,9 +10,9 @@ public sealed class SaveCloudData
     SaveCloudData(JsonElement fields) => this.fields = fields;
 
     /// The records of a table; none when the copy is older than the table.
-    public JsonElement? this[string name] => fields.TryGetProperty(name, out var records) ? records : null;
+    public string? this[string name] => fields.TryGetProperty(name, out var records) ? records.GetRawText() : null;
 
-    public string Cloud_Save_Date => this["Cloud_Save_Date"]?.ToString() ?? "";
+    public string Cloud_Save_Date => fields.TryGetProperty(nameof(Cloud_Save_Date), out var date) ? date.ToString() : "";
 
     /// The Honor of the player whose copy this is.
     public double UserData_Honor => Honor(fields)!.Value;
@@ -41,7 +41,8 @@ public sealed class SaveCloudData
         && users.GetArrayLength() > 0
         && users[0].ValueKind == JsonValueKind.Object
         && users[0].TryGetProperty("UserData_Honor", out var honor)
-        && Json.Double(honor, out double number)
+        && honor.ValueKind == JsonValueKind.Number
+        && honor.TryGetDouble(out double number)
             ? number
             : null;
 }

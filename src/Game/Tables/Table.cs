@@ -47,8 +47,8 @@ public abstract class Table<TSelf, TRow>(int number, string name, Merge merge, s
 
     readonly Merge merge = merge;
     readonly string file = $"JsonData_{number:00}_{name}";
-    readonly Column[] designed = merge == Merge.Single ? all[1..] : all,
-        saved = [.. all.Where((c, i) => i == 0 ? merge is not (Merge.Single or Merge.ByPlaceAlone) : c.Saved)];
+    readonly Columns designed = new(merge == Merge.Single ? all[1..] : all),
+        saved = new(all.Where((c, i) => i == 0 ? merge is not (Merge.Single or Merge.ByPlaceAlone) : c.Saved));
     readonly Dictionary<int, List<TRow>> bands = [];
 
     public List<TRow> Rows { get; private set; } = [];
@@ -62,18 +62,17 @@ public abstract class Table<TSelf, TRow>(int number, string name, Merge merge, s
     protected virtual bool Sealed => true;
     string SavePath => (Sealed ? JsonManager.SavePath + "/" : "") + file + ".json";
 
-    /// Whether the last start found nothing of the player's.
-    protected bool IsNew { get; private set; }
+    public bool HasFile => World.Platform.Files.Read(SavePath) != null;
 
     /// A normal start: what the player has, or a fresh table.
     public void CheckData()
     {
+        // After a disk that was full, what is in memory is newer than the file.
+        var unsaved = World.Unsaved.Waiting(SavePath);
         Parsing();
-        var text = World.Platform.Files.Read(SavePath);
-        IsNew = text == null;
-        if (text != null)
-            Load(text);
-        else
+        if (unsaved != null)
+            Bring(unsaved);
+        else if (!Load())
             Save();
         Loaded();
     }
@@ -109,13 +108,13 @@ public abstract class Table<TSelf, TRow>(int number, string name, Merge merge, s
     public virtual void Data_Repair() { }
 
     /// Marks the table. It is written at the end of the tick.
-    public void Save() => World.Unsaved.Add(SavePath, SavedText);
+    public void Save() => World.Unsaved.Add(SavePath, SavedText, Close);
 
-    string SavedText()
-    {
-        var text = Text(asList: merge != Merge.Single);
-        return Sealed ? Seal.Close(text, World.Platform.Settings.SaveKey) : text;
-    }
+    string SavedText() => Text(asList: merge != Merge.Single);
+
+    string Close(string text) => Sealed ? Seal.Close(text, World.Platform.Settings.SaveKey) : text;
+
+    string Open(string text) => Sealed ? Seal.Open(text, World.Platform.Settings.SaveKey) : text;
 
     /// The player's records for the cloud copy: always a list.
     public string Set_CloudData() => Text(asList: true);
@@ -138,37 +137,37 @@ public abstract class Table<TSelf, TRow>(int number, string name, Merge merge, s
     {
         var resource = "00_Json/" + file;
         var text = World.Platform.Resources.Text(resource) ?? throw new InvalidDataException($"there is no {resource}");
-        using var json = JsonDocument.Parse(text);
-        var rows = new List<TRow>();
-        foreach (var element in Elements(json.RootElement))
-        {
-            var row = new TRow();
-            foreach (var column in designed)
-                if (!element.TryGetProperty(column.Name, out var value) || !column.Read(row, value))
-                    throw new InvalidDataException($"{resource}, row {rows.Count}: {column.Name} is missing or doesn't fit");
-            rows.Add(row);
-        }
-        return rows;
+        var faults = new HashSet<string>();
+        var rows = designed.Read(text, place => faults.Count == 0 ? new TRow() : throw Faulty(place - 1), faults);
+        return faults.Count == 0 ? rows : throw Faulty(rows.Count - 1);
+
+        InvalidDataException Faulty(int place) => new($"{resource}, row {place}: {Say(faults)}");
     }
 
-    void Load(string text)
+    /// False when there is nothing of the player's to load. What can't be read is kept under another name.
+    bool Load()
     {
         string path = SavePath,
             kept = path + ".bad";
         try
         {
-            using var json = JsonDocument.Parse(Sealed ? Seal.Open(text, World.Platform.Settings.SaveKey) : text);
-            if (Bring(json.RootElement) is not { Count: > 0 } faults)
-                return;
-            World.Platform.Log.Say($"{path}: {Say(faults)}. As it was, it is kept as {kept}");
-            World.Platform.Files.Write(kept, text);
+            if (World.Platform.Files.Read(path) is not { } text)
+                return false;
+            var records = Open(text);
+            World.Unsaved.Know(path, records);
+            if (Bring(records) is { Count: > 0 } faults)
+            {
+                World.Platform.Log.Say($"{path}: {Say(faults)}. As it was, it is kept as {kept}");
+                World.Platform.Files.Write(kept, text);
+            }
+            return true;
         }
         catch (Exception e) when (e is CryptographicException or FormatException or JsonException)
         {
             World.Platform.Log.Say($"Failed Decrypt{typeof(TSelf).Name}: {e.Message} {path} is kept as {kept}");
             World.Platform.Files.Move(path, kept);
             Lost();
-            Save();
+            return false;
         }
     }
 
@@ -176,32 +175,27 @@ public abstract class Table<TSelf, TRow>(int number, string name, Merge merge, s
 
     /// Brings the player's records into the rows and tells what didn't fit. What a record lacks it takes from the design
     /// row at its own place.
-    HashSet<string> Bring(JsonElement json)
+    HashSet<string> Bring(string text)
     {
         var faults = new HashSet<string>();
-        var records = new List<TRow>();
-        foreach (var element in Elements(json))
-        {
-            var record = new TRow();
-            foreach (var column in saved)
-            {
-                if (records.Count < Rows.Count)
-                    column.Copy(Rows[records.Count], record);
-                if (element.ValueKind != JsonValueKind.Object || !element.TryGetProperty(column.Name, out var value))
-                    faults.Add($"{column.Name} is missing");
-                else if (!column.Read(record, value))
-                    faults.Add($"{column.Name} can't be {value}");
-            }
-            records.Add(record);
-        }
-        Records = records;
+        Records = saved.Read(text, Designed, faults);
+        if (Records.Count == 0 && Rows.Count > 0)
+            faults.Add("there are no records");
         if (merge == Merge.SavedList)
-            SetRows([.. records]);
+            SetRows([.. Records]);
         else if (merge == Merge.ByIndex)
             JoinByIndex(faults);
         else
             JoinByPosition(faults);
         return faults;
+    }
+
+    TRow Designed(int place)
+    {
+        var record = new TRow();
+        if (place < Rows.Count)
+            saved.Copy(Rows[place], record);
+        return record;
     }
 
     void JoinByIndex(HashSet<string> faults)
@@ -226,29 +220,16 @@ public abstract class Table<TSelf, TRow>(int number, string name, Merge merge, s
     }
 
     /// Gives a row what a record of the player says of it.
-    protected virtual void Take(TRow record, TRow row)
-    {
-        foreach (var column in saved)
-            column.Copy(record, row);
-    }
+    protected virtual void Take(TRow record, TRow row) => saved.Copy(record, row);
 
     string Text(bool asList)
     {
-        var json = new StringBuilder();
+        var file = new StringBuilder();
         foreach (var row in Rows)
         {
-            char before = '{';
-            json.Append(json.Length == 0 ? "" : ",");
-            foreach (var column in saved)
-            {
-                json.Append(before).Append('"').Append(column.Name).Append("\":");
-                column.Write(row, json);
-                before = ',';
-            }
-            json.Append('}');
+            file.Append(file.Length == 0 ? "" : ",");
+            saved.Write(row, file);
         }
-        return asList ? $"[{json}]" : json.ToString();
+        return asList ? $"[{file}]" : file.ToString();
     }
-
-    static IEnumerable<JsonElement> Elements(JsonElement json) => json.ValueKind == JsonValueKind.Array ? json.EnumerateArray() : [json];
 }

@@ -22,8 +22,9 @@ public sealed class Json_OptionData() : Table<Json_OptionData, Data_Option>(0, "
     /// Reads the options. The first time, the language is that of the device.
     public void CheckJson()
     {
+        bool first = !HasFile;
         CheckData();
-        if (IsNew)
+        if (first)
             OptionData.Option_Language = OfDevice(World.Platform.Language);
     }
 

@@ -9,30 +9,32 @@ public sealed class Data_Staff_Costume(int count)
     public int[] CostumeID { get; private init; } = new int[count];
     public int[] CostumeEquip { get; private init; } = new int[count];
 
-    internal static bool Read(JsonElement value, out Data_Staff_Costume costumes)
+    internal static bool Read(ref Utf8JsonReader json, out Data_Staff_Costume costumes)
     {
-        costumes = new(0);
-        if (
-            value.ValueKind != JsonValueKind.Object
-            || !value.TryGetProperty(nameof(CostumeID), out var ids)
-            || !value.TryGetProperty(nameof(CostumeEquip), out var worn)
-            || !Json.Ints(ids, out var id)
-            || !Json.Ints(worn, out var equip)
-            || id.Length != equip.Length
-        )
+        var value = JsonElement.ParseValue(ref json);
+        bool read = Ints(value, nameof(CostumeID), out var ids) & Ints(value, nameof(CostumeEquip), out var worn) && ids.Length == worn.Length;
+        costumes = new(0) { CostumeID = ids, CostumeEquip = worn };
+        return read;
+    }
+
+    static bool Ints(JsonElement value, string name, out int[] numbers)
+    {
+        numbers = [];
+        if (value.ValueKind != JsonValueKind.Object || !value.TryGetProperty(name, out var list) || list.ValueKind != JsonValueKind.Array)
             return false;
-        costumes = new(0) { CostumeID = id, CostumeEquip = equip };
+        numbers = new int[list.GetArrayLength()];
+        for (int i = 0; i < numbers.Length; i++)
+            if (list[i].ValueKind != JsonValueKind.Number || !list[i].TryGetInt32(out numbers[i]))
+                return false;
         return true;
     }
 
-    internal static void Write(StringBuilder json, Data_Staff_Costume costumes)
-    {
-        json.Append($"{{\"{nameof(CostumeID)}\":");
-        Json.Write(json, costumes.CostumeID);
-        json.Append($",\"{nameof(CostumeEquip)}\":");
-        Json.Write(json, costumes.CostumeEquip);
-        json.Append('}');
-    }
+    internal static void Write(StringBuilder json, Data_Staff_Costume costumes) =>
+        json.Append($"{{\"{nameof(CostumeID)}\":[")
+            .AppendJoin(',', costumes.CostumeID)
+            .Append($"],\"{nameof(CostumeEquip)}\":[")
+            .AppendJoin(',', costumes.CostumeEquip)
+            .Append("]}");
 }
 
 /// What one of the business staff wears.
