@@ -40,7 +40,7 @@ static class Catalogue
         """;
 
     public const string Rest = """
-        Cushion rests 30100/0 30200/4 30300/8 30800/11
+        Cushion rests 30100/0 30200/2 30300/6 30800/9
             Grove free, Linen 2, Lemon 4, Tide 6, Tea 8, Blossom 9, Picnic 10, Honey 11, Mushroom 13, Summer 15, Jungle 17, Halloween dice,
             Ghost dice, Witch dice, Christmas 19, Snow 21, Toys 22, Frog 24, Starlight 40c, DeepSea 26, Wonderland 28, Royal 31, Coconut palm,
             Flamingo palm, Rainbow palm

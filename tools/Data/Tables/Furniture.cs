@@ -77,7 +77,7 @@ public static class Furniture
         }
     }
 
-    static IEnumerable<Row> Rows(string prefix, Kind[] room, Action<Row, Kind, Rung>? extra = null)
+    static IEnumerable<Row> Rows(string prefix, Kind[] room, Action<Row, Kind, Piece>? extra = null)
     {
         foreach (var (kind, place) in room.SelectMany(k => k.Places.Select(p => (k, p))).OrderBy(x => Order(x.p.Id)))
             for (int p = 0; p < kind.Pieces.Length; p++)
@@ -88,7 +88,7 @@ public static class Furniture
                     piece = piece with { Rung = place.Opens, Price = place.Opens.Price };
                 string text = $"{kind.Name}_{p + 1:00}";
                 var row = new Row(prefix) { { "index", place.Id + p } };
-                extra?.Invoke(row, kind, piece.Rung);
+                extra?.Invoke(row, kind, piece);
                 row.Add("add_ability", kind.Worth(piece.Rung));
                 row.Add("add_honor", piece.Owned ? 0 : piece.Rung.Gain);
                 row.Add("need_honor", piece.Money == 0 && !piece.Owned ? piece.Rung.Honor : 0);
@@ -114,7 +114,15 @@ public static class Furniture
 
     public static IEnumerable<Row> Massage => Rows("Massage_", massage);
     public static IEnumerable<Row> Hair => Rows("Hair_", hair);
-    public static IEnumerable<Row> Restroom => Rows("Restroom_", rest, (row, kind, rung) => row.Add("cushion_time", kind.Rests ? rung.Rest : 0));
+
+    /// The first piece halves all naps on its cushion, so that one evening's staff can keep up with the guests.
+    public static IEnumerable<Row> Restroom => Rows("Restroom_", rest, (row, kind, piece) => row.Add(
+                "cushion_time",
+                !kind.Rests ? 0
+                    : piece.Title == kind.Pieces[0].Title ? 1
+                    : piece.Rung.Rest
+            ));
+
     public static IEnumerable<Row> Waterpark => Rows("Waterpark_", waterpark, (row, kind, _) => row.Add("ability_type", kind.PaysShells ? 1 : 0));
 
     /// What the palm, the treat stall and others hand out, by the number of their season. A piece with several places is named by its first.

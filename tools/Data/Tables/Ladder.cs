@@ -13,7 +13,7 @@ public readonly record struct Rung(int Honor, int Price, int Gain)
     public int Room => Round(1000 + Price * 3 / 2);
 
     /// How much faster a cushion lets its staff recover.
-    public double Rest => Math.Round(1.9 * Math.Log10(Price)) / 20;
+    public double Rest => Price < 10_000 ? .35 : .4;
 
     /// Shells that a guest leaves on top.
     public int Splash => 1 + Price / 60_000;
@@ -35,29 +35,29 @@ public static class Ladder
     public static readonly Rung[] Rungs =
     [
         new(0, 200, 1),
-        new(0, 350, 1),
-        new(5, 550, 1),
-        new(10, 800, 1),
-        new(15, 1_100, 1),
-        new(20, 1_500, 2),
-        new(30, 2_000, 2),
-        new(40, 2_600, 2),
-        new(50, 3_400, 2),
-        new(65, 4_400, 3),
-        new(80, 5_600, 3),
-        new(95, 7_000, 3),
-        new(110, 8_800, 4),
-        new(130, 11_000, 4),
-        new(150, 13_500, 4),
-        new(175, 16_500, 5),
-        new(200, 20_000, 5),
-        new(240, 25_000, 6),
-        new(280, 31_000, 7),
-        new(330, 39_000, 8),
-        new(400, 48_000, 9),
-        new(500, 60_000, 10),
-        new(600, 75_000, 12),
-        new(750, 92_000, 14),
+        new(0, 400, 1),
+        new(5, 650, 1),
+        new(10, 950, 1),
+        new(15, 1_300, 1),
+        new(20, 1_800, 1),
+        new(30, 2_400, 1),
+        new(40, 3_200, 1),
+        new(50, 4_200, 1),
+        new(65, 5_400, 2),
+        new(80, 7_000, 2),
+        new(95, 8_800, 2),
+        new(110, 11_000, 2),
+        new(130, 13_500, 3),
+        new(150, 16_500, 3),
+        new(175, 20_000, 4),
+        new(200, 24_000, 5),
+        new(240, 30_000, 6),
+        new(280, 36_000, 7),
+        new(330, 43_000, 8),
+        new(400, 52_000, 9),
+        new(500, 64_000, 10),
+        new(600, 78_000, 12),
+        new(750, 95_000, 14),
         new(900, 115_000, 16),
         new(1_100, 140_000, 18),
         new(1_400, 170_000, 20),
