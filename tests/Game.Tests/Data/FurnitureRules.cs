@@ -107,10 +107,10 @@ public class FurnitureRules
     }
 
     [Fact]
-    public void Every_piece_of_the_first_rooms_has_a_picture()
+    public void Every_piece_has_a_picture_where_its_room_is_drawn()
     {
         var drawn = Sprites.Families.SelectMany(f => f.Names.Select(n => f.Word + "/" + n)).ToHashSet();
-        foreach (var (table, prefix, _) in rooms[..2])
+        foreach (var (table, prefix, _) in rooms[..3])
             book[table].All(prefix + "img_num", r => drawn.Contains(r.Text(prefix + "img_num")));
         book.Check();
     }

@@ -62,28 +62,28 @@ static class Catalogue
         """;
 
     public const string Hair = """
-        Salestand shows 20100
-            Grove 10, Linen 16, Tide 17, Tea 18, Blossom 19, Picnic 20, Mushroom 21, Summer 22, Jungle 23, Halloween 24, Christmas 25,
-            Starlight 160c, Wonderland 28, Royal 31, Coconut palm
-        Hairchair pays 20200/10 20300/15 20400/17 20500/19
-            Grove 10, Linen 15, Lemon 16, Tide 16, Tea 17, Blossom 17, Picnic 18, Honey 18, Mushroom 19, Summer 19, Jungle 20, Halloween 21,
-            Snow 21, Christmas 22, Toys 23, Frog 24, Starlight 50c, DeepSea 25, Wonderland 27, Bunny 28, Lanterns 30, Royal 31, Flamingo palm
+        Stand shows 20100
+            Grove 10, Linen 16, Tide 17, Picnic 18, Tea 19, Mushroom 20, Summer 21, Halloween 22, Christmas 23, Starlight 160c, DeepSea 25,
+            Wonderland 27, Carousel 29, Royal 31, Coconut palm
+        Chair pays 20200/10 20300/15 20400/17 20500/19
+            Grove 10, Linen 15, Lemon 16, Tide 16, Picnic 17, Tea 17, Blossom 18, Honey 18, Mushroom 19, Summer 19, Jungle 20, Halloween 21,
+            Christmas 21, Snow 22, Toys 23, Frog 24, Starlight 50c, DeepSea 25, Wonderland 27, Bunny 28, Cake 60c, Royal 31, Flamingo palm
         Mirror earns 20600/9 20700/12 20800/14 20900/16
-            Grove 9, Linen 15, Tide 16, Tea 17, Blossom 18, Picnic 19, Mushroom 20, Summer 21, Jungle 22, Halloween 23, Christmas 24,
-            Starlight 40c, Wonderland 27, Royal 30, Flamingo palm
+            Grove 9, Linen 15, Tide 16, Picnic 17, Tea 18, Mushroom 19, Summer 20, Halloween 21, Christmas 22, Starlight 40c, Wonderland 25,
+            Bunny 27, Cake 50c, Royal 30, Coconut palm
         Hairprop earns 21000
-            Grove 12, Linen 14, Lemon 15, Tide 16, Tea 17, Blossom 18, Picnic 19, Honey 19, Mushroom 20, Summer 21, Jungle 22, Halloween 23,
-            Snow 24, Christmas 25, Toys 26, Frog 27, Starlight 110c, Coconut palm, Flamingo palm
-        Lamp adorns 21100
-            Grove 13, Linen 15, Tide 17, Tea 19, Blossom 21, Halloween 23, Starlight 100c, Royal 28, Flamingo palm
+            Grove 12, Linen 14, Tide 15, Picnic 16, Lemon 17, Blossom 18, Honey 19, Mushroom 19, Summer 20, Jungle 21, Halloween 22,
+            Christmas 23, Starlight 110c, DeepSea 25, Wonderland 26, Cake 120c, Royal 30, Coconut palm, Rainbow palm
+        Hairlamp adorns 21100
+            Grove 13, Lemon 15, Tide 17, Mushroom 19, Halloween 21, Christmas 23, Starlight 100c, Royal 28, Flamingo palm
         Train* adorns 21200
-            Express 15, Tram 21, Sleeper 27
+            Express 15, Sleeper 23
         Hairwallpaper earns 21300
             Stripes owned, Damask 17, Planks 21, Stars 25
         Hairfloor earns 21400
             Checkers owned, Tiles 18, Boards 22, Mosaic 26
-        Permmachine adorns 21500
-            Grove owned, Tide 18, Blossom 21, Halloween 24, Wonderland 28, Coconut palm
+        Perm adorns 21500
+            Grove owned, Tide 18, Picnic 21, Starlight 90c, Honey 27, Coconut palm
         """;
 
     public const string Waterpark = """
