@@ -32,20 +32,30 @@ static class Doors
     {
         var t = door.Theme;
         using var outline = door.Outline == Ears ? Ears.Soft(14) : door.Outline.Path();
+        p.Canvas.Save();
+        p.Canvas.ClipRect(new(-140, -310, 140, 0));
         p.Edge(outline, Pal.Line(t.Frame), 35);
         p.Edge(outline, t.Frame, 29);
         p.Edge(outline, t.Frame.Light(.35f), 4);
-        p.Canvas.Save();
         p.Canvas.ClipPath(outline, SKClipOperation.Intersect, true);
-        using (var inside = Ink.Grad(0, -260, 0, 0, Pal.Hex("#8A5F74"), Pal.Hex("#E9A877"), Pal.Hex("#FFDFA4")))
-            p.Canvas.DrawRect(-110, -270, 220, 270, inside);
-        p.Flat(Shape.Oval(0, 4, 70, 16), Pal.Hex("#FFF0C4").A(.8f));
+        Hallway(p);
         p.Canvas.Restore();
         Curtain(p, t, outline);
         p.Box(-98, -8, 196, 16, 6, t.Dark.Light(.2f), 3);
         Emblems.Draw(p, t.Emblem, 0, door.Outline == Ears ? -236 : -268, .95f);
         if (door.Lamps)
             p.Both(q => Icons.Draw(q.Canvas, "lantern", q.Mirrored ? -102 : 102, -190, 52));
+    }
+
+    /// A few steps of lamplit passage behind the cloth.
+    static void Hallway(Pen p)
+    {
+        p.Area(-110, -270, 220, 270, Pal.Hex("#C98B72"));
+        p.Flat("M-120,0 L120,0 L50,-54 L-50,-54 Z", Pal.Hex("#F0CB9C"));
+        using (var wall = Ink.Grad(0, -260, 0, -54, Pal.Hex("#B9746A"), Pal.Hex("#FFD79A")))
+            p.Canvas.DrawRect(-50, -260, 100, 206, wall);
+        p.Area(-50, -62, 100, 8, Pal.Hex("#FFF0D0"));
+        p.Flat("M-34,0 L34,0 L18,-54 L-18,-54 Z", Pal.Hex("#E58A6E").A(.7f));
     }
 
     /// Two halves of cloth, parted in the middle.

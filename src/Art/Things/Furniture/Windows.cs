@@ -72,8 +72,11 @@ static class Windows
         var t = window.Theme;
         SKColor inner = Pal.Mix(t.Soft, Pal.Flax, .25f);
         using var outline = window.Outline.Path();
+        p.Canvas.Save();
+        p.Canvas.ClipRect(new(-160, -160, 160, 130));
         p.Edge(outline, Pal.Line(t.Frame).A(.8f), 37);
         p.Edge(outline, t.Frame, 32);
+        p.Canvas.Restore();
         p.Canvas.Save();
         p.Canvas.ClipPath(outline, SKClipOperation.Intersect, true);
         Bay.Paint(p.Canvas, new(-140, -142, 140, 130), hour);

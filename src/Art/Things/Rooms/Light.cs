@@ -32,11 +32,14 @@ static class Light
                 break;
             default:
                 var color = Pal.Hex(
-                    name == "moon" ? "#BFCBFF"
-                    : name == "soft" ? "#FFF6DC"
-                    : "#FFE2A0"
+                    name switch
+                    {
+                        "moon" => "#7F92F0",
+                        "soft" => "#FFE9C4",
+                        _ => "#FF9A48",
+                    }
                 );
-                float strength = name == "lamp" ? .3f : .36f;
+                const float strength = .32f;
                 c.Scale(w / 2, h / 2);
                 using (var glow = Ink.Glow(1, 1, 1, color.A(strength), color.A(strength * .32f), color.A(0)))
                     c.DrawRect(0, 0, 2, 2, glow);
