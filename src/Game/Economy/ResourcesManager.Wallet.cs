@@ -5,7 +5,11 @@ public sealed partial class ResourcesManager
 {
     public readonly Wallet Wallet;
 
-    public ResourcesManager() => Wallet = Add(new Wallet { Grow = new(1) });
+    public ResourcesManager()
+    {
+        Grow = new(1);
+        Wallet = Add(new Wallet { Grow = new(1) });
+    }
 
     public void Switch_ResourcesUI()
     {

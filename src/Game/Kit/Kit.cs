@@ -6,7 +6,11 @@ namespace Mewbay.Game;
 /// The pieces that screens are made of: `using static Mewbay.Game.Kit`.
 public static class Kit
 {
-    public static Words Say(string key, params object[] values) => new(Type.Body, key, values);
+    /// A sentence or two on a panel.
+    public static Words Say(string key, params object[] values) => new(Type.Message, key, values);
+
+    /// Smaller print, for cards and notes.
+    public static Words Note(string key, params object[] values) => new(Type.Body, key, values);
 
     public static Words Heading(string key, params object[] values) => new(Type.Heading, key, values);
 

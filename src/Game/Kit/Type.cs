@@ -24,6 +24,7 @@ public static class Type
         Number = new(Face.Title, 35, Ink.Plum) { Wrap = false },
         Name = new(Face.Title, 29, Ink.Plum),
         Body = new(Face.Body, 27, Ink.Slate),
+        Message = new(Face.Body, 33, Ink.Slate),
         Talk = new(Face.Body, 40, Ink.Plum) { Align = default },
         Hud = White(27, "#4A2C40", 5) with { Wrap = false },
         Badge = new(Face.Title, 26, Rgba.White) { Wrap = false },
