@@ -14,23 +14,28 @@ static class Characters
         ["ripple"] = (Stage.Ripple, Stances.Ripple),
     };
 
+    static readonly string[] names = [.. Cast.Everybody.Select(m => m.Name)];
+
     static readonly Dictionary<string, (Look Look, Part Part)> own = Own().ToDictionary(p => p.Name, p => (p.Look, p.Part));
 
     public static readonly Family Part = new("part", [.. own.Keys, .. shared.Keys], DrawPart);
 
     /// The face for buttons, lists and bubbles; also "/happy", "/tired" and "/sleep".
-    public static readonly Family Head = new("head", [.. Moody(Mood.Happy, Mood.Tired, Mood.Sleep)], DrawHead);
+    public static readonly Family Head = new("head", [.. names, .. names.SelectMany(n => Moods(n, Mood.Happy, Mood.Tired, Mood.Sleep))], DrawHead);
 
-    /// Head and chest for dialogues, in finer lines; also with the moods of a conversation.
-    public static readonly Family Portrait = new("portrait", [.. Moody(Mood.Happy, Mood.Sad, Mood.Surprised, Mood.Angry, Mood.Wink)], DrawPortrait);
+    /// Head and chest for dialogues, in finer lines. Who runs the resort also shows the moods of a conversation.
+    public static readonly Family Portrait = new(
+        "portrait",
+        [.. names, .. Business.All.Keys.SelectMany(n => Moods(n, Mood.Happy, Mood.Sad, Mood.Surprised, Mood.Angry, Mood.Wink))],
+        DrawPortrait
+    );
 
     /// The whole character for cards and books.
-    public static readonly Family Figure = new("figure", [.. Cast.Everybody.Select(m => m.Name)], DrawFigure);
+    public static readonly Family Figure = new("figure", names, DrawFigure);
 
     public static IReadOnlyList<Family> Families => [Part, Head, Portrait, Figure];
 
-    static IEnumerable<string> Moody(params Mood[] moods) =>
-        Cast.Everybody.SelectMany(m => moods.Select(mood => $"{m.Name}/{mood.Name}").Prepend(m.Name));
+    static IEnumerable<string> Moods(string name, params Mood[] moods) => moods.Select(m => $"{name}/{m.Name}");
 
     /// "guest/07/happy" is the look "guest/07" in a happy mood.
     static (Doll? Doll, Mood Mood) Read(string name)

@@ -6,12 +6,12 @@ namespace Mewbay.Art;
 /// Fur names base, marks, pale parts and eyes; Dye the outfit and its accent, both as hex colours.
 sealed record Look(string Name, string About, Coat Coat, string Fur, string Dye = "F27B4F FFF7E8")
 {
-    public readonly SKColor Base = Colour(Fur, 0),
-        Mark = Colour(Fur, 1),
-        Pale = Colour(Fur, 2),
-        Iris = Colour(Fur, 3);
-    public SKColor A = Colour(Dye, 0),
-        B = Colour(Dye, 1);
+    public SKColor Base => Colour(Fur, 0);
+    public SKColor Mark => Colour(Fur, 1);
+    public SKColor Pale => Colour(Fur, 2);
+    public SKColor Iris => Colour(Fur, 3);
+    public SKColor A => Colour(Dye, 0);
+    public SKColor B => Colour(Dye, 1);
 
     public Animal Kind = Animal.Cat;
     public Build Build = Build.Plain;
@@ -29,8 +29,11 @@ sealed record Look(string Name, string About, Coat Coat, string Fur, string Dye 
         Specs,
         Pack;
 
+    /// The colour of the boots, if there are any.
+    public string Boots = "";
+
     /// What the right paw holds; see Tools.
     public string Tool = "";
 
-    static SKColor Colour(string colours, int n) => SKColor.Parse(colours.Split(' ')[n]);
+    static SKColor Colour(string colours, int n) => SKColor.Parse(colours.AsSpan(n * 7, 6));
 }

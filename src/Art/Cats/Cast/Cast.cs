@@ -5,9 +5,31 @@ static class Cast
 {
     public readonly record struct Member(string Name, string Body, Look Look);
 
-    public static readonly IReadOnlyList<Member> Everybody = [.. Numbered("guest", Guests.All), .. Numbered("massage", Masseurs.All)];
+    static readonly Look[] guests = [.. Neighbours.All, .. Travellers.All];
 
-    static IEnumerable<Member> Numbered(string word, Look[] looks) => looks.Select((look, n) => new Member($"{word}/{n:00}", $"{word}/{n:00}", look));
+    public static readonly IReadOnlyList<Member> Everybody =
+    [
+        .. Numbered("guest", guests),
+        .. guests.SelectMany(Swimmers),
+        .. Specials.All.Select(s => Own($"special/{s.Key:00}", s.Value)),
+        .. Numbered("massage", Masseurs.All),
+        .. Numbered("hair", Stylists.All),
+        .. Business.All.Select(b => Own(b.Key, b.Value)),
+    ];
+
+    static Member Own(string name, Look look) => new(name, name, look);
+
+    static IEnumerable<Member> Numbered(string word, Look[] looks) => looks.Select((look, n) => Own($"{word}/{n:00}", look));
+
+    /// Every guest also comes to the waterpark: in a swimsuit, with a tube, or with both.
+    static IEnumerable<Member> Swimmers(Look guest, int n)
+    {
+        string body = $"guest/{n:00}";
+        var bare = guest with { Tool = "", Pack = null, Boots = "" };
+        yield return new(body + "/suit", body, bare with { Wear = Swimwear.Suit(n) });
+        yield return new(body + "/tube", body, bare with { Wear = Swimwear.Tube(n) });
+        yield return new(body + "/all", body, bare with { Wear = Swimwear.Both(n) });
+    }
 
     public static Look Look(string name) => Everybody.First(m => m.Name == name).Look;
 }

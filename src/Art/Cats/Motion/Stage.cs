@@ -39,11 +39,13 @@ readonly struct Stage(Doll doll, List<FigurePart> into)
         // in profile the legs pass below the torso
         var body = At(0, -b.HipY - (p.Side ? 8 : 0), p.Lean) * ground;
         var chest = At(0, 0, 0, 1, b.Torso) * body;
+        var neck = At(p.Side ? 4.5f : 1, -(93 + b.Neck) * b.Torso, p.Nod - p.Lean * .6f) * body;
         if (p.Side)
         {
             Put(Parts.Tail, At(-24 * b.Hip, -2, p.Wag + 8, -1) * body);
             Put(Parts.Pack, At(-14 * b.Shoulder, -46 * b.Torso) * body);
             Put(Parts.Arm, At(17 * b.Shoulder, -45 * b.Torso, -p.ArmR) * body);
+            Mane(neck);
             Leg(Parts.LegSide, 3 + p.LegR * .45f, p.LegR, p.StepR, ground);
             Leg(Parts.LegSide, -3 + p.LegL * .45f, p.LegL, p.StepL, ground);
             Put(Parts.TorsoSide, At(0, Body.Hip, 0, .92f) * chest);
@@ -53,13 +55,14 @@ readonly struct Stage(Doll doll, List<FigurePart> into)
         {
             Put(Parts.Tail, At(26 * b.Hip, -1, p.Wag) * body);
             Put(Parts.Pack, At(0, -46 * b.Torso) * body);
+            Mane(neck);
             Leg(Parts.Leg, -20 * b.Hip, -p.LegL, p.StepL, ground);
             Leg(Parts.Leg, 20 * b.Hip, p.LegR, p.StepR, ground);
             Put(Parts.Torso, At(0, Body.Hip) * chest);
             if (!p.ArmsUp)
                 Arms(p, body);
         }
-        Head(p, At(p.Side ? 4.5f : 1, -93 * b.Torso, p.Nod - p.Lean * .6f) * body);
+        Head(p, neck);
         if (p.ArmsUp)
             Arms(p, body);
     }
@@ -84,6 +87,9 @@ readonly struct Stage(Doll doll, List<FigurePart> into)
     }
 
     void Leg(Part part, float x, float swing, float step, in Matrix3x2 ground) => Put(part, At(x, -Build.HipY - step, -swing) * ground);
+
+    /// Long hair falls behind the shoulders.
+    void Mane(in Matrix3x2 neck) => Put(Parts.Hair, At(0, 0, 0, Build.Head, Build.Head) * neck);
 
     void Head(in Pose p, in Matrix3x2 neck)
     {

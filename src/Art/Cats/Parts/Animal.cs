@@ -5,7 +5,15 @@ namespace Mewbay.Art;
 /// A kind of animal: the shapes that a look can't change. The cat is the measure of all others.
 class Animal
 {
-    public static readonly Animal Cat = new();
+    public static readonly Animal Cat = new(),
+        Dog = new Hound(),
+        Bear = new Hound(20, 14),
+        Giraffe = new Hound(27, 17),
+        Songbird = new Bird("F8A23C"),
+        Crow = new Bird("6A6478"),
+        Albatross = new Bird("F5A84B", hooked: true),
+        Cricket = new Insect(),
+        Pumpkin = new Lantern();
 
     /// The head without ears, widest at the cheeks, below the eyes.
     public virtual SKPath Skull(Look k)
@@ -57,4 +65,7 @@ class Animal
     /// Hangs from the hip at 0,0; the sole stands `length` below. `toe` moves the foot forward.
     public virtual SKPath Leg(Look k, float length, float toe) =>
         Shape.Union(Shape.Ribbon(0, -4, 15, 0, length * .3f, 13.5f, 0, length - 14, 13), Shape.Oval(toe, length - 10, 17.5f, 10.5f));
+
+    /// Bare legs have a colour of their own.
+    public virtual SKColor? Claws => null;
 }

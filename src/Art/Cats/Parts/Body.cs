@@ -15,6 +15,8 @@ static class Body
         float s = b.Shoulder,
             h = b.Hip;
         var torso = Shape.Sym(0, -100, 17 * s, -97, 27 * s, -80, 37 * b.Belly, -56, 45 * h, -37, 41 * h, -22, 22 * h, -16, 0, -15);
+        if (b.Neck > 0)
+            torso = Shape.Union(torso, Shape.Ribbon(0, -80, 25, 0, -100, 17, 0, -108 - b.Neck, 15));
         if (k.Fluff > .5f)
             torso = Shape.Union(torso, Shape.Sym(0, -100, 26, -94, 28, -80, 15, -72, 11, -60, 0, -66));
         return torso;
@@ -29,13 +31,13 @@ static class Body
     }
 
     /// The head's own outline, lowered on the chest: the cheapest depth there is.
-    public static void ChinShadow(Pen p, Look k, SKPath torso, float turn, float y = -114)
+    public static void ChinShadow(Pen p, Look k, SKPath torso, float turn)
     {
         p.Canvas.Save();
         p.Canvas.ClipPath(torso, SKClipOperation.Intersect, true);
         using var shadow = Ink.Blur(Pal.Hex("#8E6CB4").A(.42f), 1.6f);
         shadow.BlendMode = SKBlendMode.Multiply;
-        p.Canvas.DrawPath(k.Kind.Skull(k).At(turn * 6 + 3, y, k.Build.Head), shadow);
+        p.Canvas.DrawPath(k.Kind.Skull(k).At(turn * 6 + 3, -114 - k.Build.Neck, k.Build.Head), shadow);
         p.Canvas.Restore();
     }
 
@@ -56,13 +58,20 @@ static class Body
     public static void Leg(Pen p, Look k, float toe)
     {
         float length = k.Build.HipY;
-        p.Form(k.Kind.Leg(k, length, toe), k.Base, 4, q =>
+        p.Form(k.Kind.Leg(k, length, toe), k.Kind.Claws ?? k.Base, 4, q =>
         {
-            k.Coat.Leg(q, k, length);
+            if (k.Kind.Claws == null)
+                k.Coat.Leg(q, k, length);
             if (k.Wear is { Trousers: > 0 } wear)
             {
                 q.Area(-40, -40, 80, 40 + length * wear.Trousers, k.A);
                 q.Line(Pal.Line(k.A).A(.5f), 2.4f, -40, length * wear.Trousers, 40, length * wear.Trousers);
+            }
+            if (k.Boots != "")
+            {
+                var boots = SKColor.Parse(k.Boots);
+                q.Area(-40, length - 21, 80, 40, boots);
+                q.Area(-40, length - 21, 80, 4, boots.Light(.4f));
             }
         });
     }

@@ -3,8 +3,11 @@ using SkiaSharp;
 namespace Mewbay.Art;
 
 /// What cats wear every day.
-static class Clothes
+static partial class Clothes
 {
+    const float Long = .74f,
+        Short = .5f;
+
     public static readonly Wear Scarf =
             new(t =>
             {
@@ -12,30 +15,65 @@ static class Clothes
                 Stripes(t, Shape.Ribbon(-27 * t.Look.Build.Shoulder, -88, 8, t.X, -77, 10, 27 * t.Look.Build.Shoulder, -88, 8), false);
             }),
         BowTie = new(t => Bow(t.Pen, t.X, -79, 1, t.A)),
+        Kerchief =
+            new(t =>
+                t.Pen.Form(Shape.Blob(t.X - 27, -90, t.X + 27, -90, t.X + 20, -78, t.X, -58, t.X - 20, -78), t.A, 4, q =>
+                    q.Spots("-16,-84 0,-84 16,-84 -8,-75 8,-75 0,-66", 2.4f, 2.4f, t.B)
+                )
+            ),
         Pearls =
             new(t =>
             {
                 for (int i = -4; i <= 4; i++)
                     t.Pen.Oval(t.X + i * 6.6f, -72 - i * i * .95f, 4.4f, 4.4f, t.A, 1.6f, width: 1.8f);
             }),
-        Dress =
+        Medal =
             new(t =>
             {
-                var b = t.Look.Build;
-                t.Pen.Form(
-                    Shape.Sym(0, -96, 20 * b.Shoulder, -94, 30 * b.Belly, -74, 44 * b.Hip, -40, 52 * b.Hip, -18, 26 * b.Hip, -12, 0, -15),
-                    t.A,
-                    7,
-                    q =>
-                        q.Spots(
-                            "-44,-80 -22,-80 0,-80 22,-80 44,-80 -35,-56 -13,-56 9,-56 31,-56 53,-56 -26,-32 -4,-32 18,-32 40,-32 -48,-32",
-                            3.4f,
-                            3.4f,
-                            t.B
-                        )
-                );
+                t.Pen.Line(t.A, 5, t.X - 16, -96, t.X, -66, t.X + 16, -96);
+                t.Pen.Oval(t.X, -60, 10, 10, Pal.Honey, 3, width: 2.8f);
+                t.Pen.Flat(Shape.SoftStar(t.X, -60, 6), Pal.Cream);
             }),
-        Sweater = new(Pullover) { Sleeve = .74f, Print = Knit },
+        Sweater = new(Pullover) { Sleeve = Long, Print = Knit },
+        Marine = new(Pullover) { Sleeve = Long, Print = Rings },
+        Tee =
+            new(t =>
+            {
+                Pullover(t);
+                t.Pen.Flat(Shape.SoftStar(t.X, -58, 13), t.B);
+            })
+            {
+                Sleeve = Short,
+            },
+        Waffle = new(Pullover) { Sleeve = Long, Print = (p, k) => Grid(p, 11, k.A.Dark(.22f)) },
+        Pixels =
+            new(Pullover)
+            {
+                Sleeve = Long,
+                Print = (p, k) =>
+                {
+                    foreach (
+                        var (x, y) in new[]
+                        {
+                            (-2, 0),
+                            (-1, -1),
+                            (0, -1),
+                            (1, -1),
+                            (2, 0),
+                            (-1, 0),
+                            (1, 0),
+                            (-2, 1),
+                            (0, 1),
+                            (2, 1),
+                            (-4, -3),
+                            (4, -3),
+                            (-4, 3),
+                            (4, 3),
+                        }
+                    )
+                        p.Area(x * 8 - 4, -60 + y * 8, 8, 8, k.B);
+                },
+            },
         Cardigan =
             new(t =>
             {
@@ -43,7 +81,7 @@ static class Clothes
                 Buttoned(t);
             })
             {
-                Sleeve = .74f,
+                Sleeve = Long,
             },
         Hoodie =
             new(t =>
@@ -54,7 +92,7 @@ static class Clothes
                 t.Pen.Line(t.B, 3, t.X + 8, -90, t.X + 9, -74);
             })
             {
-                Sleeve = .74f,
+                Sleeve = Long,
             },
         Smock =
             new(t =>
@@ -63,17 +101,17 @@ static class Clothes
                 Buttoned(t);
             })
             {
-                Sleeve = .74f,
+                Sleeve = Long,
             },
         Aloha =
             new(t =>
             {
                 Pullover(t);
-                t.Pen.Flat(Shape.Poly(t.X - 12, -98, t.X + 12, -98, t.X, -78), t.Look.Pale);
+                Neckline(t, -78);
                 t.Seam(t.A, -78, -30);
             })
             {
-                Sleeve = .5f,
+                Sleeve = Short,
                 Print = (p, k) =>
                 {
                     foreach (var (x, y) in new[] { (-26f, -82f), (2, -60), (28, -76), (-20, -38), (24, -40), (-4, -92), (0, 4), (6, 18) })
@@ -91,37 +129,59 @@ static class Clothes
                 t.Seam(t.A, -92, -30);
             })
             {
-                Sleeve = .74f,
-                Print = (p, _) =>
-                {
-                    for (int i = -5; i < 6; i++)
-                    {
-                        p.Area(i * 16 - 4, -120, 7, 160, Pal.Plum.A(.32f));
-                        p.Area(-80, i * 16 - 60, 160, 7, Pal.Plum.A(.32f));
-                    }
-                },
+                Sleeve = Long,
+                Print = (p, _) => Grid(p, 16, Pal.Plum.A(.32f), 7),
             },
-        Sailor =
+        Tweed =
             new(t =>
             {
-                t.Pen.Form(Shape.Sym(0, -100, 30, -98, 38, -76, 20, -66, 8, -68, 0, -58), t.A, 4, q =>
-                    q.Edge(Shape.Sym(0, -106, 34, -104, 33, -79, 18, -71, 7, -73, 0, -64), t.B, 3)
-                );
-                Bow(t.Pen, t.X, -68, .75f, Pal.Persimmon);
-            });
-
-    /// The masseurs' crossed tunic with a rolled sash.
-    public static readonly Wear Wrap = new(t =>
-    {
-        t.Put(t.Cut(-108, -22), t.A, 6);
-        t.Pen.Flat(Shape.Poly(t.X - 13, -101, t.X + 13, -101, t.X + 1, -78), t.Look.Pale);
-        t.Pen.Line(t.B, 5.5f, t.X + 15, -100, t.X + 2, -77, t.X - 18, -50);
-        t.Pen.Line(t.B, 5.5f, t.X - 15, -100, t.X, -79);
-        t.Pen.Box(-42 * t.Look.Build.Hip, -54, 84 * t.Look.Build.Hip, 13, 6, t.B, 3, width: 2.6f);
-    })
-    {
-        Sleeve = .5f,
-    };
+                Pullover(t);
+                Neckline(t, -62);
+                Lapels(t, t.A.Light(.15f));
+                t.Button(-48, t.B);
+                t.Button(-37, t.B);
+            })
+            {
+                Sleeve = Long,
+                Print = (p, k) => Grid(p, 9, k.A.Dark(.2f), 1.8f),
+            },
+        Punk =
+            new(t =>
+            {
+                t.Put(t.Cut(-110, -34), t.A, 6);
+                Neckline(t, -60, t.B);
+                Lapels(t, t.A.Light(.2f));
+                t.Pen.Spots("-26,-86 -22,-76 26,-86 22,-76", 2.6f, 2.6f, Pal.Hex("#E9E4F2"));
+            })
+            {
+                Sleeve = Long,
+            },
+        Braces =
+            new(t =>
+            {
+                t.Put(t.Cut(-108, -40), Pal.Cream);
+                t.Put(t.Cut(-48, -12), t.A, 6);
+                foreach (int side in new[] { -1, 1 })
+                    t.Pen.Cord(t.A, 4.5f, t.X + side * 17, -98, t.X + side * 16, -70, t.X + side * 18, -46);
+                t.Pen.Cord(t.A, 4.5f, t.X - 16, -70, t.X + 16, -70);
+            })
+            {
+                Sleeve = Long,
+                Shirt = true,
+                Trousers = .45f,
+            },
+        Runner =
+            new(t =>
+            {
+                Pullover(t);
+                t.Seam(t.B, -92, -30);
+                foreach (int side in new[] { -1, 1 })
+                    t.Pen.Line(t.B, 4, side * 20, -96, side * 31 * t.Look.Build.Belly, -60, side * 37 * t.Look.Build.Hip, -32);
+            })
+            {
+                Sleeve = Long,
+                Trousers = .7f,
+            };
 
     /// A shirt down to the hips, with a ribbed hem.
     static void Pullover(Tailor t)
@@ -137,23 +197,45 @@ static class Clothes
             t.Button(-76 + i * 17, t.B, 6);
     }
 
+    /// An open collar that shows fur or a shirt.
+    static void Neckline(Tailor t, float depth, SKColor? below = null) =>
+        t.Pen.Flat(Shape.Poly(t.X - 13, -101, t.X + 13, -101, t.X, depth), below ?? t.Look.Pale);
+
+    static void Lapels(Tailor t, SKColor cloth)
+    {
+        foreach (int side in new[] { -1, 1 })
+            t.Pen.Form(t.Cut(Shape.Poly(side * 9, -104, side * 25, -100, side * 19, -74, 0, -58).At(t.X, 0)), cloth, 3, width: 2.6f);
+    }
+
     static void Knit(Pen p, Look k)
     {
         for (int i = 0; i < 12; i++)
-            p.Line(Pal.Line(k.A).A(.18f), 2, -70, -96 + i * 11, 70, -96 + i * 11);
+            p.Line(Pal.Line(k.A).A(.18f), 2, -90, -96 + i * 11, 90, -96 + i * 11);
     }
 
-    static void Stripes(Tailor t, SKPath cloth, bool across)
+    static void Rings(Pen p, Look k)
     {
-        t.Pen.Form(cloth, t.A, 4, q =>
+        for (int i = 0; i < 10; i++)
+            p.Area(-90, -98 + i * 14, 180, 6, k.B);
+    }
+
+    static void Grid(Pen p, float gap, SKColor colour, float width = 2.6f)
+    {
+        for (int i = -9; i < 10; i++)
         {
-            for (int i = 0; i < 5; i++)
+            p.Area(i * gap - width / 2, -120, width, 170, colour);
+            p.Area(-90, i * gap - 50, 180, width, colour);
+        }
+    }
+
+    static void Stripes(Tailor t, SKPath cloth, bool across) => t.Pen.Form(cloth, t.A, 4, q =>
+        {
+            for (int i = 0; i < 6; i++)
                 if (across)
                     q.Area(t.X, -82 + i * 14, 50, 5, t.B);
                 else
-                    q.Area(-32 + i * 15, -110, 5, 40, t.B);
+                    q.Area(-41 + i * 15, -110, 5, 40, t.B);
         });
-    }
 
     public static void Bow(Pen p, float x, float y, float size, SKColor colour) => p.Put(x, y, size, q =>
         {

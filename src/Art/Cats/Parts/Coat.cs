@@ -14,7 +14,11 @@ abstract class Coat
         Tortie = new Tortie(),
         Spots = new Spots(),
         Split = new Split(),
-        Blaze = new Blaze();
+        Blaze = new Blaze(),
+        Bare = new Bare(),
+        Plumage = new Plumage(),
+        Maps = new Maps(),
+        Ribs = new Ribs();
 
     /// The muzzle decides about the colour of nose and mouth.
     public virtual bool DarkMask => false;

@@ -228,3 +228,89 @@ sealed class Split : Coat
 
     public override SKColor Lid(Look k, int side) => side > 0 ? k.Mark : k.Base;
 }
+
+/// No fur at all, but folds.
+sealed class Bare : Coat
+{
+    public override void Head(Pen p, Look k, float x)
+    {
+        foreach (int y in new[] { -30, -23, -16 })
+            p.Line(k.Mark, 2.6f, x - 15, y, x, y - 4, x + 15, y);
+        foreach (int side in new[] { -1, 1 })
+            p.Line(k.Mark, 2.4f, side * 46 + x, 26, side * 38 + x, 31, side * 26 + x, 33);
+    }
+
+    public override void Body(Pen p, Look k, float x)
+    {
+        foreach (int y in new[] { -68, -54, -30 })
+            p.Line(k.Mark, 2.6f, x - 20, y, x, y + 4, x + 20, y);
+    }
+
+    public override void Back(Pen p, Look k)
+    {
+        foreach (int x in new[] { -30, -16, -2 })
+            p.Line(k.Mark, 2.6f, x, -50, x + 4, -36, x, -22);
+    }
+}
+
+/// Birds: wings and tail in the second colour, a light belly and cheeks.
+sealed class Plumage : Coat
+{
+    public override void Head(Pen p, Look k, float x)
+    {
+        foreach (int side in new[] { -1, 1 })
+            p.Flat(Shape.Oval(x + side * 24, 14, 24, 25), k.Pale);
+    }
+
+    public override void Body(Pen p, Look k, float x) => p.Flat(Shape.Oval(x, -46, 28 * k.Build.Belly, 42), k.Pale);
+
+    public override void Tail(Pen p, Look k) => p.Line(k.Mark.Dark(.25f), 2.6f, 10, 4, 34, 2, 62, -8);
+
+    public override void Arm(Pen p, Look k, float length)
+    {
+        p.Line(k.Mark.Light(.35f), 3, -12, length * .5f, 0, length * .6f, 12, length * .5f);
+        p.Line(k.Mark.Light(.35f), 3, -12, length * .8f, 0, length * .9f, 12, length * .8f);
+    }
+
+    public override SKColor TailFur(Look k) => k.Mark;
+
+    public override SKColor ArmFur(Look k) => k.Mark;
+
+    public override SKColor Lid(Look k, int side) => k.Pale;
+}
+
+/// Large patches with light paths between them.
+sealed class Maps : Coat
+{
+    public override void Head(Pen p, Look k, float x) => p.Spots($"{x - 22},-32 {x},-26 {x + 22},-32 -50,-4 50,-4", 9, 8, k.Mark);
+
+    public override void Body(Pen p, Look k, float x)
+    {
+        for (int row = 0; row < 10; row++)
+        for (int i = -3; i < 4; i++)
+            p.Flat(Shape.Blob(-9, -6, 2, -9, 9, -2, 6, 7, -6, 7).At(i * 23 + row % 2 * 11, -18 - row * 19, .95f, i * 40 + row * 70), k.Mark);
+    }
+
+    public override void Back(Pen p, Look k) => p.Spots("-40,-38 -20,-30 0,-40 -30,-14 -8,-16", 10, 8, k.Mark);
+
+    public override void Arm(Pen p, Look k, float length)
+    {
+        p.Spots("-5,4 6,14 -5,22", 6, 5, k.Mark);
+        p.Area(-20, length * .78f, 40, 40, k.Mark.Dark(.3f));
+    }
+
+    public override void Leg(Pen p, Look k, float length) => p.Area(-40, length - 15, 80, 40, k.Mark.Dark(.3f));
+}
+
+/// The furrows of a pumpkin.
+sealed class Ribs : Coat
+{
+    public override void Head(Pen p, Look k, float x)
+    {
+        foreach (int side in new[] { -1, 1 })
+        {
+            p.Line(k.Mark, 3.4f, side * 8 + x, -46, side * 20 + x, -2, side * 10 + x, 44);
+            p.Line(k.Mark, 3.4f, side * 26 + x, -46, side * 46 + x, -2, side * 28 + x, 44);
+        }
+    }
+}

@@ -53,6 +53,7 @@ sealed record Ear(string Outer, string Inner, float X, float Y, float Tilt = 0)
         Round = new("-19,8 -21,-10 -8,-24 10,-23 21,-9 17,10", "-9,3 -10,-8 -2,-14 8,-13 12,-5 9,5", 37, -28),
         Rabbit = new("-13,6 -16,-34 -9,-66 3,-81 14,-68 16,-34 12,6", "-5,-2 -7,-32 -3,-58 3,-68 7,-56 8,-32 5,-2", 24, -30, 7),
         Flop = new("-18,-2 -8,-17 12,-16 26,0 33,26 26,48 10,46 2,24 -8,10", "", 36, -24),
+        Leaf = new("-6,6 0,-12 22,-22 40,-16 36,0 16,10", "4,0 10,-9 24,-14 32,-11 26,-3 14,3", 40, -22),
         None = new("", "", 0, 0);
 
     SKPath Placed(string outline, float headWidth, int side) => outline.Path().At(side * X * headWidth, Y, Scale, side * Tilt, side);

@@ -17,5 +17,6 @@ sealed record Eye(float Width, float Height, float Pupil, float Lid = 0, float S
         Sleepy = new(10, 11.8f, .66f, Lid: .42f, Brow: -10),
         Grumpy = new(10, 11.8f, .66f, Lid: .4f, Slant: 5, Brow: 20),
         Sly = new(10.6f, 11, .6f, Lid: .5f, Slant: 2.5f, Brow: 8),
+        Carved = new(12, 11, .3f) { Outline = "M-13,9 Q-6,-13 2,-13 Q10,-6 13,9 Q0,12 -13,9 Z" },
         Old = new(7.6f, 8.4f, .7f) { Bushy = true };
 }

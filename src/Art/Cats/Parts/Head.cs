@@ -10,16 +10,18 @@ static class Head
         var head = k.Kind.Skull(k);
         if (k.Ear != Ear.None)
             head = Shape.Union(head, k.Ear.Shell(k, -1), k.Ear.Shell(k, 1));
-        return k.Hair is { } hair ? Shape.Union(head, hair.Front.Path().At(turn * 8, 0)) : head;
+        return k.Hair is { Dyed: false } hair ? Shape.Union(head, hair.Front.Path().At(turn * 8, 0)) : head;
     }
 
     /// With face, glasses and hat, as buttons and portraits show it.
     public static void Whole(Pen p, Look k, Mood mood, float turn = .18f)
     {
+        if (k.Hair is { Behind: not "" } hair)
+            hair.Back(p, k);
         Draw(p, k, turn);
         Face.Draw(p, k, mood, turn);
-        k.Specs?.Draw(p, k);
-        k.Hat?.Draw(p, k);
+        k.Specs?.Put(p, k);
+        k.Hat?.Put(p, k);
     }
 
     public static void Draw(Pen p, Look k, float turn)
@@ -30,7 +32,6 @@ static class Head
                 p.Flat(k.Ear.Hollow(k, side), Pal.Mix(Pal.Blush, k.Base, Pal.Lum(k.Base) < .4f ? .45f : .1f));
         if (k.Ear.More is { } more)
             p.Both(q => more(q, k));
-        if (k.Hair is { Lines: not "" } lined)
-            p.Edge(lined.Lines.Curve().At(turn * 8, 0), Pal.Line(k.Base).A(.85f), 2.6f);
+        k.Hair?.Draw(p, k, turn * 8);
     }
 }

@@ -12,17 +12,18 @@ static class Parts
         Side = .75f;
 
     public static readonly Part Tail = new("tail", k => Around(k.Tail.Path.Bounds), Body.Tail),
-        Pack = new("pack", k => k.Pack!.Reach, (p, k) => k.Pack!.Draw(p, k), Has: k => k.Pack != null),
+        Pack = new("pack", k => k.Pack!.Reach, (p, k) => k.Pack!.Put(p, k), Has: k => k.Pack != null),
         Leg = new("leg", k => Foot(k, Front), (p, k) => Body.Leg(p, k, 8 * Front), true),
         LegSide = new("leg-side", k => Foot(k, Side), (p, k) => Body.Leg(p, k, 8 * Side), true),
         Torso = new("body", Waist, (p, k) => Body.Draw(p, k, Front), true),
         TorsoSide = new("body-side", Waist, (p, k) => Body.Draw(p, k, Side), true),
         Arm = new("arm", _ => new(-20, -18, 20, 52), (p, k) => Body.Arm(p, k, true), true),
         Paw = new("paw", _ => new(-20, -18, 20, 52), (p, k) => Body.Arm(p, k, false)),
+        Hair = new("hair", k => Around(k.Hair!.Behind.Path().Bounds), (p, k) => k.Hair!.Back(p, k), Has: k => k.Hair is { Behind: not "" }),
         Head = new("head", Skull, (p, k) => Art.Head.Draw(p, k, Front)),
         HeadSide = new("head-side", Skull, (p, k) => Art.Head.Draw(p, k, Side)),
-        Specs = new("specs", k => k.Specs!.Reach, (p, k) => k.Specs!.Draw(p, k), Has: k => k.Specs != null),
-        Hat = new("hat", k => k.Hat!.Reach, (p, k) => k.Hat!.Draw(p, k), Has: k => k.Hat != null),
+        Specs = new("specs", k => k.Specs!.Reach, (p, k) => k.Specs!.Put(p, k), Has: k => k.Specs != null),
+        Hat = new("hat", k => k.Hat!.Reach, (p, k) => k.Hat!.Put(p, k), Has: k => k.Hat != null),
         Lying = new("lying", _ => new(-70, -68, 125, 12), Stances.Lying),
         Sitting = new("sitting", k => new(-62 * k.Build.Hip, -84, 62 * k.Build.Hip, 10), Stances.Sitting, true),
         Floating = new("floating", _ => new(-78, -68, 78, 30), (p, k) => Stances.Floating(p, k, true), true),
@@ -41,6 +42,7 @@ static class Parts
         TorsoSide,
         Arm,
         Paw,
+        Hair,
         Head,
         HeadSide,
         Specs,
@@ -66,11 +68,18 @@ static class Parts
 
     static SKRect Foot(Look k, float turn) => new(-24, -24, 24 + 8 * turn, k.Build.HipY + 6);
 
-    static SKRect Waist(Look k) => new(-58 * k.Build.Hip, -110, 58 * k.Build.Hip, -6);
+    static SKRect Waist(Look k)
+    {
+        float half = 58 * k.Build.Hip * Math.Max(1, k.Wear?.Spread ?? 1);
+        return new(-half, -110 - k.Build.Neck, half, -2);
+    }
 
     static SKRect Skull(Look k)
     {
-        var reach = Around(Art.Head.Outline(k, .5f).Bounds);
+        var head = Art.Head.Outline(k, .5f).Bounds;
+        if (k.Hair is { } hair)
+            head.Union(hair.Front.Path().At(4, 0).Bounds);
+        var reach = Around(head);
         reach.Top -= k.Ear.More == null ? 0 : 14;
         return reach;
     }

@@ -6,4 +6,7 @@ namespace Mewbay.Art;
 sealed record Prop(float Left, float Top, float Right, float Bottom, Action<Pen, Look> Draw)
 {
     public SKRect Reach => new(Left, Top, Right, Bottom);
+
+    /// Small things have finer lines than bodies.
+    public void Put(Pen p, Look k) => Draw(p with { Width = 3 }, k);
 }

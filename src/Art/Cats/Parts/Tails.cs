@@ -13,6 +13,9 @@ sealed record Tail(params float[] Joints)
         Kink = new(0, 0, 8, 24, 2, 9, 38, -18, 9, 28, -38, 9, 44, -56, 9),
         Fox = new(0, 0, 8, 24, 6, 15, 48, 0, 22, 66, -20, 19, 74, -44, 5),
         Puff = new(6, -4, 14, 9, -5, 14.5f),
+        Feathers = new(0, 0, 8, 18, 0, 12, 40, -4, 13, 58, -10, 7),
+        Tuft = new(0, 0, 5, 22, 10, 4.6f, 34, 24, 4, 38, 32, 9),
+        Vine = new(0, 0, 4, 24, 6, 4, 42, -10, 4, 34, -24, 3.6f, 26, -14, 3.4f, 36, -8, 3),
         Stub = new(0, -4, 10, 8, -8, 9);
 
     public SKPath Path => Shape.Ribbon(Joints);

@@ -9,6 +9,9 @@ sealed record Wear(Action<Tailor> Sew)
     public float Sleeve { get; init; }
     public float Trousers { get; init; }
 
+    /// How much wider than the hips it stands.
+    public float Spread { get; init; } = 1;
+
     /// Sleeves in the accent colour belong to a shirt below.
     public bool Shirt { get; init; }
 

@@ -1,0 +1,185 @@
+using static Mewbay.Art.Pal;
+
+namespace Mewbay.Art;
+
+/// Tools that reach past the paw, which closes around them.
+static class LongTools
+{
+    static Tool Held(float left, float top, float right, float bottom, Action<Pen> draw) => new(left, top, right, bottom, draw) { Behind = true };
+
+    public static readonly Dictionary<string, Tool> All = new()
+    {
+        ["broom"] = Held(-18, -66, 32, 52, p =>
+        {
+            p.Form(Shape.Ribbon(2, -58, 3.6f, 6, 30, 3.6f), Teak, 2);
+            p.Form("-4,20 16,18 26,44 -12,46", Honey, 5, q =>
+            {
+                for (int i = 0; i < 4; i++)
+                    q.Line(Walnut.A(.6f), 2, i * 7 - 3, 28, i * 9 - 8, 50);
+            });
+            p.Box(-5, 18, 22, 7, 3, Persimmon, 0);
+        }),
+        ["comb"] = Held(-12, -32, 14, 14, p =>
+        {
+            p.Box(-6, -26, 12, 34, 4, Lagoon, 3);
+            for (int i = 0; i < 4; i++)
+                p.Line(Pal.Line(Lagoon), 2, 2, -20 + i * 6, 8, -20 + i * 6);
+        }),
+        ["scissors"] = Held(-20, -48, 20, 16, p =>
+        {
+            foreach (int side in new[] { -1, 1 })
+            {
+                p.Form(Shape.Poly(-3, 0, 3, 0, 1, -32).At(0, -6, 1, side * 12), Hex("#DCE6EE"), 2);
+                p.Ring(side * 8, 4, 6, Pal.Line(Persimmon), 7);
+                p.Ring(side * 8, 4, 6, Persimmon, 3.6f);
+            }
+            p.Dot(0, -8, 2.4f, Plum);
+        }),
+        ["net"] = Held(-16, -84, 32, 14, p =>
+        {
+            p.Form(Shape.Ribbon(0, 6, 3, 6, -44, 3), Teak, 2);
+            p.Ring(8, -60, 17, Plum, 5);
+            p.Ring(8, -60, 17, Cream, 2);
+            for (int i = -1; i < 2; i++)
+            {
+                p.Line(Cream, 2, 8 + i * 9, -74, 8 + i * 9, -46);
+                p.Line(Cream, 2, -6, -60 + i * 9, 22, -60 + i * 9);
+            }
+        }),
+        ["cane"] = Held(-14, -28, 22, 48, p => p.Form(Shape.Ribbon(-4, -12, 3.4f, 2, -20, 3.4f, 9, -14, 3.4f, 8, 42, 3.4f), Walnut, 2)),
+        ["wrench"] = Held(-16, -48, 18, 16, p =>
+        {
+            p.Form(
+                Shape.Union(Shape.Ribbon(0, 10, 4, 2, -24, 4), Shape.Cut(Shape.Oval(2, -31, 10, 10), Shape.Round(-2, -46, 8, 15, 2))),
+                Hex("#B9C4D2"),
+                3
+            );
+        }),
+        ["umbrella"] = Held(-54, -118, 62, 18, p =>
+        {
+            p.Cord(Teak, 3.4f, 4, -60, 4, 8, -4, 12);
+            p.Form(
+                "M-46,-58 C-42,-92 -16,-108 4,-110 C24,-108 50,-92 54,-58 C46,-66 34,-66 28,-58 C20,-66 -12,-66 -20,-58 C-26,-66 -38,-66 -46,-58 Z",
+                Hex("#7FA8D8"),
+                7,
+                q =>
+                {
+                    q.Line(Hex("#5B7FB0"), 2.8f, 4, -110, -14, -88, -20, -58);
+                    q.Line(Hex("#5B7FB0"), 2.8f, 4, -110, 22, -88, 28, -58);
+                }
+            );
+        }),
+        ["parasol"] = Held(-54, -112, 62, 18, p =>
+        {
+            p.Cord(Teak, 3.4f, 4, -60, 4, 10);
+            p.Form("M-46,-60 C-30,-84 -8,-100 4,-104 C16,-100 38,-84 54,-60 C30,-52 -22,-52 -46,-60 Z", Rose.Light(.2f), 6, q =>
+            {
+                for (int i = -3; i <= 3; i++)
+                    q.Line(Berry.A(.45f), 2.6f, 4, -104, 4 + i * 16, -54);
+                Hats.Blossom(q, -14, -72, .7f, White, Honey);
+                Hats.Blossom(q, 26, -76, .6f, White, Honey);
+            });
+        }),
+        ["quill"] = Held(-12, -58, 30, 14, p =>
+        {
+            p.Form("M0,8 C-8,-14 2,-42 24,-52 C26,-30 16,-8 0,8 Z", Cream, 4, q => q.Line(Oat, 2.6f, 0, 8, 8, -20, 22, -50));
+            p.Form(Shape.Ribbon(-3, 11, 1.6f, 2, 2, 1.6f), Plum, 0, width: 0);
+        }),
+        ["brush"] = Held(-16, -60, 18, 22, p =>
+        {
+            p.Form(Shape.Ribbon(0, 16, 4, 0, -30, 4), Teak, 2);
+            p.Form("-11,-34 0,-38 11,-34 11,-48 0,-54 -11,-48", Lagoon.Light(.3f), 3);
+            for (int i = -2; i <= 2; i++)
+                p.Line(Cream, 3, i * 4.4f, -51, i * 4.8f, -56);
+        }),
+        ["can"] = Held(-26, -34, 52, 22, p =>
+        {
+            p.Cord(Moss, 4, -14, -10, -16, -26, 2, -28, 8, -12);
+            p.Cord(Moss, 5.5f, 12, 8, 28, -4, 38, -18);
+            p.Form("M32,-22 L46,-14 L42,-8 L30,-16 Z".Soft(3), Moss.Light(.2f), 2);
+            p.Box(-18, -12, 33, 28, 6, Moss.Light(.15f), 5, q => q.Area(-30, 2, 60, 5, Butter));
+        }),
+        ["wand"] = Held(-20, -70, 30, 14, p =>
+        {
+            p.Form(Shape.Ribbon(0, 8, 2.8f, 5, -40, 2.8f), Cream, 1);
+            for (int i = 0; i < 3; i++)
+                p.Cord(
+                    Sky,
+                    3.4f,
+                    6 + 14 * MathF.Cos(i * 1.047f),
+                    -50 + 14 * MathF.Sin(i * 1.047f),
+                    6 - 14 * MathF.Cos(i * 1.047f),
+                    -50 - 14 * MathF.Sin(i * 1.047f)
+                );
+        }),
+        ["candycane"] = Held(-10, -52, 30, 18, p =>
+            p.Form(Shape.Ribbon(0, 12, 4.4f, 0, -30, 4.4f, 8, -42, 4.4f, 20, -38, 4.4f, 21, -28, 4.4f), White, 3, q =>
+            {
+                for (int i = 0; i < 9; i++)
+                    q.Line(Ember, 4, -12, 14 - i * 11, 28, -2 - i * 11);
+            })
+        ),
+        ["baton"] = Held(-8, -50, 24, 12, p =>
+        {
+            p.Form(Shape.Ribbon(0, 4, 2.4f, 15, -44, 1.6f), White, 1);
+            p.Oval(-1, 6, 4.5f, 5, Walnut, 1);
+        }),
+        ["megaphone"] = Held(-18, -46, 48, 22, p =>
+        {
+            p.Cord(Plum, 4, -2, -8, 2, 14);
+            p.Form("M-12,-18 L26,-38 L34,10 L-10,-2 Z".Soft(4), Persimmon, 6, q => q.Flat(Shape.Poly(-14, -20, -2, -26, 0, 2, -14, 0), Cream));
+            p.Oval(31, -14, 8, 25, Honey, 3);
+            p.Oval(32, -14, 3.6f, 15, Plum, 0, width: 0);
+        }),
+        ["rod"] = Held(-14, -122, 64, 44, p =>
+        {
+            p.Cord(Teak, 3.4f, -4, 36, 12, -50, 44, -110);
+            p.Oval(2, 4, 6, 6, Hex("#B9C4D2"), 2);
+            p.Line(Plum, 2, 44, -110, 54, -70, 52, -26);
+            p.Oval(52, -22, 5, 6, Ember, 2);
+        }),
+        ["rope"] = Held(-22, -24, 22, 34, p =>
+        {
+            foreach (int r in new[] { 16, 11 })
+            {
+                p.Edge(Shape.Oval(0, 8, r, r + 6), Pal.Line(Oat), 9);
+                p.Edge(Shape.Oval(0, 8, r, r + 6), Oat, 4.6f);
+            }
+        }),
+        ["violin"] = Held(-22, -70, 34, 26, p =>
+        {
+            p.Cord(Walnut, 4, 4, -14, 12, -58);
+            p.Form("-10,14 -16,2 -8,-6 -10,-18 4,-24 16,-16 10,-4 16,8 8,18", Hex("#C9703F"), 5);
+            p.Line(Cream, 2, 0, 14, 11, -52);
+            p.Line(Plum, 2.4f, -6, 0, -4, 8);
+            p.Line(Plum, 2.4f, 8, 0, 6, 10);
+        }),
+        ["sceptre"] = Held(-16, -70, 20, 44, p =>
+        {
+            p.Form(Shape.Ribbon(2, -40, 3.6f, 4, 36, 3.6f), Honey, 2);
+            p.Oval(2, -50, 11, 11, Ember, 4);
+            p.Form("M-5,-58 L-6,-66 L2,-62 L10,-66 L9,-58 Z", Honey, 1);
+        }),
+        ["ladle"] = Held(-18, -54, 22, 16, p =>
+        {
+            p.Form(Shape.Ribbon(0, 10, 3, 2, -32, 3), Hex("#B9C4D2"), 2);
+            p.Form("M-13,-44 L17,-44 C16,-30 8,-26 2,-26 C-4,-26 -12,-30 -13,-44 Z", Hex("#B9C4D2"), 3);
+        }),
+        ["flag"] = Held(-10, -80, 52, 40, p =>
+        {
+            p.Form(Shape.Ribbon(0, 34, 3, 2, -72, 3), Teak, 2);
+            p.Form("M3,-72 C18,-80 28,-62 46,-68 L44,-42 C28,-36 18,-54 4,-46 Z", Ember, 4, q => q.Flat(Shape.SoftStar(22, -57, 8), Butter));
+        }),
+        ["hook"] = Held(-16, -70, 20, 46, p =>
+        {
+            p.Form(Shape.Ribbon(0, 40, 3.6f, 2, -50, 3.6f), Teak, 2);
+            p.Cord(Hex("#B9C4D2"), 4, 2, -50, 4, -60, 12, -60, 13, -50);
+        }),
+        ["tape"] = Held(-14, -20, 20, 44, p =>
+        {
+            p.Cord(Butter, 6, -4, -12, 4, 8, -2, 24, 8, 38);
+            for (int i = 0; i < 5; i++)
+                p.Line(Ember, 2, -2 + i % 2 * 3, -6 + i * 9, 4 + i % 2 * 2, -6 + i * 9);
+        }),
+    };
+}
