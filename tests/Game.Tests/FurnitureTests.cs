@@ -8,7 +8,18 @@ namespace Mewbay.Tests;
 public class FurnitureTests
 {
     /// Kinds that fill their whole box.
-    static readonly string[] sheets = ["wallpaper", "floor", "restwallpaper", "restfloor", "hairwallpaper", "hairfloor", "poster"];
+    static readonly string[] sheets =
+    [
+        "wallpaper",
+        "floor",
+        "restwallpaper",
+        "restfloor",
+        "hairwallpaper",
+        "hairfloor",
+        "parkwallpaper",
+        "dockground",
+        "poster",
+    ];
 
     /// Kinds of numbered pieces: "mat/01", "mat/02" ...
     static IEnumerable<Family> Kinds => Sprites.Families.Where(f => f.Names[0] == "01" && Boxes.Has(f.Word));

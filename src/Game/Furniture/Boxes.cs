@@ -29,6 +29,33 @@ public static class Boxes
         ["restwallpaper"] = new(1080, 500, 500),
         ["restfloor"] = new(1080, 1420, 0),
 
+        // Waterpark. A guest lies 64 above the foot of a sunbed; toys float on their middle.
+        ["sunbed"] = new(380, 220, 204),
+        ["parasol"] = new(360, 400, 384),
+        ["pooltable"] = new(190, 180, 166),
+        ["sunitem"] = new(130, 140, 126),
+        ["pool"] = new(800, 460, 222),
+        ["slide"] = new(460, 560, 540),
+        ["diving"] = new(280, 250, 236),
+        ["fountain"] = new(290, 280, 262),
+        ["toy"] = new(260, 230, 202),
+        ["poolprop"] = new(220, 350, 334),
+        ["parkwallpaper"] = new(1080, 1920, 0),
+
+        // Fishing dock.
+        ["fishchair"] = new(180, 210, 194),
+        ["baitbox"] = new(190, 160, 146),
+        ["rod"] = new(220, 260, 250),
+        ["tree"] = new(320, 420, 402),
+        ["line"] = new(360, 240, 224),
+        ["fishtable"] = new(260, 200, 186),
+        ["garden"] = new(300, 170, 154),
+        ["campfire"] = new(220, 220, 200),
+        ["tackle"] = new(480, 560, 540),
+        ["jetty"] = new(520, 990, 112),
+        ["boat"] = new(420, 400, 340),
+        ["dockground"] = new(1080, 1920, 0),
+
         // Things that can't be exchanged. A lantern hangs from its top.
         ["prop/lantern"] = new(110, 250, 0),
         ["prop/bush"] = new(130, 180, 166),

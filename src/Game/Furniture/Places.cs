@@ -67,4 +67,38 @@ public static class Places
         new("chair", 250, 1650),
         new("chair", 830, 1650),
     ];
+
+    public static readonly Place[] Waterpark =
+    [
+        new("parkwallpaper", 540, 0),
+        new("poolprop", 950, 800),
+        new("fountain", 610, 800),
+        new("pool", 560, 1110),
+        new("slide", 210, 980),
+        new("diving", 950, 1060),
+        new("toy", 690, 1150),
+        new("pooltable", 640, 1470),
+        new("pooltable", 950, 1480),
+        new("parasol", 120, 1500),
+        new("sunbed", 260, 1560),
+        new("sunitem", 470, 1580),
+    ];
+
+    public static readonly Place[] Dock =
+    [
+        new("dockground", 540, 0),
+        new("tree", 120, 640),
+        new("tackle", 800, 640),
+        new("line", 330, 700),
+        new("garden", 180, 830),
+        new("campfire", 420, 880),
+        new("jetty", 540, 960),
+        new("fishtable", 900, 860),
+        new("fishchair", 250, 1130),
+        new("fishchair", 830, 1130),
+        new("fishchair", 250, 1450),
+        new("fishchair", 830, 1450),
+        new("boat", 180, 1720),
+        new("boat", 900, 1720),
+    ];
 }

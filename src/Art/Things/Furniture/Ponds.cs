@@ -194,7 +194,7 @@ static class Ponds
         }
     }
 
-    static void Stream(Pen p, float x, float y, float toX, float toY)
+    public static void Stream(Pen p, float x, float y, float toX, float toY)
     {
         float arc = (x + toX) / 2 + (toX - x) * .34f;
         p.Line(Pal.White.A(.9f), 8, x, y, arc, (y * 2 + toY) / 3, toX, toY);

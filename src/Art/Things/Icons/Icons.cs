@@ -11,6 +11,13 @@ static partial class Icons
 
     public static readonly Family Family = new("icon", [.. all.Keys], (c, name, w, h) => Draw(c, name, w / 2, h / 2, Math.Min(w, h) / 1.12f));
 
+    /// Pictures of the same size that are known by their place in a table: "fish/01", "fish/02" ...
+    public static Family Numbered(string word, Action<Pen>[] pictures) => new(word, Furniture.Numbers(pictures.Length), (c, name, w, h) =>
+        {
+            if (int.TryParse(name, out int n) && n > 0 && n <= pictures.Length)
+                Pen(c).Put(w / 2, h / 2, Math.Min(w, h) / 112, pictures[n - 1]);
+        });
+
     public static void Draw(SKCanvas canvas, string name, float x, float y, float size, float turn = 0)
     {
         if (all.TryGetValue(name, out var draw))

@@ -8,11 +8,7 @@ static partial class Skills
 {
     static readonly Action<Pen>[] all = [.. Early.Values, .. Late.Values];
 
-    public static readonly Family Family = new("skill", [.. Enumerable.Range(1, all.Length).Select(n => n.ToString("00"))], (c, name, w, h) =>
-    {
-        if (int.TryParse(name, out int n) && n > 0 && n <= all.Length)
-            Icons.Pen(c).Put(w / 2, h / 2, Math.Min(w, h) / 112, all[n - 1]);
-    });
+    public static readonly Family Family = Icons.Numbered("skill", all);
 
     static Dictionary<string, Action<Pen>> Early =>
         new()

@@ -150,11 +150,7 @@ static class Wigs
         ), // the fountain
     ];
 
-    public static readonly Family Family = new("wig", Furniture.Numbers(all.Length), (c, name, w, h) =>
-    {
-        if (int.TryParse(name, out int n) && n > 0 && n <= all.Length)
-            Icons.Pen(c).Put(w / 2, h / 2, Math.Min(w, h) / 112, p => Draw(p, all[n - 1]));
-    });
+    public static readonly Family Family = Icons.Numbered("wig", [.. all.Select<Wig, Action<Pen>>(wig => p => Draw(p, wig))]);
 
     static void Draw(Pen p, Wig wig)
     {

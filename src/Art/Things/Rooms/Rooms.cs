@@ -11,6 +11,8 @@ static class Rooms
         ["massage"] = c => Furnish(c, Places.Massage, "01", "noon"),
         ["rest"] = c => Furnish(c, Places.Rest, "01", "evening"),
         ["hair"] = c => Furnish(c, Places.Hair, "01", "noon"),
+        ["waterpark"] = c => Furnish(c, Places.Waterpark, "01", "noon"),
+        ["dock"] = c => Furnish(c, Places.Dock, "01", "noon"),
         ["hair-site"] = Sites.Hair,
         ["waterpark-site"] = Sites.Waterpark,
         ["dock-site"] = Sites.Dock,
