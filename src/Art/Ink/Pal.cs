@@ -16,7 +16,6 @@ static class Pal
         Oat = Hex("#D2AE84"),
         Persimmon = Hex("#F27B4F"),
         Ember = Hex("#C94F37"),
-        Cherry = Hex("#E5484D"),
         Honey = Hex("#F8BD4A"),
         Butter = Hex("#FFDF8E"),
         Lagoon = Hex("#3FA9A1"),

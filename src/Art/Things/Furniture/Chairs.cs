@@ -85,6 +85,9 @@ static class Chairs
         p.Box(-70, -80, 140, 34, 16, t.Cloth, 7);
         foreach (int x in new[] { -76, 76 })
             p.Box(x - 13, -114, 26, 76, 13, t.Frame.Light(.1f), 5);
-        Emblems.Crown(p, t.Emblem, back, .95f);
+        float crest = back.TightBounds.Top;
+        while (!back.Contains(0, crest + 1))
+            crest++;
+        Emblems.Draw(p, t.Emblem, 0, crest - 2, .95f);
     }
 }

@@ -244,7 +244,7 @@ static class Displays
                 8
             );
         p.Edge("M-58,-100 C-20,-72 30,-74 70,-104 M-42,-152 C-14,-130 20,-132 50,-156", Butter, 4);
-        SKColor[] balls = [Cherry, Honey, Hex("#8CCBE0")];
+        SKColor[] balls = [Hex("#E5484D"), Honey, Hex("#8CCBE0")];
         foreach (
             var (i, x, y) in new[]
             {

@@ -44,8 +44,7 @@ static class Doors
         p.Box(-98, -8, 196, 16, 6, t.Dark.Light(.2f), 3);
         Emblems.Draw(p, t.Emblem, 0, door.Outline == Ears ? -236 : -268, .95f);
         if (door.Lamps)
-            foreach (int x in new[] { -102, 102 })
-                Icons.Draw(p.Canvas, "lantern", x, -190, 52);
+            p.Both(q => Icons.Draw(q.Canvas, "lantern", q.Mirrored ? -102 : 102, -190, 52));
     }
 
     /// A few steps of lamplit passage behind the cloth.

@@ -72,7 +72,7 @@ static partial class Emblems
                     )
                 );
                 foreach (var (x, y) in new[] { (-6f, 3f), (6f, 3f), (0f, -6f) })
-                    p.Oval(x, y, 7, 7, Cherry, 3, null, 3);
+                    p.Oval(x, y, 7, 7, Hex("#E5484D"), 3, null, 3);
             },
             ["teddy"] = p =>
             {

@@ -20,15 +20,6 @@ static partial class Emblems
 
     public static void Draw(Pen p, string name, float x, float y, float size, float turn = 0) => p.Put(x, y, size, turn, all[name]);
 
-    /// On the middle of an outline's upper edge.
-    public static void Crown(Pen p, string name, SKPath outline, float size)
-    {
-        float crest = outline.TightBounds.Top;
-        while (!outline.Contains(0, crest + 1))
-            crest++;
-        Draw(p, name, 0, crest - 2, size);
-    }
-
     static Dictionary<string, Action<Pen>> Nature =>
         new()
         {

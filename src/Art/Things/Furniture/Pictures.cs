@@ -119,7 +119,7 @@ static class Pictures
                         4
                     );
                 for (int i = 0; i < 7; i++)
-                    p.Oval(MathF.Cos(i * .9f) * 48, MathF.Sin(i * .9f) * 48, 6, 6, Pal.Cherry, 2);
+                    p.Oval(MathF.Cos(i * .9f) * 48, MathF.Sin(i * .9f) * 48, 6, 6, Pal.Hex("#E5484D"), 2);
                 Icons.Draw(p.Canvas, motif, 0, 0, 50);
                 Emblems.Draw(p, "bow", 0, 58, .95f);
                 break;

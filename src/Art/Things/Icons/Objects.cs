@@ -95,7 +95,7 @@ static partial class Icons
                 p.Line(Plum, 2.6f, 30, -42, 36, -10, 30, 12);
                 p.Cord(Walnut, 9, -40, 40, -26, 25);
                 p.Oval(-14, 20, 9, 9, Honey, 3, null, 4);
-                p.Oval(30, 18, 10, 10, Cream, 3, q => q.Area(15, 18, 30, 16, Cherry), 4);
+                p.Oval(30, 18, 10, 10, Cream, 3, q => q.Area(15, 18, 30, 16, red), 4);
             },
             ["bait"] = p =>
             {
@@ -151,9 +151,9 @@ static partial class Icons
             ["crown"] = p =>
             {
                 p.Form("M-38,30 L-44,-22 L-20,2 L0,-36 L20,2 L44,-22 L38,30 Z".Soft(5), Honey, 7, q => q.Area(-50, 16, 100, 7, Hex("#D98A34")));
-                p.Oval(0, -38, 6, 6, Cherry, 2);
+                p.Oval(0, -38, 6, 6, red, 2);
                 p.Both(q => q.Oval(43, -24, 5, 5, Lagoon, 2));
-                p.Oval(0, 6, 6, 7, Cherry, 2, null, 3);
+                p.Oval(0, 6, 6, 7, red, 2, null, 3);
             },
             ["magnifier"] = p =>
             {

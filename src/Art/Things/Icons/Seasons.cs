@@ -35,7 +35,7 @@ static partial class Icons
                 p.Box(-8, 26, 16, 18, 4, Teak, 3);
                 foreach (var (y, w) in new[] { (8f, 38f), (-10f, 30f), (-28f, 21f) })
                     p.Form(Shape.Poly(0, y - 22, w, y + 22, -w, y + 22).Soft(7), Hex("#4F9A63"), 5);
-                foreach (var (x, y, color) in new[] { (-14f, 20f, Cherry), (12f, 4f, Honey), (-8f, -10f, Sky), (17f, 22f, Honey) })
+                foreach (var (x, y, color) in new[] { (-14f, 20f, red), (12f, 4f, Honey), (-8f, -10f, Sky), (17f, 22f, Honey) })
                     p.Dot(x, y, 4.6f, color);
                 p.Form(Shape.SoftStar(0, -40, 10), Honey, 2, null, 3.4f);
             },
@@ -45,7 +45,7 @@ static partial class Icons
                 p.Form("0,-46 6,-36 0,-29 -6,-36", Honey, 2, null, 3.4f);
                 p.Box(-38, 6, 76, 34, 8, Hex("#F6C98C"), 6, q => q.Area(-50, 22, 100, 7, Rose));
                 p.Form(Hem.Drip.Cloth(-38, -18, 76, 28, 11, 6), Cream, 5);
-                p.Both(q => q.Oval(22, -20, 7, 7, Cherry, 3, null, 4));
+                p.Both(q => q.Oval(22, -20, 7, 7, red, 3, null, 4));
             },
             ["lantern"] = p =>
             {

@@ -6,6 +6,8 @@ namespace Mewbay.Art;
 /// Marks that say something at a glance: yes, no, more, sound, danger.
 static partial class Icons
 {
+    static readonly SKColor red = Hex("#E5484D");
+
     static Dictionary<string, Action<Pen>> Signs =>
         new()
         {
@@ -72,13 +74,13 @@ static partial class Icons
             ["sound-off"] = p =>
             {
                 Speaker(p, Hex("#B5A8BC"));
-                p.Put(27, 0, .5f, q => (q with { Width = 9 }).Cord(Diagonals, Cherry, 17));
+                p.Put(27, 0, .5f, q => (q with { Width = 9 }).Cord(Diagonals, red, 17));
             },
             ["music"] = p => Note(p, Hex("#8E6BB0")),
             ["music-off"] = p =>
             {
                 Note(p, Hex("#B5A8BC"));
-                p.Cord(Cherry, 7, -34, -32, 34, 34);
+                p.Cord(red, 7, -34, -32, 34, 34);
             },
             ["bell"] = p =>
             {
@@ -124,7 +126,7 @@ static partial class Icons
             },
             ["info"] = p => Letter(p, Hex("#5FA8D6"), "M0,-2 L0,22 M0,-18 L0,-18"),
             ["question"] = p => Letter(p, Hex("#9B7FC4"), "M-11,-9 C-11,-25 12,-24 12,-9 C12,1 0,0 0,10 M0,24 L0,24"),
-            ["exclaim"] = p => Letter(p, Cherry, "M0,-20 L0,8 M0,22 L0,22"),
+            ["exclaim"] = p => Letter(p, red, "M0,-20 L0,8 M0,22 L0,22"),
             ["sleep"] = p =>
             {
                 Zed(p, -12, 14, .98f);
@@ -133,7 +135,7 @@ static partial class Icons
             ["angry"] = p => // the vein of a cross cat
             {
                 for (int i = 0; i < 4; i++)
-                    p.Put(0, 0, 1, i * 90 + 10, q => q.Cord("M11,-38 C12,-18 18,-12 38,-11", Cherry, 12));
+                    p.Put(0, 0, 1, i * 90 + 10, q => q.Cord("M11,-38 C12,-18 18,-12 38,-11", red, 12));
             },
             ["bubble"] = p =>
             {

@@ -144,12 +144,12 @@ static partial class Skills
                         q.Cord(Teak, 4, 0, 6, 0, -26);
                         q.Oval(0, -32, 8, 8, Cream, 3);
                     });
-                p.Box(-36, -2, 72, 40, 8, Cherry, 6, q => q.Edge("M-36,36 L-18,2 L0,36 L18,2 L36,36", Butter, 4));
+                p.Box(-36, -2, 72, 40, 8, red, 6, q => q.Edge("M-36,36 L-18,2 L0,36 L18,2 L36,36", Butter, 4));
                 p.Oval(0, -2, 36, 11, Linen, 3);
             },
             ["acupuncture"] = p =>
             {
-                foreach (var (x, y, color) in new[] { (-22f, -26f, Cherry), (20f, -30f, Honey), (0f, -40f, Lagoon) })
+                foreach (var (x, y, color) in new[] { (-22f, -26f, red), (20f, -30f, Honey), (0f, -40f, Lagoon) })
                 {
                     p.Cord(Hex("#DDE4EE"), 2, x * .5f, 6, x, y);
                     p.Oval(x, y, 7, 7, color, 2, null, 4);
@@ -194,7 +194,7 @@ static partial class Skills
                 );
                 p.Both(q => q.Dot(7, -18, 3, Plum));
                 p.Form("M0,-13 L16,-9 L0,-6 Z".Soft(2), Persimmon, 1, null, 3);
-                p.Cord(Cherry, 7, -18, 0, 0, 5, 18, 0);
+                p.Cord(red, 7, -18, 0, 0, 5, 18, 0);
             },
             ["wishing star"] = p =>
             {
@@ -249,4 +249,6 @@ static partial class Skills
                 p.Cord("M-42,22 L-4,22 C12,22 8,44 -6,40", Hex("#8FD3DC"), 8);
             },
         };
+
+    static readonly SKColor red = Hex("#E5484D");
 }

@@ -53,7 +53,7 @@ static class Light
         {
             "morning" => ("#FFF6EC", "#FFFDF6", "#D9C4DC"),
             "evening" => ("#FBDCCC", "#FFF1DE", "#D2B6CE"),
-            "night" => ("#A8A3D4", "#CDBFE0", "#9189C0"),
+            "night" => ("#7F80BE", "#B4A9D6", "#6A64A0"),
             _ => ("#FFFFFF", "#FFFFFF", "#E4D8E8"),
         };
         using (var air = Ink.Grad(0, 0, 0, h, Pal.Hex(top), Pal.Hex(bottom)))

@@ -9,7 +9,6 @@ static class Rooms
     static readonly Dictionary<string, Action<SKCanvas>> all = new()
     {
         ["massage"] = c => Furnish(c, Places.Massage, "01", "noon"),
-        ["massage-night"] = c => Furnish(c, Places.Massage, "01", "night"),
         ["rest"] = c => Furnish(c, Places.Rest, "01", "evening"),
         ["hair"] = c => Furnish(c, Places.Hair, "01", "noon"),
         ["waterpark"] = c => Furnish(c, Places.Waterpark, "01", "noon"),
@@ -27,23 +26,20 @@ static class Rooms
         draw(c);
     });
 
-    /// Puts the piece of that number on every place. Lamps shine through the air of the hour, so they come last.
-    static void Furnish(SKCanvas c, Place[] plan, string number, string hour)
+    /// Puts the piece of that number on every place.
+    public static void Furnish(SKCanvas c, Place[] plan, string number, string hour)
     {
         foreach (var place in plan)
         {
             var box = Boxes.Of(place.Family);
             string piece = place.Family.Contains('/') ? place.Family : place.Family + "/" + number;
-            if (place.Family == "window" && hour != "noon")
-                piece += "-" + hour;
             Put(c, piece, place.X - box.Width / 2, place.Y - box.Foot, box.Width, box.Height);
-            if (place.Family == "rug" && hour != "night")
+            if (place.Family == "prop/lantern")
+                Put(c, "glow/lamp", place.X - 180, place.Y - 26, 360, 360, SKBlendMode.Plus);
+            if (place.Family == "rug")
                 Put(c, "glow/window", 400, 500, 520, 620, SKBlendMode.Plus);
         }
         Put(c, "air/" + hour, 0, 0, 1080, 1920, SKBlendMode.Multiply);
-        float reach = hour == "night" ? 620 : 360;
-        foreach (var lamp in plan.Where(place => place.Family is "prop/lantern" or "hairlamp"))
-            Put(c, "glow/lamp", lamp.X - reach / 2, lamp.Y + 150 - reach / 2, reach, reach, SKBlendMode.Plus);
     }
 
     static void Put(SKCanvas c, string name, float x, float y, float w, float h, SKBlendMode blend = SKBlendMode.SrcOver)

@@ -87,7 +87,10 @@ static class Pools
                 q.Line(White.A(.55f), 4, x - 26, y, x, y + 5, x + 26, y);
             }
         });
-        p.Both(q => q.Cord("M-34,198 L-34,118 C-34,92 -10,92 -10,112", Hex("#DDE5EC"), 7));
+        p.Both(q =>
+            q.Edge(q.Mirrored ? "M-34,198 L-34,118 C-34,92 -10,92 -10,112" : "M-34,198 L-34,118 C-34,92 -10,92 -10,112", Pal.Line(Hex("#C9D3DE")), 14)
+        );
+        p.Both(q => q.Edge("M-34,198 L-34,118 C-34,92 -10,92 -10,112", Hex("#DDE5EC"), 7));
         foreach (int y in new[] { 138, 164 })
             p.Box(-34, y, 68, 9, 4, Hex("#DDE5EC"), 2, null, 2.8f);
     }

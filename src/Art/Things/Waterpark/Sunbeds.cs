@@ -148,8 +148,10 @@ static class Sunbeds
         p.Box(-48, -22, 96, 22, 5, Berry, 4, q => q.Area(-40, -16, 100, 10, Cream));
         p.Box(-42, -42, 88, 20, 5, Lagoon, 4, q => q.Area(-34, -37, 100, 9, Cream));
         p.Put(-4, -52, 1, -6, q => q.Box(-40, -14, 82, 24, 5, Honey, 4, r => r.Area(-32, -8, 90, 11, Cream)));
-        p.Form("M18,-64 L30,-64 L30,-36 L24,-42 L18,-36 Z".Soft(2), Cherry, 2, null, 3);
+        p.Form("M18,-64 L30,-64 L30,-36 L24,-42 L18,-36 Z".Soft(2), red, 2, null, 3);
     }
+
+    static readonly SKColor red = Hex("#E5484D");
 
     static void SunHat(Pen p)
     {

@@ -51,16 +51,18 @@ static class Toys
     {
         p.Form("-72,-44 -40,-66 0,-58 40,-74 74,-44", Hex("#F5DDA6"), 6);
         p.Form("M-20,-56 L-20,-88 L-12,-88 L-12,-80 L-4,-80 L-4,-88 L4,-88 L4,-80 L12,-80 L12,-88 L20,-88 L20,-56 Z".Soft(2), Hex("#EBCB8A"), 4);
-        p.Cord(Cherry, 5, 54, -56, 70, -94);
+        p.Cord(red, 5, 54, -56, 70, -94);
         p.Form("M-96,-48 L96,-48 L80,6 L-80,6 Z".Soft(10), Lagoon, 8, q => q.Area(-110, -30, 220, 12, Cream));
         Icons.Draw(p.Canvas, "starfish", -46, -20, 34);
     }
+
+    static readonly SKColor red = Hex("#E5484D");
 
     static void BeachBall(Pen p)
     {
         p.Oval(0, -58, 66, 64, Cream, 11, q =>
         {
-            SKColor[] colors = [Cherry, Honey, Lagoon];
+            SKColor[] colors = [red, Honey, Lagoon];
             for (int i = 0; i < 3; i++)
                 q.Flat("M0,0 C-26,-40 -22,-90 0,-120 C26,-92 40,-40 0,0 Z".Path().At(-6, -70, 1, i * 120 + 20), colors[i]);
             q.Dot(-6, -70, 10, White);
@@ -74,7 +76,7 @@ static class Toys
         p.Cord(Teak, 7, -64, -168, 64, -168);
         p.Put(0, -116, 1, 24, q =>
         {
-            q.Form("M-50,-44 L50,-44 L38,40 L-38,40 Z".Soft(9), Honey, 8, r => r.Area(-60, -16, 120, 16, Cherry));
+            q.Form("M-50,-44 L50,-44 L38,40 L-38,40 Z".Soft(9), Honey, 8, r => r.Area(-60, -16, 120, 16, red));
             q.Oval(0, -44, 50, 13, Hex("#7FD8E0"), 4);
         });
         Ponds.Stream(p, 58, -134, 76, -14);
@@ -152,7 +154,7 @@ static class Toys
     static void Octopus(Pen p)
     {
         SKColor skin = Hex("#C98AD6");
-        foreach (var (x, color) in new[] { (-92f, Cherry), (-46f, Honey), (46f, Lagoon), (92f, Leaf) })
+        foreach (var (x, color) in new[] { (-92f, red), (-46f, Honey), (46f, Lagoon), (92f, Leaf) })
         {
             p.Cord(skin, 12, x * .35f, -44, x * .8f, -58, x, -24);
             p.Form(Shape.Cut(Shape.Oval(x, -10, 24, 12), Shape.Oval(x, -12, 9, 4)), color, 4);
@@ -160,6 +162,6 @@ static class Toys
         p.Form("M-48,-30 C-72,-140 72,-140 48,-30 C30,-14 -30,-14 -48,-30 Z", skin, 11, q => q.Both(r => r.Flat(Shape.Oval(30, -50, 9, 6), Rose)));
         p.Both(q => q.Dot(17, -68, 7, Plum));
         p.Line(Plum, 4, -8, -52, 0, -47, 8, -52);
-        p.Form("M-30,-116 L30,-116 L0,-152 Z".Soft(6), Butter, 5, q => q.Area(-20, -130, 40, 6, Cherry));
+        p.Form("M-30,-116 L30,-116 L0,-152 Z".Soft(6), Butter, 5, q => q.Area(-20, -130, 40, 6, red));
     }
 }

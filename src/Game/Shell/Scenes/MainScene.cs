@@ -21,7 +21,6 @@ public sealed class MainScene : Node
 
         rooms.Add(new MassageManager());
         rooms.Add(new RestManager());
-        rooms.Add(new Data_Counter());
         rooms.Add(new ItemManager());
 
         Add(new UIManager());

@@ -36,6 +36,17 @@ public abstract class Json_Object<TSelf, TRow>(int number, string name, string c
     /// The pieces of a category.
     public List<TRow> this[string key] => Band(first + 100 * Array.IndexOf(keys, key));
 
+    /// Puts a piece in the place of the one that stands in the room.
+    public void Json_Equip(string object_name, int object_num)
+    {
+        var pieces = keys.Contains(object_name) ? this[object_name] : [];
+        if (object_num >= 0 && object_num < pieces.Count)
+            for (int i = 0; i < pieces.Count; i++)
+                pieces[i].set = i == object_num ? 1 : 0;
+        Data_Counter.instance.SetCur_AppleValue();
+        Save();
+    }
+
     /// The piece with this index, or an empty one that belongs to no room.
     public TRow Get_ObjectData(int id) => Rows.Find(r => r.index == id) ?? new();
 

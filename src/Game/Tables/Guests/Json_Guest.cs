@@ -56,6 +56,14 @@ public sealed class Json_Guest() : Table<Json_Guest, Data_Guest>(13, "Guest", Me
 
     public List<Data_Guest> GetList_NormalGuest() => Rows.FindAll(r => r.Guest_Type != 1);
 
+    /// The guest was met; the book shows him as new.
+    public void Get_Guest(int id)
+    {
+        var guest = GetData_Guest(id);
+        (guest.Guest_Get, guest.Guest_Notice) = (1, 1);
+        Save();
+    }
+
     public void Open_Guest(int id)
     {
         if (Rows.Find(r => r.index == id) is { } guest)

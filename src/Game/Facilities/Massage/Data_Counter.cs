@@ -1,0 +1,70 @@
+using System.Numerics;
+using Mewbay.Engine;
+
+namespace Mewbay.Game;
+
+/// The reception earns apples by itself, as many as the resort is pretty, until its till is full.
+public sealed class Data_Counter : Manager<Data_Counter>, ITicks
+{
+    readonly Sprite counter;
+    readonly Node till;
+    readonly Label amount = new(Type.Name);
+    float appleTime;
+
+    public Data_Counter(Sprite counter)
+    {
+        this.counter = counter;
+        (Solid, Size, Pivot) = (true, new(counter.Size.X, 150), new(.5f, 1));
+        this.At(counter.X, counter.Y + 1);
+        till = Add(new Skin("speech", 190, 92) { On = false }).At(counter.Size.X / 2 + 110, 10);
+        till.Add(amount).Position = new(0, -12);
+    }
+
+    static Data_User User => Json_UserData.instance.UserData;
+    static int Most => Json_Object_Massage.instance.Get_MaxApple();
+
+    /// Apples a minute: everything pretty that the player owns, in use or not.
+    public int Cur_AppleValue { get; private set; }
+
+    public void SetCur_AppleValue() => Cur_AppleValue = CounterRate.Sum();
+
+    protected override void Start() => SetCur_AppleValue();
+
+    public void Check_Offline_Apple()
+    {
+        SetCur_AppleValue();
+        Earn(Math.Floor(TimeManager.instance.offline_time / 60));
+    }
+
+    void Earn(double minutes)
+    {
+        User.UserData_Counter_Apple = Math.Min(Most, Math.Max(0, User.UserData_Counter_Apple) + Cur_AppleValue * minutes);
+        Json_UserData.instance.Save();
+    }
+
+    public void Tick()
+    {
+        if (!GameManager.instance.isGameInitialize)
+            return;
+        if ((appleTime += (float)World.Step) >= 60)
+        {
+            appleTime = 0;
+            Earn(1);
+        }
+        till.On = User.UserData_Counter_Apple > 0;
+        if (till.On)
+            amount.Text = Texts.Icon("Icon_Apple") + " " + Calcuration_Value.Change_Value(User.UserData_Counter_Apple);
+    }
+
+    protected override void Pressed(Vector2 screen) => counter.Punch(.05f, .25f);
+
+    protected override void Tapped()
+    {
+        var game = GameManager.instance;
+        if (game.isStory || game.isTutorial)
+            return;
+        SoundManager.instance.SFX_Sound(0);
+        if (User.UserData_Counter_Apple > 0)
+            UIManager.Open<Screen>("UI-Popup_Confirm_Counter_Apple");
+    }
+}

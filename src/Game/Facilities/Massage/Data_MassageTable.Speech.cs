@@ -1,0 +1,28 @@
+using Mewbay.Engine;
+
+namespace Mewbay.Game;
+
+// What masseurs say at work.
+public sealed partial class Data_MassageTable
+{
+    const double SpeechSeconds = 5;
+    SpeechBubble? bubble;
+
+    public void Speech()
+    {
+        if (InCharge_Staff is not { } staff || bubble is { Destroyed: false })
+            return;
+        SoundManager.instance.SFX_Sound(29);
+        MassageManager.instance.isSpeech = true;
+        var look = Json_Dictionary_Staff_Massage.instance.Rows[staff.type];
+        string key = World.Chance.Pick([look.Work_00, look.Work_01, look.Work_02]);
+        bubble = Add(new SpeechBubble(key)).At(Size.X / 2 + 60, -70);
+        After(SpeechSeconds, SpeechOff);
+    }
+
+    void SpeechOff()
+    {
+        MassageManager.instance.isSpeech = false;
+        bubble?.Destroy();
+    }
+}

@@ -1,0 +1,185 @@
+using Mewbay.Engine;
+
+namespace Mewbay.Game;
+
+/// A massage table. It is free, or it belongs to one guest, from the moment he sets out for it until his massage has ended.
+public sealed partial class Data_MassageTable : Button
+{
+    /// The table top lies this far above the foot of the mat.
+    const float Top = 112,
+        ShortestService = 5;
+
+    readonly Sprite mat;
+    readonly Figure masseur;
+    readonly Wish wish;
+    readonly ServiceRing ring;
+    readonly Sprite empty;
+    double curTime,
+        maxTime;
+
+    /// The table's place in the room, 0 to 5.
+    public readonly int Number;
+    public bool isEnable { get; private set; }
+    public Guest_BehaviourTree? Guest { get; private set; }
+    public Data_Staff_Massage? InCharge_Staff { get; private set; }
+
+    /// The place in the skill table of what the guest wishes. It stays until the next guest has a wish.
+    public int Behaviour_Skill_Id { get; private set; }
+    public bool isEmpty => isEnable && Guest == null;
+    public bool isWorking => InCharge_Staff != null;
+
+    /// By this number belong together the table's furniture and what is dropped beside it.
+    public int id => 10100 + 100 * Number;
+    string Key => $"Table_0{Number + 1}";
+
+    public Data_MassageTable(int number, Place place)
+    {
+        Number = number;
+        var box = Boxes.Of("mat");
+        Size = new(box.Width, box.Height);
+        Pivot = new(.5f, box.Foot / box.Height);
+        this.At(place.X, place.Y);
+        masseur = Add(new Figure { On = false }).At(box.Width / 2 + 88, box.Foot - Top - 24);
+        mat = Add(new Sprite("", box.Width, box.Height));
+        empty = Add(new Sprite("prop/sign-table", 170, 190) { On = false });
+        Bed = Add(new Node()).At(box.Width / 2, box.Foot - Top);
+        wish = Add(new Wish()).At(box.Width / 2 - 60, -20);
+        ring = Add(new ServiceRing()).At(number % 2 == 0 ? box.Width - 46 : box.Width - 46, 34);
+        Tap = OpenFurniture;
+    }
+
+    /// Where the guest lies.
+    public readonly Node Bed;
+
+    List<Data_MassageObject> Mats => Json_Object_Massage.instance[Key];
+
+    public void Init_Table()
+    {
+        isEnable = Mats.Exists(m => m.get == 1);
+        Equip_Mat();
+    }
+
+    /// Shows the chosen mat, or the place where one could stand.
+    public void Equip_Mat()
+    {
+        mat.On = isEnable;
+        empty.On = Solid = !isEnable;
+        int row = Math.Max(0, Mats.FindIndex(m => m.set == 1));
+        mat.Picture = $"mat/{row + 1:00}";
+        if (isEnable && GameManager.instance.isGameInitialize)
+            Effects.Cloud(mat);
+    }
+
+    public void Buy_Table()
+    {
+        isEnable = true;
+        Equip_Mat();
+        WaitingManager.instance.Next_Guest();
+    }
+
+    /// The table is his from now on, though he still has to walk here.
+    public void Take(Guest_BehaviourTree guest) => Guest = guest;
+
+    /// Everything that belonged to the guest is free again.
+    void Free()
+    {
+        (Guest, InCharge_Staff) = (null, null);
+        masseur.On = wish.On = ring.On = false;
+        WaitingManager.instance.Next_Guest();
+    }
+
+    /// What the guest would like. Wishes weigh more than what everybody gets; who has no wish takes any skill that is learned.
+    public void Select_Behaviour(Data_Guest guest)
+    {
+        var skills = Json_Skill_Massage.instance.Rows;
+        var draw = new List<int>();
+        if (guest is { Guest_Type: 0, Guest_Massage_01: not 0 })
+            for (int i = 0; i < skills.Count; i++)
+            {
+                var skill = skills[i];
+                int chances =
+                    (skill is { Skill_massage_public: 1, Skill_massage_get: 1 } ? 1 : 0)
+                    + (skill.index == guest.Guest_Massage_01 ? 1 : 0)
+                    + (skill.index == guest.Guest_Massage_02 ? 1 : 0)
+                    + (skill.index == guest.Guest_Massage_03 ? 1 : 0);
+                draw.AddRange(Enumerable.Repeat(i, chances));
+            }
+        if (draw.Count == 0)
+            draw = [.. Enumerable.Range(0, skills.Count).Where(i => skills[i].Skill_massage_get == 1)];
+        Behaviour_Skill_Id = draw.Count == 0 ? 0 : World.Chance.Pick(draw);
+        wish.Show($"skill/{Behaviour_Skill_Id + 1:00}");
+    }
+
+    /// Nobody is free: the guest has to wait a little.
+    public void Reservation_Massage() => wish.Show("icon/clock");
+
+    public void Working_Massage(Data_Staff_Massage staff)
+    {
+        InCharge_Staff = staff;
+        var skill = Json_Skill_Massage.instance.Rows[Behaviour_Skill_Id];
+        curTime = 0;
+        maxTime = Math.Max(ShortestService, (float)skill.Skill_massage_time / ((float)staff.speed + 1 + (float)Guest!.data_Guest.Guest_Time));
+        wish.On = false;
+        ring.Begin($"skill/{Behaviour_Skill_Id + 1:00}");
+        (masseur.On, masseur.Look, masseur.Clip, masseur.Speed) = (true, $"massage/{staff.type:00}", "Work", 1);
+        Json_Achievement_Quest.instance.Count_Achievement(11, 1);
+        Json_Daily_Quest.instance.Count_DailyQuest(1, 1);
+    }
+
+    /// A tap on the guest hurries the masseur.
+    public void Work_Reaction()
+    {
+        int shorten = Json_Skill_Massage.instance.Rows[Behaviour_Skill_Id].Skill_Massge_shorten;
+        curTime += maxTime * (shorten + 1) / 100;
+        ring.Nudge();
+        if (masseur.Speed > 1)
+            return;
+        SoundManager.instance.SFX_Sound(2);
+        masseur.Speed = 3;
+        masseur.Punch();
+        if (World.Chance.Range(0, 20) <= 1)
+            Speech();
+        After(1.5, Calm);
+    }
+
+    void Calm() => masseur.Speed = 1;
+
+    /// Called by the room in every tick.
+    public void Pass()
+    {
+        if (!isWorking)
+            return;
+        curTime += World.Step;
+        ring.Share = (float)(curTime / maxTime);
+        if (curTime >= maxTime)
+            Complete_Massage();
+    }
+
+    void Complete_Massage()
+    {
+        // The guest still needs to know the table, the skill and the masseur when he pays.
+        Guest!.Complete_Massage();
+        Free();
+    }
+
+    /// The service can't be given; the guest leaves, angry.
+    public void Cancle_Massage()
+    {
+        var guest = Guest;
+        if (InCharge_Staff != null)
+            InCharge_Staff.work = 0;
+        Free();
+        guest?.Cancled();
+    }
+
+    void OpenFurniture()
+    {
+        var game = GameManager.instance;
+        if (game.isTutorial || game.isStory || !game.isGameInitialize)
+            return;
+        this.Punch();
+        var screen = UIManager.Open<UI_Facility>("UI-Popup_Facility");
+        screen?.Select_Menu(0);
+        screen?.Go_Menu_Detail_Massage(id);
+    }
+}

@@ -1,0 +1,74 @@
+using Mewbay.Engine;
+
+namespace Mewbay.Game;
+
+/// The pieces of a room that are exchanged for others of their kind.
+public sealed class Furnishing
+{
+    /// The table's categories, and the kinds of pictures that show them.
+    public static readonly IReadOnlyDictionary<string, string> Massage = new Dictionary<string, string>
+    {
+        ["Massage_Counter"] = "counter",
+        ["Massage_Window"] = "window",
+        ["Massage_Frame"] = "frame",
+        ["Massage_Rug"] = "rug",
+        ["Massage_Pond"] = "pond",
+        ["Massage_Prop"] = "display",
+        ["Massage_Wallpaper"] = "wallpaper",
+        ["Massage_Floor"] = "floor",
+    };
+
+    public static readonly IReadOnlyDictionary<string, string> Rest = new Dictionary<string, string>
+    {
+        ["Restroom_Bookcase"] = "bookcase",
+        ["Restroom_Snackbar"] = "snackbar",
+        ["Restroom_Rug"] = "restrug",
+        ["Restroom_FaceRug"] = "facerug",
+        ["Restroom_Wallpaper"] = "restwallpaper",
+        ["Restroom_Floor"] = "restfloor",
+    };
+
+    /// What hangs or lies flat; everything else stands on the floor and hides what is behind it.
+    static readonly HashSet<string> flat =
+    [
+        "wallpaper",
+        "floor",
+        "window",
+        "frame",
+        "door",
+        "rug",
+        "restwallpaper",
+        "restfloor",
+        "restrug",
+        "facerug",
+        "prop/lantern",
+        "prop/porthole",
+    ];
+
+    readonly Dictionary<string, Sprite> pieces = [];
+
+    public Furnishing(Room room, IEnumerable<Place> plan)
+    {
+        foreach (var place in plan.Where(p => p.Family is not ("mat" or "cushion")))
+        {
+            var box = Boxes.Of(place.Family);
+            string picture = place.Family.Contains('/') ? place.Family : place.Family + "/01";
+            var piece = new Sprite(picture, box.Width, box.Height) { Pivot = new(.5f, box.Foot / box.Height) };
+            (flat.Contains(place.Family) ? room.Back : room.Floor).Add(piece).At(place.X, place.Y);
+            pieces[place.Family] = piece;
+        }
+    }
+
+    public Sprite this[string family] => pieces[family];
+
+    /// `row` is the piece's place in its category.
+    public void Show(string family, int row, bool puff = false)
+    {
+        var piece = pieces[family];
+        piece.Picture = $"{family}/{row + 1:00}";
+        if (family == "wallpaper")
+            pieces["door"].Picture = $"door/{row + 1:00}";
+        if (puff && !family.EndsWith("wallpaper") && !family.EndsWith("floor"))
+            Effects.Cloud(piece);
+    }
+}

@@ -1,0 +1,33 @@
+using Mewbay.Engine;
+
+namespace Mewbay.Game;
+
+/// Who comes next.
+static class GuestDraw
+{
+    /// Guests of a season come only in it.
+    static bool InSeason(int id) =>
+        id switch
+        {
+            1056 or 1057 or 1059 => SeasonTime.CheckSeasonTime(3),
+            1062 or 1063 => SeasonTime.CheckSeasonTime(6),
+            _ => true,
+        };
+
+    public static Data_Guest Next()
+    {
+        var rows = Json_Guest.instance.Rows;
+        var chance = World.Current.Chance;
+        var may = rows.FindAll(g => g is { Guest_Open: 1, Guest_Type: not 1 } && InSeason(g.index));
+        if (may.Count == 0)
+            return rows[0];
+        if (!SeasonTime.CheckSeasonTime(6))
+            return chance.Pick(may);
+        // At Christmas two guests have odds of their own.
+        int roll = chance.Range(0, 100);
+        if (roll <= 7)
+            return may.Find(g => g.index == (roll <= 4 ? 1062 : 1063)) ?? chance.Pick(may);
+        var others = may.FindAll(g => g.index is not (1062 or 1063));
+        return others.Count == 0 ? rows[0] : chance.Pick(others);
+    }
+}

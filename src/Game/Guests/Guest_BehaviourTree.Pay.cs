@@ -1,0 +1,47 @@
+using System.Numerics;
+using Mewbay.Engine;
+
+namespace Mewbay.Game;
+
+// What a guest leaves beside his table.
+public sealed partial class Guest_BehaviourTree
+{
+    void Pay(Data_MassageTable table)
+    {
+        Drop_Massage_Apple(table);
+        Drop(table, Drop_Kind.Catnip, 1);
+        if (data_Guest.Guest_Add_Money != 0 && World.Chance.Range(0, 100) <= (int)data_Guest.Guest_Add_Money)
+            Drop_Massage_Apple(table);
+        if (Json_Tutorial_New.instance.IsDone(t => t.Tutorial_Base_Complete) && World.Chance.Range(0, 100) <= 4)
+            for (int n = World.Chance.Range(1, 4); n > 0; n--)
+                Drop(table, Drop_Kind.Crystal, 1);
+        Json_Skill_Massage.instance.Rows[table.Behaviour_Skill_Id].Skill_massage_exp++;
+        Json_Skill_Massage.instance.Save();
+        GuestReports.Paid(this);
+    }
+
+    void Drop_Massage_Apple(Data_MassageTable table)
+    {
+        var skill = Json_Skill_Massage.instance.Rows[table.Behaviour_Skill_Id];
+        int furniture = Json_Object_Massage.instance[$"Table_0{table.Number + 1}"].Where(m => m.get == 1).Sum(m => m.add_ability);
+        int amount =
+            furniture + CalcurationMassageSkill.CalcurationMassageSkill_Tip(skill.index, skill.Skill_massage_lv) + InCharge_Staff_Massage!.tip;
+        var (value, look) = Multiplied(amount);
+        Drop(table, Drop_Kind.Apple, value, look);
+    }
+
+    /// Twice for a booster pack, twice for boost time; half while more than two pieces of trash lie about.
+    public static (int Value, int Look) Multiplied(int amount)
+    {
+        int factor = (StoreManager.instance.Check_BoosterPack() ? 2 : 1) * (GameManager.instance.BoostTime > 0 ? 2 : 1);
+        int value = ResourcesManager.Whole((double)amount * factor);
+        return ItemManager.instance.Check_Trash() ? (value / 2, 2) : (value, factor > 1 ? 1 : 0);
+    }
+
+    /// It hops off the table and comes to rest in the strip before it.
+    void Drop(Data_MassageTable table, Drop_Kind kind, int value, int look = 0)
+    {
+        var foot = table.Position + new Vector2(World.Chance.Range(-150f, 150f), 52 + World.Chance.Range(-8f, 12f));
+        ItemManager.instance.Drop(Massages.Room, new(kind, value, table.id, look), table.Position - new Vector2(0, 130), foot);
+    }
+}

@@ -1,0 +1,122 @@
+using System.Collections;
+using System.Numerics;
+using Mewbay.Engine;
+
+namespace Mewbay.Game;
+
+// The visit: in, to a place or into the line, onto the table, and out.
+public sealed partial class Guest_BehaviourTree
+{
+    static MassageManager Massages => MassageManager.instance;
+
+    IEnumerator Arrive()
+    {
+        yield return Walk(Ways.In);
+        if (!Check_Empty_Place())
+            Wait_InLine();
+    }
+
+    /// Takes the first free place that he may use; false when there is none.
+    public bool Check_Empty_Place()
+    {
+        if (!Check_Empty_Massage())
+            return false;
+        Begin(ToTable(TakeTable()));
+        return true;
+    }
+
+    bool Check_Empty_Massage() => data_Guest.Guest_Massage_Enter == 0 && Massages.List_Massage.Any(t => t.isEmpty);
+
+    Data_MassageTable TakeTable()
+    {
+        Target_Table = Massages.List_Massage.First(t => t.isEmpty);
+        Target_Table.Take(this);
+        GS = Guest_State.Massage_Waiting;
+        return Target_Table;
+    }
+
+    void Wait_InLine()
+    {
+        GS = Guest_State.Waiting;
+        WaitingManager.instance.Enter_Waiting(this);
+    }
+
+    /// His place in the line; he walks there and looks around.
+    public void Stand(Vector2 place) => Begin(StandAt(place));
+
+    IEnumerator StandAt(Vector2 place)
+    {
+        yield return Walk(place);
+        Clip = "Idle";
+    }
+
+    IEnumerator ToTable(Data_MassageTable table)
+    {
+        yield return Walk(Ways.ToTable(table));
+        yield return Wait.Seconds(.15);
+        SoundManager.instance.SFX_Sound(33);
+        promoted.On = false;
+        MoveInto(table);
+        (Clip, Mirrored, Anchor) = ("Lie", false, default);
+        yield return this.JumpTo(table.Bed.Position, 60, 1, .3f);
+        yield return Wait.Seconds(.35);
+        Prepare();
+    }
+
+    /// He can be tapped, and shows what he would like.
+    void Prepare()
+    {
+        GS = Guest_State.Massage_Prepared;
+        Solid = true;
+        Target_Table!.Select_Behaviour(data_Guest);
+    }
+
+    /// The time is up.
+    public void Complete_Massage()
+    {
+        GS = Guest_State.None;
+        Solid = false;
+        Pay(Target_Table!);
+        Leave();
+        Begin(Out(angry: false));
+    }
+
+    /// The service was cancelled.
+    public void Cancled()
+    {
+        Massages.List_Massage_Waiting.Remove(this);
+        GS = Guest_State.None;
+        Solid = false;
+        Leave();
+        Begin(Out(angry: true));
+    }
+
+    /// Gives back the masseur, and makes room for whoever waits for one. The table frees itself.
+    void Leave()
+    {
+        if (InCharge_Staff_Massage is { } staff)
+        {
+            Change_Staff_Work(staff, 0, 1);
+            StaffRest.AfterWork(staff);
+        }
+        InCharge_Staff_Massage = null;
+        Massages.Check_Massage_Reservation();
+    }
+
+    IEnumerator Out(bool angry)
+    {
+        yield return Wait.Seconds(.3);
+        var table = Target_Table!;
+        Target_Table = null;
+        MoveInto(Massages.Room.Floor);
+        Clip = angry ? "Angry" : "Cheer";
+        yield return this.JumpTo(Ways.Beside(table), 70, 1, .35f);
+        this.angry.On = angry;
+        yield return Wait.Seconds(angry ? 1 : .7);
+        yield return Walk(Ways.Out);
+        yield return this.FadeTo(0, .4f);
+        Exit_Guest();
+    }
+
+    public void Exit_Guest() => On = false;
+}

@@ -1,0 +1,7 @@
+namespace Mewbay.Game;
+
+/// Where tired staff go.
+static class StaffRest
+{
+    public static void AfterWork(Data_Staff_Massage staff) { }
+}
