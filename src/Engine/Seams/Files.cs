@@ -5,7 +5,9 @@ namespace Mewbay.Engine;
 /// The player's files, by paths such as "Save/JsonData_13_Guest.json".
 public interface IFiles
 {
-    /// None when there is no such file.
+    bool Has(string path);
+
+    /// None when there is no such file. Throws an IOException when the disk doesn't give it back.
     string? Read(string path);
 
     /// Replaces each file in one step: whoever reads it finds the old text or the new one, never half of it.
@@ -29,7 +31,19 @@ public sealed class DiskFiles(string folder) : IFiles
 
     string Full(string path) => Path.Combine(folder, path.TrimStart('/'));
 
-    public string? Read(string path) => File.Exists(Full(path)) ? File.ReadAllText(Full(path), utf8) : null;
+    public bool Has(string path) => File.Exists(Full(path));
+
+    public string? Read(string path)
+    {
+        try
+        {
+            return Has(path) ? File.ReadAllText(Full(path), utf8) : null;
+        }
+        catch (UnauthorizedAccessException e)
+        {
+            throw new IOException(e.Message, e);
+        }
+    }
 
     public void Write(IReadOnlyCollection<(string Path, string Text)> files)
     {
@@ -59,7 +73,7 @@ public sealed class DiskFiles(string folder) : IFiles
 
     public void Move(string path, string to)
     {
-        if (File.Exists(Full(path)))
+        if (Has(path))
             File.Move(Full(path), Full(to), overwrite: true);
     }
 }
@@ -72,7 +86,12 @@ public sealed class MemoryFiles : IFiles
     /// Provokes a full disk.
     public bool Full;
 
-    public string? Read(string path) => All.GetValueOrDefault(path);
+    /// Provokes a file that can't be read.
+    public string? Broken;
+
+    public bool Has(string path) => All.ContainsKey(path);
+
+    public string? Read(string path) => path == Broken ? throw new IOException("bad sector") : All.GetValueOrDefault(path);
 
     public void Write(IReadOnlyCollection<(string Path, string Text)> files)
     {

@@ -62,7 +62,7 @@ public abstract class Table<TSelf, TRow>(int number, string name, Merge merge, s
     protected virtual bool Sealed => true;
     string SavePath => (Sealed ? JsonManager.SavePath + "/" : "") + file + ".json";
 
-    public bool HasFile => World.Platform.Files.Read(SavePath) != null;
+    public bool HasFile => World.Platform.Files.Has(SavePath);
 
     /// A normal start: what the player has, or a fresh table.
     public void CheckData()
@@ -162,7 +162,7 @@ public abstract class Table<TSelf, TRow>(int number, string name, Merge merge, s
             }
             return true;
         }
-        catch (Exception e) when (e is CryptographicException or FormatException or JsonException)
+        catch (Exception e) when (e is IOException or CryptographicException or FormatException or JsonException)
         {
             World.Platform.Log.Say($"Failed Decrypt{typeof(TSelf).Name}: {e.Message} {path} is kept as {kept}");
             World.Platform.Files.Move(path, kept);
@@ -208,7 +208,6 @@ public abstract class Table<TSelf, TRow>(int number, string name, Merge merge, s
                 Take(record, row);
         if (byIndex.Count > 0)
             faults.Add($"there is no row {string.Join(", ", byIndex.Keys)}");
-        Rows.Sort((a, b) => a.index.CompareTo(b.index));
     }
 
     void JoinByPosition(HashSet<string> faults)

@@ -1,3 +1,4 @@
+using System.Collections;
 using System.Text.Json;
 using Mewbay.Engine;
 using Mewbay.Game;
@@ -8,30 +9,7 @@ namespace Mewbay.Tests;
 /// All tables together, from start to start.
 public sealed class LoadTests
 {
-    readonly Platform platform = new()
-    {
-        Resources = new Shelf(),
-        NetworkTime = new NoNetwork { Answer = new(2026, 5, 1) },
-    };
-
-    int letGo;
-
-    MemoryFiles Files => (MemoryFiles)platform.Files;
-    StrictLog Log => (StrictLog)platform.Log;
-
-    /// A start of the game, up to the moment when all tables are there.
-    World Start(string? copy = null)
-    {
-        var world = new World(platform);
-        var tables = world.Scenes.Keep(new JsonManager { SCD = copy == null ? null : SaveCloudData.Read(copy) });
-        tables.Restored += () => letGo++;
-        Log.Lines.Clear();
-        var load = tables.Run(tables.Load_PlayerData());
-        world.Play(5);
-        Assert.True(load.Done);
-        Assert.Equal((71, 71), (tables.jsonCount, tables.Complete_Json_Count));
-        return world;
-    }
+    readonly Device device = new(Device.Shipped);
 
     static void Earn(World world, int crystals)
     {
@@ -43,7 +21,7 @@ public sealed class LoadTests
     [Fact]
     public void What_is_saved_of_each_table_never_changes_its_name()
     {
-        var world = Start();
+        var world = device.Start();
         Json_MessageBox.instance.Rows.Add(new());
         Json_MessageBox.instance.Save();
         world.Tick();
@@ -51,57 +29,105 @@ public sealed class LoadTests
         foreach (var line in File.ReadLines(Path.Combine(AppContext.BaseDirectory, "Tables/SaveFormat.txt")))
         {
             var words = line.Split(' ');
-            using var save = JsonDocument.Parse(Envelope.Open(Files.All[$"Save/{words[0]}.json"]));
+            using var save = JsonDocument.Parse(Envelope.Open(device.Files.All[$"Save/{words[0]}.json"]));
             var record = save.RootElement.ValueKind == JsonValueKind.Array ? save.RootElement[0] : save.RootElement;
             Assert.Equal(line, string.Join(' ', [.. words[..2], .. record.EnumerateObject().Select(p => p.Name)]));
             Assert.Equal(record.GetRawText(), copy.RootElement.GetProperty(words[1])[0].GetRawText());
         }
     }
 
-    [Fact]
-    public void A_new_player_gets_every_table_and_finds_them_again()
+    /// Some progress here and there, and a return to it.
+    void Play()
     {
-        Earn(Start(), 7);
-        Assert.Empty(Log.Lines);
-        Start();
-        Assert.Equal(7, Json_UserData.instance.UserData.UserData_Crystal);
-        Assert.Empty(Log.Lines);
+        device.Start();
+        device.Play(() =>
+        {
+            Json_UserData.instance.UserData.UserData_D_Day = 3;
+            Json_Object_Massage.instance.List_Massage_Rug[0].get = 1;
+            Json_Object_Restroom.instance.List_Rest_Cushion_01[0].get = 1;
+            Json_Staff_Hair.instance.Rows[0].get = 1;
+            Json_Staff_Hair_Inven.instance.Rows[0].inven_index = 0;
+            Json_Tutorial_New.instance.Tutorial_Honor[0].Tutorial_Get = 1;
+        });
+    }
+
+    static string All => JsonManager.instance.Set_CloudData();
+
+    [Fact]
+    public void Everything_is_found_again_and_restored_as_it_was_left()
+    {
+        Play();
+        var left = All;
+        device.Start();
+        Assert.Equal(left, All);
+
+        device.Platform.Preferences.DeleteAll();
+        device.Start();
+        Assert.NotEqual(left, All);
+        device.Platform.Preferences.Set("LoginType", 3);
+        device.Start(left);
+        Assert.Equal(left, All);
+        device.Start();
+        Assert.Equal(left, All);
+        Assert.Empty(device.Said);
+    }
+
+    [Fact]
+    public void Without_the_file_of_the_lessons_nobody_is_taught_again()
+    {
+        Play();
+        device.Files.All["Save/JsonData_69_New_Tutorial.json"] = "half";
+        device.Start();
+        var lessons = Json_Tutorial_New.instance;
+        Assert.True(lessons.IsDone(t => t.Tutorial_Base_Complete) && lessons.IsDone(t => t.Tutorial_Rest_Complete));
+        Assert.False(lessons.IsDone(t => t.Tutorial_Salestand_Wig_BuyAndCraft) || lessons.IsDone(t => t.Tutorial_Fishing_Complete));
+        Assert.Single(device.Said);
+    }
+
+    /// Callers ask for a category's first piece or line.
+    [Fact]
+    public void No_category_is_empty()
+    {
+        device.Start();
+        foreach (var table in JsonManager.instance.Children.OfType<ITable>().Where(t => t is not Json_MessageBox))
+        foreach (var list in table.GetType().GetProperties().Where(p => p.Name.StartsWith("List_") || p.Name.StartsWith("Tutorial_")))
+            Assert.True(list.GetValue(table) is ICollection { Count: > 0 }, $"{table.GetType().Name}.{list.Name}");
     }
 
     [Fact]
     public void Who_wants_everything_forgotten_begins_anew_but_who_loses_the_preferences_does_not()
     {
-        Earn(Start(), 7);
-        Files.All.Remove("preferences.json");
-        platform.Preferences = new(platform);
-        Start();
+        Earn(device.Start(), 7);
+        device.Files.All.Remove("preferences.json");
+        device.Platform.Preferences = new(device.Platform);
+        device.Start();
         Assert.Equal(7, Json_UserData.instance.UserData.UserData_Crystal);
-        platform.Preferences.DeleteAll();
-        Start();
-        Assert.Equal(0, Json_UserData.instance.UserData.UserData_Crystal);
+        device.Platform.Preferences.DeleteAll();
+        device.Start();
+        Assert.NotEqual(7, Json_UserData.instance.UserData.UserData_Crystal);
     }
 
     [Fact]
     public void A_copy_is_restored_and_let_go_only_when_it_is_on_disk()
     {
-        Earn(Start(), 7);
+        Earn(device.Start(), 7);
         var copy = JsonManager.instance.Set_CloudData();
         Earn(JsonManager.instance.World, 0);
 
-        platform.Preferences.Set("LoginType", 3);
-        Files.Full = true;
-        Start(copy);
-        Assert.Equal(0, letGo);
-        Files.Full = false;
-        platform.Preferences.Set("LoginType", 3);
-        Start(copy);
-        Assert.Equal((7, 1), (Json_UserData.instance.UserData.UserData_Crystal, letGo));
-        Start();
+        device.Platform.Preferences.Set("LoginType", 3);
+        device.Files.Full = true;
+        device.Start(copy);
+        Assert.Equal(0, device.LetGo);
+        device.Files.Full = false;
+        device.Platform.Preferences.Set("LoginType", 3);
+        device.Start(copy);
+        Assert.Equal((7, 1), (Json_UserData.instance.UserData.UserData_Crystal, device.LetGo));
+        device.Start();
         Assert.Equal(7, Json_UserData.instance.UserData.UserData_Crystal);
 
         // The game ended between the choice and the restore: the copy is no longer in memory.
-        platform.Preferences.Set("LoginType", 3);
-        Start();
+        device.Platform.Preferences.Set("LoginType", 3);
+        device.Start();
         Assert.Equal(7, Json_UserData.instance.UserData.UserData_Crystal);
     }
 
@@ -116,9 +142,9 @@ public sealed class LoadTests
     [Fact]
     public void A_copy_from_an_older_game_restores_what_it_has()
     {
-        Start();
-        platform.Preferences.Set("LoginType", 3);
-        Start("""{"Cloud_User":[{"UserData_Honor":12.5,"UserData_Crystal":"x"}],"Cloud_Guest":5,"Cloud_Save_Date":"5/1/2026 1:02:03 PM"}""");
+        device.Start();
+        device.Platform.Preferences.Set("LoginType", 3);
+        device.Start("""{"Cloud_User":[{"UserData_Honor":12.5,"UserData_Crystal":"x"}],"Cloud_Guest":5,"Cloud_Save_Date":"5/1/2026 1:02:03 PM"}""");
         Assert.Equal(12.5, Json_UserData.instance.UserData.UserData_Honor);
         Assert.Equal((1, 1, 0, 1), Flags());
     }

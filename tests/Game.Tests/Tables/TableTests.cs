@@ -89,6 +89,7 @@ public sealed class TableTests
     }
 
     [Theory]
+    [InlineData("damaged on the disk")]
     [InlineData("cut off")]
     [InlineData("empty")]
     [InlineData("not sealed")]
@@ -104,6 +105,7 @@ public sealed class TableTests
             "not sealed" => save,
             _ => Envelope.Close(save, "anotherKeyOfOurs"),
         };
+        files.Broken = what == "damaged on the disk" ? SuitFile : null;
         var bad = files.All[SuitFile];
         Json_Waterpark_Suit.instance.CheckData();
         world.Tick();

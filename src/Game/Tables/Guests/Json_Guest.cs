@@ -75,10 +75,8 @@ public sealed class Json_Guest() : Table<Json_Guest, Data_Guest>(13, "Guest", Me
     public void Check_Open_Guest()
     {
         foreach (var guest in Rows.Where(r => r.Guest_Open == 0 && r.Guest_Type != 2 && Fulfilled(r)))
-        {
             guest.Guest_Open = 1;
-            Save();
-        }
+        Save();
     }
 
     bool Fulfilled(Data_Guest guest) =>

@@ -22,6 +22,8 @@ public sealed class Json_Store_Costume() : Table<Json_Store_Costume, Data_Store_
 
     public List<Data_Store_Costume> List_Data_Store_Costume => Rows;
 
+    protected override void Loaded() => Fix_ChrismasIndex();
+
     /// Keeps the bonuses that were claimed on a row of this table.
     public void Get_BonusItem(Data_Store_Costume set)
     {
@@ -32,12 +34,12 @@ public sealed class Json_Store_Costume() : Table<Json_Store_Costume, Data_Store_
     }
 
     /// Once for each player: three sets had got mixed up. Their marks are set right by the costumes that are owned.
-    public void Fix_ChrismasIndex()
+    void Fix_ChrismasIndex()
     {
         var done = Json_FixData.instance;
         if (done.FixData.FixData_StarlightAndChrismasID != 0)
             return;
-        for (int set = 3; set <= 5; set++)
+        for (int set = 3; set <= 5 && set < Rows.Count; set++)
             SetRight(Rows[set], Json_Staff_Business_Costume.instance.Rows.Count(r => r.index / 100 == 10 + set && r.Business_Staff_Costume_Get == 1));
         Save();
         done.FixData.FixData_StarlightAndChrismasID = 1;

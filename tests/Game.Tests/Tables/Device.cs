@@ -1,0 +1,48 @@
+using Mewbay.Engine;
+using Mewbay.Game;
+using Xunit;
+
+namespace Mewbay.Tests;
+
+/// What stays between two starts of the game.
+sealed class Device(IResources resources)
+{
+    public readonly Platform Platform = new()
+    {
+        Resources = resources,
+        NetworkTime = new NoNetwork { Answer = new(2026, 5, 1) },
+    };
+
+    public static ResourceFolder Shipped => new(Path.Combine(Resort.Root, "resources"));
+
+    public MemoryFiles Files => (MemoryFiles)Platform.Files;
+
+    /// What the tables have said since the last start.
+    public IEnumerable<string> Said => ((StrictLog)Platform.Log).Lines.Where(line => !line.StartsWith("Time pulled"));
+
+    /// How often a restored copy was let go.
+    public int LetGo { get; private set; }
+
+    /// Starts the game up to the moment when all tables are there.
+    public World Start(string? copy = null)
+    {
+        ((StrictLog)Platform.Log).Lines.Clear();
+        var world = new World(Platform);
+        var tables = world.Scenes.Keep(new JsonManager { SCD = copy == null ? null : SaveCloudData.Read(copy) });
+        tables.Restored += () => LetGo++;
+        var load = tables.Run(tables.Load_PlayerData());
+        world.Play(5);
+        Assert.True(load.Done);
+        Assert.Equal((71, 71), (tables.jsonCount, tables.Complete_Json_Count));
+        return world;
+    }
+
+    /// The player does something and comes back later.
+    public void Play(Action change)
+    {
+        change();
+        JsonManager.instance.SaveAll();
+        JsonManager.instance.World.Tick();
+        Start();
+    }
+}
