@@ -50,6 +50,7 @@ readonly struct Stage(Doll doll, List<FigurePart> into)
             Leg(Parts.LegSide, -3 + p.LegL * .45f, p.LegL, p.StepL, ground);
             Put(Parts.TorsoSide, At(0, Body.Hip, 0, .92f) * chest);
             Hand(p, At(-12 * b.Shoulder, -45 * b.Torso, -p.ArmL) * body, p.ArmL);
+            Put(Parts.CollarSide, At(0, Body.Hip, 0, .92f) * chest);
         }
         else
         {
@@ -61,6 +62,7 @@ readonly struct Stage(Doll doll, List<FigurePart> into)
             Put(Parts.Torso, At(0, Body.Hip) * chest);
             if (!p.ArmsUp)
                 Arms(p, body);
+            Put(Parts.Collar, At(0, Body.Hip) * chest);
         }
         Head(p, neck);
         if (p.ArmsUp)
@@ -78,7 +80,7 @@ readonly struct Stage(Doll doll, List<FigurePart> into)
     void Hand(in Pose p, in Matrix3x2 arm, float angle)
     {
         var tool = p.Tool is { } other ? Tools.Limb(other) : doll.Tool;
-        var held = At(0, 34, angle * .8f) * arm;
+        var held = At(7, 0) * At(0, 34, angle * .8f) * arm;
         if (tool is { Behind: true })
             Put(tool, held);
         Put(Parts.Arm, arm);
@@ -125,6 +127,7 @@ readonly struct Stage(Doll doll, List<FigurePart> into)
         Put(Parts.Sitting, seat);
         Put(Parts.Arm, At(-25 * b.Shoulder, -62, -12 + p.ArmL, .95f, .9f) * seat);
         Put(Parts.Arm, At(25 * b.Shoulder, -62, 12 - p.ArmR, .95f, .9f) * seat);
+        Put(Parts.Collar, At(0, 14, 0, 1.06f, .9f) * seat);
         Head(p, At(1, -106, p.Nod) * seat);
     }
 
