@@ -104,7 +104,8 @@ static partial class Clothes
         {
             float s = t.Look.Build.Shoulder;
             t.Pen.Form(Shape.Sym(0, -98, 28 * s, -97, 41 * s, -84, 37 * s, -69, 16, -60, 0, -58), Pal.White, 5, q =>
-                q.Spots("-32,-82 -20,-72 -5,-66 11,-70 27,-76 -10,-80 15,-82 34,-86", 2.2f, 4, Pal.Plum));
+                q.Spots("-32,-82 -20,-72 -5,-66 11,-70 27,-76 -10,-80 15,-82 34,-86", 2.2f, 4, Pal.Plum)
+            );
         },
     };
 
@@ -163,9 +164,9 @@ static partial class Clothes
 
     public static readonly Wear Tinsel = Around(t =>
     {
-        t.Pen.Form(Shape.Union(Fuzzy(-32, -84, 0, -72, 32, -84), Fuzzy(10, -74, 18, -58, 14, -42)), t.A, 4);
-        foreach (var (x, y, c) in new[] { (-18f, -76f, Pal.Ember), (2, -70, Pal.Honey), (22, -78, Pal.Sky), (18, -54, Pal.Ember) })
-            t.Pen.Oval(x, y, 5, 5, c, 2, width: 2.2f);
+        t.Pen.Form(Fuzzy(-34, -76, t.X, -58, 34, -76), t.B, 4);
+        foreach (var (x, y, c) in new[] { (-26f, -70f, Pal.Honey), (-9, -60, Pal.Ember), (10, -60, Pal.Sky), (27, -70, Pal.Honey) })
+            t.Pen.Oval(x + t.X, y, 5.6f, 5.6f, c, 2, width: 2.2f);
     });
 
     public static readonly Wear Parka = new(t =>
@@ -225,7 +226,10 @@ static partial class Clothes
                 w = (28 + i * 5.5f) * b.Belly;
             Stripes(t, Shape.Ribbon(-w, y, 9, t.X, y + 7, 10, w, y, 9), false);
         }
-    });
+    })
+    {
+        Spread = 1.1f,
+    };
 
     public static readonly Wear Scales = new(t =>
     {
@@ -267,11 +271,7 @@ static partial class Clothes
     static void Mantle(Tailor t)
     {
         var b = t.Look.Build;
-        t.Pen.Form(
-            Shape.Sym(0, -98, 26 * b.Shoulder, -95, 40 * b.Shoulder, -70, 52 * b.Hip, -22, 34 * b.Hip, -12, 11, -48, 0, -72),
-            t.A,
-            6
-        );
+        t.Pen.Form(Shape.Sym(0, -98, 26 * b.Shoulder, -95, 40 * b.Shoulder, -70, 52 * b.Hip, -22, 34 * b.Hip, -12, 11, -48, 0, -72), t.A, 6);
     }
 
     /// A wavy strip of cloth around the skirt.
