@@ -88,8 +88,8 @@ public class FigureTests
             clips = [.. Figures.Clips];
         void Crowd()
         {
-            foreach (var look in Figures.Looks)
-            foreach (var clip in Figures.Clips)
+            foreach (var look in looks)
+            foreach (var clip in clips)
             {
                 parts.Clear();
                 Figures.Pose(look, clip, 1.3f, parts);
