@@ -59,6 +59,18 @@ public sealed class World
         Unsaved = new(this);
     }
 
+    /// The player has turned away (true) or come back: the window was minimised, the machine fell asleep, the game is closing.
+    public event Action<bool>? Paused;
+
+    /// Tells everybody, and writes what has changed.
+    public void Pause(bool on)
+    {
+        current = this;
+        Root.Try(() => Paused?.Invoke(on));
+        Platform.Preferences.Save();
+        Unsaved.Write();
+    }
+
     /// One picture's worth of time.
     public void Frame()
     {

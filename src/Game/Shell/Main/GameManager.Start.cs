@@ -9,7 +9,20 @@ public sealed partial class GameManager
     protected override void Start()
     {
         World.Screens.ForbidBack();
+        World.Paused += OnPause;
         Run(GameInitialize());
+    }
+
+    protected override void Ended() => World.Paused -= OnPause;
+
+    void OnPause(bool paused)
+    {
+        if (!isGameInitialize)
+            return;
+        if (paused)
+            TimeManager.instance.SetPauseTime();
+        else
+            TimeManager.instance.CheckPauseTime();
     }
 
     IEnumerator GameInitialize()

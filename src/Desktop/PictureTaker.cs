@@ -1,0 +1,59 @@
+using System.Globalization;
+using Mewbay.Art;
+using Mewbay.Engine;
+using Mewbay.Game;
+
+namespace Mewbay.Desktop;
+
+/// Plays a little without a window and draws what is to be seen then.
+static class PictureTaker
+{
+    public static int Run(Options options)
+    {
+        var log = new TextLog(Console.Error);
+        var files = new MemoryFiles();
+        if (options["save"] is { } folder)
+            foreach (var file in Directory.EnumerateFiles(folder, "*.json", SearchOption.AllDirectories))
+                files.All[Path.GetRelativePath(folder, file).Replace('\\', '/')] = File.ReadAllText(file);
+        var type = new Typesetter(new Fonts(Path.Combine(options.Resources, "fonts")));
+        var platform = new Platform
+        {
+            Log = log,
+            Files = files,
+            Resources = new ResourceFolder(options.Resources),
+            Type = type,
+        };
+        var world = new World(platform, Number(options, "seed", 7));
+        platform.Clock = new SetClock(DateTime.Today.AddHours(Number(options, "hour", 12)));
+        platform.Preferences.Set("HasShownGDPR", 1);
+        platform.Preferences.Set("Check_Age", 1);
+        Start.Begin(world);
+        for (int i = 0; i < 6000 && GameManager.instance is not { isGameInitialize: true }; i++)
+            world.Tick();
+        if (options["language"] != null)
+            Language.Trans_Location(Number(options, "language", 1));
+        if (Number(options, "room", 0) is not 0 and var room)
+            ScreenControl.instance.Jump(room);
+        world.Play(Number(options, "seconds", 3));
+        if (options["screen"] is { } screen)
+        {
+            if (world.Screens.Get(screen) is not { } shown)
+                return 2;
+            shown.Show();
+            world.Play(1.5);
+        }
+        Take(world, type, options["picture"]!);
+        return 0;
+    }
+
+    static void Take(World world, Typesetter type, string file)
+    {
+        using var picture = new Picture(1080);
+        using var atlas = new Atlas(picture, Environment.ProcessorCount);
+        picture.Take(world, new Painter(type, atlas, picture), atlas);
+        picture.Save(file);
+    }
+
+    static int Number(Options options, string name, int otherwise) =>
+        int.TryParse(options[name], CultureInfo.InvariantCulture, out int number) ? number : otherwise;
+}

@@ -1,0 +1,58 @@
+using System.ComponentModel;
+using System.Diagnostics;
+using Mewbay.Engine;
+using TextCopy;
+
+namespace Mewbay.Desktop;
+
+/// Links open in the browser or the mail program; what is shared goes onto the clipboard, and its picture is shown in its folder.
+sealed class DesktopSharing(ILog log) : ISharing
+{
+    public string Clipboard
+    {
+        get => Try(() => ClipboardService.GetText()) ?? "";
+        set =>
+            Try(() =>
+            {
+                ClipboardService.SetText(value);
+                return value;
+            });
+    }
+
+    /// Not every desktop has a clipboard.
+    string? Try(Func<string?> use)
+    {
+        try
+        {
+            return use();
+        }
+        catch (Exception e)
+        {
+            log.Fault("there is no clipboard", e);
+            return null;
+        }
+    }
+
+    public void Share(string text, string? picture)
+    {
+        Clipboard = text;
+        if (picture != null)
+            Start(Path.GetDirectoryName(picture)!);
+    }
+
+    public bool Open(string address) => Links.Allowed(address) && Start(address);
+
+    bool Start(string target)
+    {
+        try
+        {
+            using var started = Process.Start(new ProcessStartInfo(target) { UseShellExecute = true });
+            return true;
+        }
+        catch (Exception e) when (e is Win32Exception or InvalidOperationException or PlatformNotSupportedException)
+        {
+            log.Fault($"{target} can't be opened", e);
+            return false;
+        }
+    }
+}
