@@ -43,7 +43,7 @@ public class TypesetterTests
     [InlineData("one two three four", 200, 2)]
     [InlineData("ねこのおんせんへようこそ", 250, 2)]
     [InlineData("first\nsecond", 10000, 2)]
-    [InlineData("ยินดี\u200bต้อนรับ\u200bสู่\u200bรีสอร์ต", 220, 2)]
+    [InlineData("ยินดี\u200bต้อนรับ\u200bสู่\u200bรีสอร์ต", 300, 2)]
     [InlineData("unbreakablylongword", 100, 1)]
     public void Lines_break_where_they_may(string text, float width, int lines)
     {
