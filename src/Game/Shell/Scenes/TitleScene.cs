@@ -18,7 +18,7 @@ public sealed class TitleScene : Manager<TitleScene>
     void Keep<T>()
         where T : Manager<T>, new()
     {
-        if (Manager<T>.instance == null)
+        if (Manager<T>.instance?.World != World)
             World.Scenes.Keep(new T());
     }
 
