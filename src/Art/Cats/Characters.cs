@@ -14,7 +14,8 @@ static class Characters
         ["ripple"] = (Stage.Ripple, Stances.Ripple),
     };
 
-    static readonly string[] names = [.. Cast.Everybody.Select(m => m.Name)];
+    /// Swimsuits change neither face nor chest.
+    static readonly string[] names = [.. Cast.Everybody.Where(m => m.Name == m.Body).Select(m => m.Name)];
 
     static readonly Dictionary<string, (Look Look, Part Part)> own = Own().ToDictionary(p => p.Name, p => (p.Look, p.Part));
 
@@ -31,7 +32,7 @@ static class Characters
     );
 
     /// The whole character for cards and books.
-    public static readonly Family Figure = new("figure", names, DrawFigure);
+    public static readonly Family Figure = new("figure", Figures.Looks, DrawFigure);
 
     public static IReadOnlyList<Family> Families => [Part, Head, Portrait, Figure];
 

@@ -26,9 +26,10 @@ static class Cast
     {
         string body = $"guest/{n:00}";
         var bare = guest with { Tool = "", Pack = null, Boots = "" };
-        yield return new(body + "/suit", body, bare with { Wear = Swimwear.Suit(n) });
-        yield return new(body + "/tube", body, bare with { Wear = Swimwear.Tube(n) });
-        yield return new(body + "/all", body, bare with { Wear = Swimwear.Both(n) });
+        var suit = Swimwear.Of(n);
+        yield return new(body + "/suit", body, bare with { Wear = suit });
+        yield return new(body + "/tube", body, bare with { Wear = Swimwear.Tube });
+        yield return new(body + "/all", body, bare with { Wear = suit with { Tube = true, Spread = Swimwear.Tube.Spread } });
     }
 
     public static Look Look(string name) => Everybody.First(m => m.Name == name).Look;

@@ -52,9 +52,13 @@ static class Masseurs
             Dye = "3FA9A1 8CBF63",
             Tail = Tail.Kink,
         },
-        Paws("Clover", "Started here on day one and still bows to the door.", Coat.Calico, "FFF4E2 EE9C55 FFFFFF 7FB45C") with
+        Paws("Clover", "Started here on day one and still bows to the door.", Coat.Calico, "FFF4E2 EE9C55 FFFFFF 7FB45C", "CFE3B4") with
         {
+            Build = Build.Low,
             Eye = Eye.Spark,
+            Hair = Hair.Pigtails with { Colour = "7A4E36" },
+            Hat = Hats.Sprout,
+            Dye = "3FA9A1 8CBF63",
         },
         Paws("Old Willow", "Presses one point, and you remember your childhood.", Coat.Solid, "B9B4BC 98929E F4F0F4 8A9A5C", "E9C46A") with
         {
@@ -98,7 +102,7 @@ static class Masseurs
             Hat = Hats.Bandana,
             Tail = Tail.Hook,
         },
-        Feet("Marmalade", "Dances on backs, by request also a waltz.", Coat.Patch, "FBD9A8 E8843A FFF6E6 7FB45C") with
+        Feet("Marmalade", "Dances on backs, by request also a waltz.", Coat.Patch, "F2A95C C8602E FFF0DC 7FB45C") with
         {
             Eye = Eye.Doll,
             Hair = Hair.Pigtails with { Colour = "C8602E" },

@@ -73,7 +73,7 @@ static class Neighbours
         },
         new("Static", "Can't hear you. It's a very good song.", Coat.Solid, "8FA3B8 70869E DCE6EE 8BCB7A", "F2C14E F2929A")
         {
-            Build = Build.Pear,
+            Build = Build.Plain with { Belly = 1.16f, Hip = 1.08f, Leg = .85f },
             Eye = Eye.Sleepy,
             Hat = Hats.Phones,
             Wear = Clothes.Hoodie,
@@ -189,7 +189,7 @@ static class Neighbours
             Hat = Hats.Fish,
             Wear = Clothes.Marine,
         },
-        new("Nimbus", "Wherever he sits, it soon looks like rain.", Coat.Solid, "DDE9F2 B9CCDE FFFFFF 7C9CC8", "7FA8D8 FFFFFF")
+        new("Nimbus", "Wherever he sits, it soon looks like rain.", Coat.Solid, "EAF3FA BCD2E6 FFFFFF 7C9CC8", "7FA8D8 FFFFFF")
         {
             Build = Build.Round,
             Eye = Eye.Sleepy,
@@ -207,7 +207,7 @@ static class Neighbours
             Wear = Clothes.Flamenco,
             Tool = "fan",
         },
-        new("Velvet", "Speaks softly, so that everybody leans in.", Coat.Solid, "7A5A78 5E4460 C9A6C4 8FE0C8", "5C2F55 E9C46A")
+        new("Velvet", "Speaks softly, so that everybody leans in.", Coat.Solid, "7A5A78 5E4460 C9A6C4 8FE0C8", "A83250 E9C46A")
         {
             Build = Build.Slim,
             Ear = Ear.Bat,
@@ -215,7 +215,7 @@ static class Neighbours
             Tail = Tail.Hook,
             Wear = Clothes.Robe,
         },
-        new("Sir Bramble", "Lost a fight with a hedge and married into it.", Coat.Blaze, "8E7A66 6A584A F3E8D6 7FA05A", "5B7A4E 7A3F66")
+        new("Sir Bramble", "Lost a fight with a hedge and married into it.", Coat.Blaze, "B09A7E 8A745C F6ECDC 7FA05A", "5B7A4E 7A3F66")
         {
             Build = Build.Tall,
             Eye = Eye.Almond,
@@ -256,6 +256,7 @@ static class Neighbours
             Hair = Hair.Tuft,
             Tail = Tail.Hook,
             Hat = Hats.Goggles,
+            Wear = Swimwear.Of(0),
             Pack = Packs.Surfboard,
         },
     ];

@@ -114,7 +114,7 @@ static class Stylists
             Eye = Eye.Old,
             Hair = Hair.Wild with { Colour = "DCE0EC" },
         },
-        Apron("Tangerine", "Can curl a straight road.", Coat.Calico, "FFEBD2 F08A3A FFFFFF 4FA8A0", "FFE2B0") with
+        Apron("Tangerine", "Can curl a straight road.", Coat.Calico, "FFDDB4 D8603F FFF6E8 4FA8A0", "FFE2B0") with
         {
             Ear = Ear.Curl,
             Hair = Hair.Cloud with { Colour = "E8843A" },

@@ -113,7 +113,7 @@ static class Travellers
             Wear = Clothes.Shawl,
             Tool = "tea",
         },
-        new("Moustache", "Nobody has seen him without it, not even his barber.", Coat.Tuxedo, "5C5462 463F4C FFF7EC 8FB65A", "7A4A5E F2C14E")
+        new("Moustache", "Nobody has seen him without it, not even his barber.", Coat.Tuxedo, "5C5462 D9743A FFF7EC 8FB65A", "7A4A5E F2C14E")
         {
             Build = Build.Tall,
             Tail = Tail.Hook,
@@ -139,7 +139,7 @@ static class Travellers
             Wear = Clothes.Lab,
             Tool = "notes",
         },
-        new("Pistachio", "Small, round and hard to open up.", Coat.Solid, "F0E2C0 D9C496 FFFBEE 7A5A3A", "8FB65A FFF7E8")
+        new("Pistachio", "Small, round and hard to open up.", Coat.Solid, "D2AE7C B98F5A FFF3DA 7A5A3A", "8FB65A FFF7E8")
         {
             Build = Build.Low,
             Ear = Ear.Soft,
@@ -247,7 +247,6 @@ static class Travellers
         },
         new("Countess Marzipan", "Her hair enters first.", Coat.Solid, "F6E3CC E3C4A0 FFF8EE 8FB65A", "8FC0B0 FBD3DA")
         {
-            Build = Build.Pear,
             Eye = Eye.Doll,
             Hair = Hair.Wig with { Colour = "FBF1F4" },
             Tail = Tail.Plume,

@@ -7,90 +7,32 @@ static class Clips
 
     public static readonly Dictionary<string, Clip> All = new()
     {
-        ["Idle"] = (s, t) => s.Stand(Breath(t)),
-        ["Walk"] = (s, t) => s.Stand(Step(t) with { Mood = Blinking(t, Mood.Calm) }),
-        ["Lie"] = (s, t) => s.Lie(.015f * Wave(t, 2.8f), 0, Mood.Sleep),
-        ["LieMassaged"] = (s, t) => s.Lie(0, Wave(t, .9f), Mood.Sleep),
-        ["Sit"] = (s, t) => s.Sit(Breath(t)),
-        ["Swim"] = (s, t) =>
-        {
-            float drift = Wave(t, 2);
-            s.Swim(
-                new Pose
-                {
-                    Lift = 4 * drift,
-                    Lean = 3 * Wave(t + .4f, 2),
-                    Squash = .04f * drift,
-                    ArmL = 5 * drift,
-                    ArmR = -5 * drift,
-                    Mood = Blinking(t, Mood.Happy),
-                }
-            );
-        },
-        ["Work"] = (s, t) => s.Stand(Press(t)),
-        ["WorkPaws"] = (s, t) => s.Reach(Press(t)),
-        ["Cut"] = (s, t) =>
-            s.Stand(Breath(t) with { ArmL = -30 + 3 * Wave(t, 1.2f), ArmR = -42 + 8 * Wave(t, .5f), Nod = 2 * Wave(t, 1.2f), Tool = "scissors" }),
+        ["Idle"] = (s, t) => s.Stand(Breathe(t)),
+        ["Walk"] = (s, t) => s.Stand(Step(t)),
+        ["Carry"] = (s, t) => s.Stand(Step(t) with { ArmL = 58 + 3 * Wave(t, .35f), ArmR = 66, Tool = "tray" }),
+        ["Wave"] = (s, t) => s.Stand(Hail(t)),
+        ["Cheer"] = (s, t) => s.Stand(Leap(t)),
+        ["Angry"] = (s, t) => s.Stand(Stamp(t)),
+        ["Sad"] = (s, t) => s.Stand(Sigh(t)),
+        // at work; what the paws lie on is drawn before "WorkPaws"
+        ["Work"] = (s, t) => s.Press(Knead(t)),
+        ["WorkPaws"] = (s, t) => s.Reach(Knead(t)),
+        ["Tread"] = (s, t) => s.Stand(Tread(t)),
+        ["Cut"] = (s, t) => s.Stand(Snip(t)),
+        ["Sweep"] = (s, t) => s.Stand(Sweep(t)),
+        ["Call"] = (s, t) => s.Stand(Call(t)),
+        // off their feet
+        ["Lie"] = (s, t) => s.Lie(.015f * Wave(t, 2.8f), 0),
+        ["LieMassaged"] = (s, t) => s.Lie(0, Wave(t, .9f)),
+        ["Sit"] = (s, t) => s.Sit(Breathe(t)),
+        ["Swim"] = (s, t) => s.Swim(Drift(t)),
         ["Rest"] = (s, t) => s.Curl(.02f * Wave(t, 3.2f)),
-        ["Wave"] = (s, t) =>
-            s.Stand(Breath(t) with { ArmR = 138 + 14 * Wave(t, .55f), ArmsUp = true, Nod = 3 * Wave(t, 1.1f), Mood = Mood.Happy, Tool = "" }),
-        ["Cheer"] = (s, t) =>
-        {
-            float jump = MathF.Max(0, Wave(t, 1.1f));
-            s.Stand(
-                new Pose
-                {
-                    Lift = 26 * jump,
-                    Squash = jump > 0 ? .05f * jump : .1f * Wave(t, 1.1f),
-                    ArmL = 120 + 20 * jump,
-                    ArmR = 120 + 20 * jump,
-                    ArmsUp = true,
-                    LegL = 10 * jump,
-                    LegR = 10 * jump,
-                    Wag = 12 * Wave(t, .55f),
-                    HatOff = 6 * jump,
-                    Mood = Mood.Joy,
-                    Tool = "",
-                }
-            );
-        },
-        ["Angry"] = (s, t) =>
-        {
-            float stamp = MathF.Max(0, Wave(t, .5f));
-            s.Stand(
-                new Pose
-                {
-                    StepR = 9 * stamp,
-                    Lean = -1.5f * stamp,
-                    ArmL = 8 + 4 * stamp,
-                    ArmR = 8 + 4 * stamp,
-                    Wag = 16 * Wave(t, .5f),
-                    Squash = -.015f * stamp,
-                    Mood = Mood.Angry,
-                }
-            );
-        },
-        ["Sweep"] = (s, t) =>
-            s.Stand(Breath(t) with { Lean = 4 * Wave(t, 1.1f), ArmL = -20 + 14 * Wave(t, 1.1f), ArmR = 14 - 16 * Wave(t, 1.1f), Tool = "broom" }),
-        ["Carry"] = (s, t) => s.Stand(Step(t) with { ArmL = 62 + 3 * Wave(t, .35f), ArmR = 62, Mood = Blinking(t, Mood.Calm), Tool = "tray" }),
-        ["Sad"] = (s, t) =>
-            s.Stand(
-                new Pose
-                {
-                    Squash = -.02f + .01f * Wave(t, 3),
-                    ArmL = 6,
-                    ArmR = 6,
-                    Nod = 6,
-                    Wag = -18,
-                    Mood = Mood.Sad,
-                }
-            ),
     };
 
     /// -1 to 1 and back in so many seconds.
     static float Wave(float t, float seconds) => MathF.Sin(t / seconds * MathF.Tau);
 
-    static Pose Breath(float t)
+    static Pose Breathe(float t)
     {
         float breath = Wave(t, 2.4f);
         return new()
@@ -99,25 +41,8 @@ static class Clips
             ArmL = 21 + 2 * breath,
             ArmR = 21 + 2 * breath,
             Wag = 5 * breath,
+            Glance = Glance(t),
             Mood = Blinking(t, Mood.Calm),
-        };
-    }
-
-    /// The paws sink into a back in turn.
-    static Pose Press(float t)
-    {
-        float press = Wave(t, .9f);
-        return new()
-        {
-            Squash = .01f * press,
-            Nod = 2 * press,
-            ArmL = 24,
-            ArmR = 24,
-            PressL = 4 * press,
-            PressR = -4 * press,
-            Wag = 6 * press,
-            Mood = Blinking(t, Mood.Happy),
-            Tool = "",
         };
     }
 
@@ -140,15 +65,187 @@ static class Clips
             Lean = 3,
             Nod = 2 * s,
             Wag = 10 * s,
+            Mood = Blinking(t, Mood.Calm),
         };
+    }
+
+    static Pose Hail(float t) =>
+        Breathe(t) with
+        {
+            ArmR = 134 + 14 * Wave(t, .55f),
+            ArmsUp = true,
+            Nod = 3 * Wave(t, 1.1f),
+            Glance = 0,
+            Mood = Blinking(t, Mood.Happy),
+            Tool = "",
+        };
+
+    /// Crouches, jumps with the paws up, lands softly.
+    static Pose Leap(float t)
+    {
+        float u = t / 1.1f % 1,
+            air = u is > .28f and < .8f ? (u - .28f) / .52f : 0,
+            jump = 4 * air * (1 - air),
+            crouch = u < .28f ? MathF.Sin(u / .28f * MathF.PI) : MathF.Max(0, MathF.Sin((u - .8f) / .2f * MathF.PI));
+        return new()
+        {
+            Lift = 30 * jump,
+            Squash = .05f * jump - .1f * crouch,
+            ArmL = 118 + 26 * jump - 30 * crouch,
+            ArmR = 118 + 26 * jump - 30 * crouch,
+            ArmsUp = true,
+            LegL = 12 * jump,
+            LegR = 12 * jump,
+            Wag = 14 * jump,
+            HatOff = 7 * jump,
+            Mood = Mood.Joy,
+            Tool = "",
+        };
+    }
+
+    static Pose Stamp(float t)
+    {
+        float stamp = MathF.Max(0, Wave(t, .5f));
+        return new()
+        {
+            StepR = 9 * stamp,
+            Lean = -1.5f * stamp,
+            Squash = -.015f * stamp,
+            ArmL = 6 + 6 * stamp,
+            ArmR = 6 + 6 * stamp,
+            Wag = 16 * Wave(t, .5f),
+            Mood = Mood.Angry,
+        };
+    }
+
+    static Pose Sigh(float t) =>
+        new()
+        {
+            Squash = -.02f + .012f * Wave(t, 3),
+            ArmL = 5,
+            ArmR = 5,
+            Nod = 5 + Wave(t, 3),
+            Wag = -24,
+            Mood = Mood.Sad,
+        };
+
+    /// The paws sink into a back in turn.
+    static Pose Knead(float t)
+    {
+        float press = Wave(t, .9f);
+        return new()
+        {
+            Squash = .01f * press,
+            Nod = 2 * press,
+            ArmL = 24,
+            ArmR = 24,
+            PressL = 4 * press,
+            PressR = -4 * press,
+            Wag = 6 * press,
+            Mood = Blinking(t, Mood.Happy),
+            Tool = "",
+        };
+    }
+
+    /// Steps on the spot, on somebody's back, arms out for balance.
+    static Pose Tread(float t)
+    {
+        float step = Wave(t, .9f);
+        return new()
+        {
+            StepL = 7 * MathF.Max(0, step),
+            StepR = 7 * MathF.Max(0, -step),
+            Lean = 3 * step,
+            ArmL = 62 - 10 * step,
+            ArmR = 62 + 10 * step,
+            Wag = -10 * step,
+            Mood = Blinking(t, Mood.Happy),
+            Tool = "",
+        };
+    }
+
+    /// Stands to the left of a chair and cuts.
+    static Pose Snip(float t) =>
+        new()
+        {
+            Side = true,
+            ArmL = 62 + 5 * Wave(t, 1.3f),
+            ArmR = 88 + 6 * Wave(t + .3f, 1.3f),
+            FarHand = true,
+            Lean = 4,
+            Nod = 3 * Wave(t, 1.3f),
+            Wag = 6 * Wave(t, 2.4f),
+            Squash = .01f * Wave(t, .65f),
+            Mood = Blinking(t, Mood.Calm),
+            Tool = Wave(t, .33f) > 0 ? "scissors" : "scissors-open",
+        };
+
+    static Pose Sweep(float t)
+    {
+        float stroke = Wave(t, 1.1f);
+        return Breathe(t) with
+        {
+            Lean = 3 * stroke,
+            ArmL = -34 + 8 * stroke,
+            ArmR = -20 - 8 * stroke,
+            Grip = 24 * stroke,
+            Glance = 3 * stroke,
+            Tool = "broom",
+        };
+    }
+
+    /// Through a megaphone, in two breaths.
+    static Pose Call(float t)
+    {
+        float shout = MathF.Max(0, Wave(t, .8f));
+        return Breathe(t) with
+        {
+            ArmR = 64 + 6 * shout,
+            Squash = .03f * shout,
+            Nod = -3 * shout,
+            Glance = 3,
+            Mood = shout > .2f ? Mood.Happy : Mood.Calm,
+            Tool = "megaphone",
+        };
+    }
+
+    static Pose Drift(float t)
+    {
+        float drift = Wave(t, 2);
+        return new()
+        {
+            Lift = 4 * drift,
+            Lean = 3 * Wave(t + .4f, 2),
+            Squash = .04f * drift,
+            ArmL = 5 * drift,
+            ArmR = -5 * drift,
+            Mood = Blinking(t, Mood.Happy),
+        };
+    }
+
+    /// A number from 0 to 1 that belongs to the stretch of time with this number.
+    static float Own(float stretch)
+    {
+        float x = MathF.Sin(stretch * 12.9898f) * 43758.547f;
+        return x - MathF.Floor(x);
     }
 
     /// Eyes shut for a moment, never in step: each stretch of 2.7 seconds has its own moment.
     static Mood Blinking(float t, Mood mood)
     {
         float stretch = MathF.Floor(t / 2.7f),
-            own = MathF.Sin(stretch * 12.9898f) * 43758.547f,
-            since = t - stretch * 2.7f - (own - MathF.Floor(own)) * 2.3f;
-        return since is > 0 and < .13f ? Mood.Blink : mood;
+            since = t - stretch * 2.7f - Own(stretch) * 2.3f;
+        return since is <= 0 or > .13f ? mood
+            : mood == Mood.Happy ? Mood.Joy
+            : Mood.Blink;
+    }
+
+    /// A look to one side now and then.
+    static float Glance(float t)
+    {
+        float stretch = MathF.Floor(t / 4.1f),
+            u = Math.Clamp((t - stretch * 4.1f) / 1.7f, 0, 1),
+            aside = MathF.Min(1, 4 * MathF.Sin(u * MathF.PI));
+        return aside * (Own(stretch + .5f) * 8 - 4);
     }
 }

@@ -35,4 +35,10 @@ record struct Pose()
 
     /// Instead of what the look holds.
     public string? Tool;
+
+    /// Seen from the side, the arm behind the body holds it.
+    public bool FarHand;
+
+    /// Both paws hold the tool before the belly, turned so far.
+    public float? Grip;
 }

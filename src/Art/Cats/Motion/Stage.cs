@@ -32,9 +32,9 @@ readonly struct Stage(Doll doll, List<FigurePart> into)
     public void Stand(in Pose p)
     {
         var b = Build;
-        float size = b.Size;
-        float shade = 1 - p.Lift * .012f;
-        Put(shadow, At(2 * size, 0, 0, size * b.Hip * shade, size * shade));
+        float size = b.Size,
+            far = 1 - MathF.Max(0, p.Lift) * .012f;
+        Put(shadow, At(2 * size, 0, 0, size * b.Hip * far, size * far));
         var ground = At(0, -p.Lift * size, 0, size * (1 - p.Squash), size * (1 + p.Squash));
         // in profile the legs pass below the torso
         var body = At(0, -b.HipY - (p.Side ? 8 : 0), p.Lean) * ground;
@@ -44,12 +44,13 @@ readonly struct Stage(Doll doll, List<FigurePart> into)
         {
             Put(Parts.Tail, At(-24 * b.Hip, -2, p.Wag + 8, -1) * body);
             Put(Parts.Pack, At(-14 * b.Shoulder, -46 * b.Torso) * body);
-            Put(Parts.Arm, At(17 * b.Shoulder, -45 * b.Torso, -p.ArmR) * body);
+            Far(p, body);
             Mane(neck);
             Leg(Parts.LegSide, 3 + p.LegR * .45f, p.LegR, p.StepR, ground);
             Leg(Parts.LegSide, -3 + p.LegL * .45f, p.LegL, p.StepL, ground);
             Put(Parts.TorsoSide, At(0, Body.Hip, 0, .92f) * chest);
-            Hand(p, At(-12 * b.Shoulder, -45 * b.Torso, -p.ArmL) * body, p.ArmL);
+            Near(p, body);
+            Put(Parts.CollarSide, At(0, Body.Hip, 0, .92f) * chest);
         }
         else
         {
@@ -61,24 +62,52 @@ readonly struct Stage(Doll doll, List<FigurePart> into)
             Put(Parts.Torso, At(0, Body.Hip) * chest);
             if (!p.ArmsUp)
                 Arms(p, body);
+            Put(Parts.Collar, At(0, Body.Hip) * chest);
         }
         Head(p, neck);
         if (p.ArmsUp)
             Arms(p, body);
     }
 
+    /// The arms of somebody seen from the side. Only scissors are held in the far one, so that they don't cover the face.
+    void Near(in Pose p, in Matrix3x2 body)
+    {
+        var arm = At(-12 * Build.Shoulder, -45 * Build.Torso, -p.ArmL) * body;
+        if (p.FarHand)
+            Put(Parts.Arm, arm);
+        else
+            Hand(p, arm, p.ArmL);
+    }
+
+    void Far(in Pose p, in Matrix3x2 body)
+    {
+        var arm = At(17 * Build.Shoulder, -45 * Build.Torso, -p.ArmR) * body;
+        if (p.FarHand)
+            Hand(p, arm, p.ArmR);
+        else
+            Put(Parts.Arm, arm);
+    }
+
     void Arms(in Pose p, in Matrix3x2 body)
     {
         var b = Build;
-        Put(Parts.Arm, At(-26 * b.Shoulder, -46 * b.Torso + p.PressL, p.ArmL) * body);
-        Hand(p, At(26 * b.Shoulder, -46 * b.Torso + p.PressR, -p.ArmR) * body, p.ArmR);
+        if (p.Grip is { } turn)
+            Put(Tools.Limb(p.Tool!), At(turn * .5f, -8, turn) * body);
+        // raised arms start further out and pass beside the cheeks
+        float x = (p.ArmsUp ? 33 : 26) * b.Shoulder,
+            y = (p.ArmsUp ? -40 : -46) * b.Torso;
+        Put(Parts.Arm, At(-x, y + p.PressL, p.ArmL) * body);
+        Hand(p, At(x, y + p.PressR, -p.ArmR) * body, p.ArmR);
     }
 
     /// The arm that holds something.
     void Hand(in Pose p, in Matrix3x2 arm, float angle)
     {
-        var tool = p.Tool is { } other ? Tools.Limb(other) : doll.Tool;
-        var held = At(0, 34, angle * .8f) * arm;
+        var tool =
+            p.Grip != null ? null
+            : p.Tool is { } other ? Tools.Limb(other)
+            : doll.Tool;
+        var held = At(7, 0) * At(0, 34, p.FarHand ? angle * .5f : angle) * arm;
         if (tool is { Behind: true })
             Put(tool, held);
         Put(Parts.Arm, arm);
@@ -103,15 +132,19 @@ readonly struct Stage(Doll doll, List<FigurePart> into)
     }
 
     /// On a table, head to the left; 0,0 is the middle of the table top. `press` leans the back from side to side.
-    public void Lie(float breath, float press, Mood mood)
+    public void Lie(float breath, float press)
     {
         var b = Build;
-        var table = At(-28, 3, 0, 1.12f * b.Size, 1.12f * b.Size);
+        // kittens stretch out, so that paws find their back
+        float size = 1.12f * (b.Size + 1) / 2;
+        var table = At(22 - 50 * size / 1.12f, 3, 0, size, size);
         float high = (.72f + .28f * b.Belly) * (1 + breath - MathF.Abs(press) * .03f);
         var back = new Matrix3x2(1, 0, press * .03f, high, 0, 0) * table;
+        var neck = At(-60, -40 - breath * 40, press * 1.4f - 5, .98f, .98f) * table;
         Put(Parts.Tail, At(82, -34, press * 4 - 22 + breath * 200, .9f, .9f) * back);
+        Mane(neck);
         Put(Parts.Lying, back);
-        Head(new Pose { Mood = mood, Glance = -4 }, At(-60, -40 - breath * 40, press * 1.4f - 5, .98f, .98f) * table);
+        Head(new Pose { Mood = Mood.Sleep, Glance = -4 }, neck);
         Put(Parts.Paw, At(-20, -6, 84, 1, .9f) * table);
     }
 
@@ -122,10 +155,12 @@ readonly struct Stage(Doll doll, List<FigurePart> into)
         var seat = At(0, 0, 0, b.Size * (1 - p.Squash), b.Size * (1 + p.Squash));
         Put(shadow, At(2 * b.Size, 0, 0, b.Size * 1.15f * b.Hip, b.Size));
         Put(Parts.Tail, At(26 * b.Hip, -16, 8 + p.Wag, .95f, .95f) * seat);
+        Mane(At(1, -106 - b.Neck * .9f, p.Nod) * seat);
         Put(Parts.Sitting, seat);
         Put(Parts.Arm, At(-25 * b.Shoulder, -62, -12 + p.ArmL, .95f, .9f) * seat);
         Put(Parts.Arm, At(25 * b.Shoulder, -62, 12 - p.ArmR, .95f, .9f) * seat);
-        Head(p, At(1, -106, p.Nod) * seat);
+        Put(Parts.Collar, At(0, 14, 0, 1.06f, .9f) * seat);
+        Head(p, At(1, -106 - b.Neck * .9f, p.Nod) * seat);
     }
 
     /// In the pool; 0,0 lies on the water's surface.
@@ -135,23 +170,31 @@ readonly struct Stage(Doll doll, List<FigurePart> into)
         var water = At(0, 0, 0, b.Size, b.Size);
         Put(ripple, At(0, 6, 0, 1 + p.Squash, 1 + p.Squash) * water);
         var ring = At(0, -p.Lift, p.Lean) * water;
+        Mane(At(1, -88 - b.Neck * .9f, p.Nod) * ring);
         Put(Parts.Floating, ring);
         Put(Parts.Arm, At(-24 * b.Shoulder, -40, 58 + p.ArmL, .95f, .86f) * ring);
         Put(Parts.Arm, At(24 * b.Shoulder, -40, -58 - p.ArmR, .95f, .86f) * ring);
-        Head(p, At(1, -88, p.Nod) * ring);
+        Head(p, At(1, -88 - b.Neck * .9f, p.Nod) * ring);
     }
 
     /// Asleep on a cushion; 0,0 is the middle of its top.
     public void Curl(float breath)
     {
         var b = Build;
-        var cushion = At(0, 0, 0, b.Size, b.Size);
+        var cushion = At(8, 0, 0, 1.1f * b.Size, 1.1f * b.Size);
+        var neck = At(-40, -38 - breath * 40, -8, .96f, .96f) * cushion;
+        Mane(neck);
         Put(Parts.Curled, At(0, 0, 0, 1, 1 + breath) * cushion);
         Put(Parts.Tail, At(60, -10, 150, .9f, -.9f) * cushion);
-        Head(new Pose { Mood = Mood.Sleep, Glance = -3 }, At(-40, -38 - breath * 40, -8, .96f, .96f) * cushion);
+        Head(new Pose { Mood = Mood.Sleep, Glance = -3 }, neck);
         Put(Parts.Paw, At(-8, -8, 80, .95f, .85f) * cushion);
     }
 
-    /// Only the arms of a standing body, for what they lie on is drawn before them.
-    public void Reach(in Pose p) => Arms(p, At(0, -Build.HipY) * At(0, 0, 0, Build.Size, Build.Size));
+    /// Behind a table: whoever it is, the paws reach the same height.
+    public void Press(in Pose p) => Stand(p with { Lift = Stool });
+
+    /// Only the arms of somebody who works behind a table.
+    public void Reach(in Pose p) => Arms(p, At(0, -Build.HipY - Stool) * At(0, 0, 0, Build.Size, Build.Size));
+
+    float Stool => 45 / Build.Size - Build.HipY - 46 * Build.Torso + 34;
 }

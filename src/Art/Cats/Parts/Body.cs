@@ -5,8 +5,7 @@ namespace Mewbay.Art;
 /// Torso, limbs and tail. The torso stands on the ground line of an ordinary cat: neck at -100, hips at -33.
 static class Body
 {
-    public const float Hip = 33,
-        Neck = 126;
+    public const float Hip = 33;
     const float ArmLength = 37;
 
     public static SKPath Torso(Look k)
@@ -26,19 +25,34 @@ static class Body
     {
         var torso = Torso(k);
         p.Form(torso, k.Base, 7, q => k.Coat.Body(q, k, turn * 9));
-        k.Wear?.Sew(new(p, k, torso, turn * 9));
-        ChinShadow(p, k, torso, turn);
+        if (k.Wear is { } wear)
+        {
+            var tailor = new Tailor(p, k, torso, turn * 9);
+            wear.Sew?.Invoke(tailor);
+            if (wear.Tube)
+                Swimwear.Ring(tailor);
+        }
+        p.Canvas.Save();
+        p.Canvas.ClipPath(torso, SKClipOperation.Intersect, true);
+        ChinShadow(p, k, turn, .42f, SKBlendMode.Multiply);
+        p.Canvas.Restore();
+    }
+
+    public static void Collar(Pen p, Look k, float turn)
+    {
+        // the shadow falls on the collar alone
+        p.Canvas.SaveLayer();
+        k.Wear!.Collar!(new(p with { Width = 3 }, k, Torso(k), turn * 9));
+        ChinShadow(p, k, turn, .3f, SKBlendMode.SrcATop);
+        p.Canvas.Restore();
     }
 
     /// The head's own outline, lowered on the chest: the cheapest depth there is.
-    public static void ChinShadow(Pen p, Look k, SKPath torso, float turn)
+    static void ChinShadow(Pen p, Look k, float turn, float strength, SKBlendMode blend)
     {
-        p.Canvas.Save();
-        p.Canvas.ClipPath(torso, SKClipOperation.Intersect, true);
-        using var shadow = Ink.Blur(Pal.Hex("#8E6CB4").A(.42f), 1.6f);
-        shadow.BlendMode = SKBlendMode.Multiply;
+        using var shadow = Ink.Blur(Pal.Hex("#8E6CB4").A(strength), 1.6f);
+        shadow.BlendMode = blend;
         p.Canvas.DrawPath(k.Kind.Skull(k).At(turn * 6 + 3, -114 - k.Build.Neck, k.Build.Head), shadow);
-        p.Canvas.Restore();
     }
 
     public static void Arm(Pen p, Look k, bool dressed)

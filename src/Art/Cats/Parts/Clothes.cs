@@ -8,180 +8,185 @@ static partial class Clothes
     const float Long = .74f,
         Short = .5f;
 
-    public static readonly Wear Scarf =
-            new(t =>
-            {
-                Stripes(t, Shape.Ribbon(t.X + 12, -78, 8, t.X + 19, -60, 9, t.X + 18, -44, 9), true);
-                Stripes(t, Shape.Ribbon(-27 * t.Look.Build.Shoulder, -88, 8, t.X, -77, 10, 27 * t.Look.Build.Shoulder, -88, 8), false);
-            }),
-        BowTie = new(t => Bow(t.Pen, t.X, -79, 1, t.A)),
-        Kerchief =
-            new(t =>
-                t.Pen.Form(Shape.Blob(t.X - 27, -90, t.X + 27, -90, t.X + 20, -78, t.X, -58, t.X - 20, -78), t.A, 4, q =>
-                    q.Spots("-16,-84 0,-84 16,-84 -8,-75 8,-75 0,-66", 2.4f, 2.4f, t.B)
-                )
-            ),
-        Pearls =
-            new(t =>
-            {
-                for (int i = -4; i <= 4; i++)
-                    t.Pen.Oval(t.X + i * 6.6f, -72 - i * i * .95f, 4.4f, 4.4f, t.A, 1.6f, width: 1.8f);
-            }),
-        Medal =
-            new(t =>
-            {
-                t.Pen.Line(t.A, 5, t.X - 16, -96, t.X, -66, t.X + 16, -96);
-                t.Pen.Oval(t.X, -60, 10, 10, Pal.Honey, 3, width: 2.8f);
-                t.Pen.Flat(Shape.SoftStar(t.X, -60, 6), Pal.Cream);
-            }),
-        Sweater = new(Pullover) { Sleeve = Long, Print = Knit },
-        Marine = new(Pullover) { Sleeve = Long, Print = Rings },
-        Tee =
-            new(t =>
-            {
-                Pullover(t);
-                t.Pen.Flat(Shape.SoftStar(t.X, -58, 13), t.B);
-            })
-            {
-                Sleeve = Short,
-            },
-        Waffle = new(Pullover) { Sleeve = Long, Print = (p, k) => Grid(p, 11, k.A.Dark(.22f)) },
-        Pixels =
-            new(Pullover)
-            {
-                Sleeve = Long,
-                Print = (p, k) =>
+    public static readonly Wear Scarf = Around(t =>
+    {
+        Stripes(t, Shape.Ribbon(t.X + 12, -78, 8, t.X + 19, -60, 9, t.X + 18, -44, 9), true);
+        Stripes(t, Shape.Ribbon(-27 * t.Look.Build.Shoulder, -88, 8, t.X, -77, 10, 27 * t.Look.Build.Shoulder, -88, 8), false);
+    });
+
+    public static readonly Wear BowTie = new(t => Bow(t.Pen, t.X, -79, 1, t.A));
+
+    public static readonly Wear Kerchief = Around(t =>
+        t.Pen.Form(Shape.Blob(t.X - 27, -90, t.X + 27, -90, t.X + 20, -78, t.X, -58, t.X - 20, -78), t.A, 4, q =>
+            q.Spots("-16,-84 0,-84 16,-84 -8,-75 8,-75 0,-66", 2.4f, 2.4f, t.B)
+        )
+    );
+
+    public static readonly Wear Pearls = Around(t =>
+    {
+        for (int i = -4; i <= 4; i++)
+            t.Pen.Oval(t.X + i * 6.6f, -72 - i * i * .95f, 4.4f, 4.4f, t.A, 1.6f, width: 1.8f);
+    });
+
+    public static readonly Wear Medal = Around(t =>
+    {
+        t.Pen.Line(t.A, 5, t.X - 16, -96, t.X, -66, t.X + 16, -96);
+        t.Pen.Oval(t.X, -60, 10, 10, Pal.Honey, 3, width: 2.8f);
+        t.Pen.Flat(Shape.SoftStar(t.X, -60, 6), Pal.Cream);
+    });
+
+    public static readonly Wear Sweater = new(Pullover) { Sleeve = Long, Print = Knit };
+
+    public static readonly Wear Marine = new(Pullover) { Sleeve = Long, Print = Rings };
+
+    public static readonly Wear Tee = new(t =>
+    {
+        Pullover(t);
+        t.Pen.Flat(Shape.SoftStar(t.X, -58, 13), t.B);
+    })
+    {
+        Sleeve = Short,
+    };
+
+    public static readonly Wear Waffle = new(Pullover) { Sleeve = Long, Print = (p, k) => Grid(p, 11, k.A.Dark(.22f)) };
+
+    public static readonly Wear Pixels = new(Pullover)
+    {
+        Sleeve = Long,
+        Print = (p, k) =>
+        {
+            foreach (
+                var (x, y) in new[]
                 {
-                    foreach (
-                        var (x, y) in new[]
-                        {
-                            (-2, 0),
-                            (-1, -1),
-                            (0, -1),
-                            (1, -1),
-                            (2, 0),
-                            (-1, 0),
-                            (1, 0),
-                            (-2, 1),
-                            (0, 1),
-                            (2, 1),
-                            (-4, -3),
-                            (4, -3),
-                            (-4, 3),
-                            (4, 3),
-                        }
-                    )
-                        p.Area(x * 8 - 4, -60 + y * 8, 8, 8, k.B);
-                },
-            },
-        Cardigan =
-            new(t =>
+                    (-2, 0),
+                    (-1, -1),
+                    (0, -1),
+                    (1, -1),
+                    (2, 0),
+                    (-1, 0),
+                    (1, 0),
+                    (-2, 1),
+                    (0, 1),
+                    (2, 1),
+                    (-4, -3),
+                    (4, -3),
+                    (-4, 3),
+                    (4, 3),
+                }
+            )
+                p.Area(x * 8 - 4, -60 + y * 8, 8, 8, k.B);
+        },
+    };
+
+    public static readonly Wear Cardigan = new(t =>
+    {
+        Pullover(t);
+        Buttoned(t);
+    })
+    {
+        Sleeve = Long,
+    };
+
+    public static readonly Wear Hoodie = new(t =>
+    {
+        Pullover(t);
+        t.Pen.Flat(t.Turned("-20,-46 20,-46 26,-27 -26,-27"), t.A.Dark(.12f));
+        t.Pen.Line(t.B, 3, t.X - 8, -90, t.X - 9, -70);
+        t.Pen.Line(t.B, 3, t.X + 8, -90, t.X + 9, -74);
+    })
+    {
+        Sleeve = Long,
+    };
+
+    public static readonly Wear Smock = new(t =>
+    {
+        t.Put(t.Cut(-110, -16), t.A, 6);
+        Buttoned(t);
+    })
+    {
+        Sleeve = Long,
+    };
+
+    public static readonly Wear Aloha = new(t =>
+    {
+        Pullover(t);
+        Neckline(t, -78);
+        t.Seam(t.A, -78, -30);
+    })
+    {
+        Sleeve = Short,
+        Print = (p, k) =>
+        {
+            foreach (var (x, y) in new[] { (-26f, -82f), (2, -60), (28, -76), (-20, -38), (24, -40), (-4, -92), (0, 4), (6, 18) })
             {
-                Pullover(t);
-                Buttoned(t);
-            })
-            {
-                Sleeve = Long,
-            },
-        Hoodie =
-            new(t =>
-            {
-                Pullover(t);
-                t.Pen.Flat(t.Turned("-20,-46 20,-46 26,-27 -26,-27"), t.A.Dark(.12f));
-                t.Pen.Line(t.B, 3, t.X - 8, -90, t.X - 9, -70);
-                t.Pen.Line(t.B, 3, t.X + 8, -90, t.X + 9, -74);
-            })
-            {
-                Sleeve = Long,
-            },
-        Smock =
-            new(t =>
-            {
-                t.Put(t.Cut(-110, -16), t.A, 6);
-                Buttoned(t);
-            })
-            {
-                Sleeve = Long,
-            },
-        Aloha =
-            new(t =>
-            {
-                Pullover(t);
-                Neckline(t, -78);
-                t.Seam(t.A, -78, -30);
-            })
-            {
-                Sleeve = Short,
-                Print = (p, k) =>
-                {
-                    foreach (var (x, y) in new[] { (-26f, -82f), (2, -60), (28, -76), (-20, -38), (24, -40), (-4, -92), (0, 4), (6, 18) })
-                    {
-                        for (int i = 0; i < 5; i++)
-                            p.Dot(x + MathF.Cos(i * 1.2566f) * 4.4f, y + MathF.Sin(i * 1.2566f) * 4.4f, 3.3f, k.B);
-                        p.Dot(x, y, 2.3f, Pal.Honey);
-                    }
-                },
-            },
-        Lumber =
-            new(t =>
-            {
-                Pullover(t);
-                t.Seam(t.A, -92, -30);
-            })
-            {
-                Sleeve = Long,
-                Print = (p, _) => Grid(p, 16, Pal.Plum.A(.32f), 7),
-            },
-        Tweed =
-            new(t =>
-            {
-                Pullover(t);
-                Neckline(t, -62);
-                Lapels(t, t.A.Light(.15f));
-                t.Button(-48, t.B);
-                t.Button(-37, t.B);
-            })
-            {
-                Sleeve = Long,
-                Print = (p, k) => Grid(p, 9, k.A.Dark(.2f), 1.8f),
-            },
-        Punk =
-            new(t =>
-            {
-                t.Put(t.Cut(-110, -34), t.A, 6);
-                Neckline(t, -60, t.B);
-                Lapels(t, t.A.Light(.2f));
-                t.Pen.Spots("-26,-86 -22,-76 26,-86 22,-76", 2.6f, 2.6f, Pal.Hex("#E9E4F2"));
-            })
-            {
-                Sleeve = Long,
-            },
-        Braces =
-            new(t =>
-            {
-                t.Put(t.Cut(-108, -40), Pal.Cream);
-                t.Put(t.Cut(-48, -12), t.A, 6);
-                foreach (int side in new[] { -1, 1 })
-                    t.Pen.Cord(t.A, 4.5f, t.X + side * 17, -98, t.X + side * 16, -70, t.X + side * 18, -46);
-                t.Pen.Cord(t.A, 4.5f, t.X - 16, -70, t.X + 16, -70);
-            })
-            {
-                Sleeve = Long,
-                Shirt = true,
-                Trousers = .45f,
-            },
-        Runner =
-            new(t =>
-            {
-                Pullover(t);
-                t.Seam(t.B, -92, -30);
-                foreach (int side in new[] { -1, 1 })
-                    t.Pen.Line(t.B, 4, side * 20, -96, side * 31 * t.Look.Build.Belly, -60, side * 37 * t.Look.Build.Hip, -32);
-            })
-            {
-                Sleeve = Long,
-                Trousers = .7f,
-            };
+                for (int i = 0; i < 5; i++)
+                    p.Dot(x + MathF.Cos(i * 1.2566f) * 4.4f, y + MathF.Sin(i * 1.2566f) * 4.4f, 3.3f, k.B);
+                p.Dot(x, y, 2.3f, Pal.Honey);
+            }
+        },
+    };
+
+    public static readonly Wear Lumber = new(t =>
+    {
+        Pullover(t);
+        t.Seam(t.A, -92, -30);
+    })
+    {
+        Sleeve = Long,
+        Print = (p, _) => Grid(p, 16, Pal.Plum.A(.32f), 7),
+    };
+
+    public static readonly Wear Tweed = new(t =>
+    {
+        Pullover(t);
+        Neckline(t, -62);
+        Lapels(t, t.A.Light(.15f));
+        t.Button(-48, t.B);
+        t.Button(-37, t.B);
+    })
+    {
+        Sleeve = Long,
+        Print = (p, k) => Grid(p, 9, k.A.Dark(.2f), 1.8f),
+    };
+
+    public static readonly Wear Punk = new(t =>
+    {
+        t.Put(t.Cut(-110, -34), t.A, 6);
+        Neckline(t, -60, t.B);
+        Lapels(t, t.A.Light(.2f));
+        t.Pen.Spots("-26,-86 -22,-76 26,-86 22,-76", 2.6f, 2.6f, Pal.Hex("#E9E4F2"));
+    })
+    {
+        Sleeve = Long,
+    };
+
+    public static readonly Wear Braces = new(t =>
+    {
+        t.Put(t.Cut(-108, -40), Pal.Cream);
+        t.Put(t.Cut(-48, -12), t.A, 6);
+        foreach (int side in new[] { -1, 1 })
+            t.Pen.Cord(t.A, 4.5f, t.X + side * 17, -98, t.X + side * 16, -70, t.X + side * 18, -46);
+        t.Pen.Cord(t.A, 4.5f, t.X - 16, -70, t.X + 16, -70);
+    })
+    {
+        Sleeve = Long,
+        Shirt = true,
+        Trousers = .45f,
+    };
+
+    public static readonly Wear Runner = new(t =>
+    {
+        Pullover(t);
+        t.Seam(t.B, -92, -30);
+        foreach (int side in new[] { -1, 1 })
+            t.Pen.Line(t.B, 4, side * 20, -96, side * 31 * t.Look.Build.Belly, -60, side * 37 * t.Look.Build.Hip, -32);
+    })
+    {
+        Sleeve = Long,
+        Trousers = .7f,
+    };
+
+    static Wear Around(Action<Tailor> collar) => new() { Collar = collar };
 
     /// A shirt down to the hips, with a ribbed hem.
     static void Pullover(Tailor t)

@@ -17,16 +17,18 @@ static class Parts
         LegSide = new("leg-side", k => Foot(k, Side), (p, k) => Body.Leg(p, k, 8 * Side), true),
         Torso = new("body", Waist, (p, k) => Body.Draw(p, k, Front), true),
         TorsoSide = new("body-side", Waist, (p, k) => Body.Draw(p, k, Side), true),
-        Arm = new("arm", _ => new(-20, -18, 20, 52), (p, k) => Body.Arm(p, k, true), true),
-        Paw = new("paw", _ => new(-20, -18, 20, 52), (p, k) => Body.Arm(p, k, false)),
+        Collar = new("collar", Neck, (p, k) => Body.Collar(p, k, Front), true, k => k.Wear is { Collar: not null }),
+        CollarSide = new("collar-side", Neck, (p, k) => Body.Collar(p, k, Side), true, k => k.Wear is { Collar: not null }),
+        Arm = new("arm", _ => new(-20, -18, 22, 52), (p, k) => Body.Arm(p, k, true), true),
+        Paw = new("paw", _ => new(-20, -18, 22, 52), (p, k) => Body.Arm(p, k, false)),
         Hair = new("hair", k => Around(k.Hair!.Behind.Path().Bounds), (p, k) => k.Hair!.Back(p, k), Has: k => k.Hair is { Behind: not "" }),
         Head = new("head", Skull, (p, k) => Art.Head.Draw(p, k, Front)),
         HeadSide = new("head-side", Skull, (p, k) => Art.Head.Draw(p, k, Side)),
         Specs = new("specs", k => k.Specs!.Reach, (p, k) => k.Specs!.Put(p, k), Has: k => k.Specs != null),
         Hat = new("hat", k => k.Hat!.Reach, (p, k) => k.Hat!.Put(p, k), Has: k => k.Hat != null),
         Lying = new("lying", _ => new(-70, -68, 125, 12), Stances.Lying),
-        Sitting = new("sitting", k => new(-62 * k.Build.Hip, -84, 62 * k.Build.Hip, 10), Stances.Sitting, true),
-        Floating = new("floating", _ => new(-78, -68, 78, 30), (p, k) => Stances.Floating(p, k, true), true),
+        Sitting = new("sitting", k => Seat(Waist(k)), Stances.Sitting, true),
+        Floating = new("floating", k => new(-78, -68 - k.Build.Neck * 1.3f, 78, 30), Stances.Floating, true),
         Curled = new("curled", _ => new(-78, -72, 80, 10), Stances.Curled);
 
     public static readonly Part[] Faces = [.. Mood.All.Select(m => Face(m, Front, ""))],
@@ -40,6 +42,8 @@ static class Parts
         LegSide,
         Torso,
         TorsoSide,
+        Collar,
+        CollarSide,
         Arm,
         Paw,
         Hair,
@@ -70,15 +74,22 @@ static class Parts
 
     static SKRect Waist(Look k)
     {
-        float half = 58 * k.Build.Hip * Math.Max(1, k.Wear?.Spread ?? 1);
-        return new(-half, -110 - k.Build.Neck, half, -2);
+        float half = 63 * k.Build.Hip * (k.Wear?.Spread ?? 1);
+        return new(-half, -112 - k.Build.Neck * 1.3f, half, 4);
     }
+
+    static SKRect Seat(SKRect waist) => new(waist.Left * 1.07f, waist.Top * .9f + 12, waist.Right * 1.07f, 18);
+
+    static SKRect Neck(Look k) => new(-56 * k.Build.Shoulder, -112, 56 * k.Build.Shoulder, -20);
 
     static SKRect Skull(Look k)
     {
         var head = Art.Head.Outline(k, .5f).Bounds;
         if (k.Hair is { } hair)
-            head.Union(hair.Front.Path().At(4, 0).Bounds);
+        {
+            var front = hair.Front.Path().Bounds;
+            head.Union(new(front.Left, front.Top, front.Right + 7, front.Bottom));
+        }
         var reach = Around(head);
         reach.Top -= k.Ear.More == null ? 0 : 14;
         return reach;

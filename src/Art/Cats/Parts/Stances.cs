@@ -44,26 +44,30 @@ static class Stances
             Sole(p, k, side * 27 * k.Build.Hip, -13, .95f);
     }
 
-    /// In a swimming ring; the water's surface is at 0.
-    public static void Floating(Pen p, Look k, bool ring)
+    /// In the pool, with or without a tube; the water's surface is at 0. Who comes in a coat leaves it on the beach.
+    public static void Floating(Pen p, Look k)
     {
-        var tube = Shape.Oval(0, -6, 70, 27);
-        if (ring)
-            p.Form(tube, k.A, 0);
+        bool tube = k.Wear is { Tube: true };
+        var ring = Shape.Oval(0, -6, 70, 27);
+        if (tube)
+            p.Form(ring, k.B, 0);
         p.Canvas.Save();
         p.Canvas.ClipPath(Shape.Union(Shape.Round(-120, -140, 240, 136, 0), Shape.Oval(0, -5, 60, 14)), SKClipOperation.Intersect, true);
         p.Canvas.Translate(0, 36);
         p.Canvas.Scale(1.02f, .92f);
-        Body.Draw(p, k, .18f);
+        Body.Draw(p, k with { Wear = k.Wear is { Swims: true } suit ? suit with { Tube = false } : null }, .18f);
         p.Canvas.Restore();
-        if (ring)
-            p.Form(Shape.Cut(Shape.And(tube, Shape.Round(-90, -17, 180, 60, 1)), Shape.Oval(0, -17, 40, 13)), k.A, 8, q =>
+        if (tube)
+        {
+            p.Form(Shape.Cut(Shape.And(ring, Shape.Round(-90, -17, 180, 60, 1)), Shape.Oval(0, -17, 40, 13)), k.B, 8, q =>
             {
-                for (int i = -2; i <= 2; i++)
-                    q.Flat(Shape.Poly(i * 30 - 7, -30, i * 30 + 7, -30, i * 34 + 9, 40, i * 34 - 9, 40), k.B);
+                Swimwear.Stripes(q, k.A, 1, -30);
                 q.Line(Pal.White.A(.7f), 5, -52, -2, -30, 9, -6, 13);
             });
-        p.Line(Pal.White.A(.85f), 3.2f, -66, 6, -40, 19, 0, 24, 40, 19, 66, 6);
+            p.Line(Pal.White.A(.85f), 3.2f, -66, 6, -40, 19, 0, 24, 40, 19, 66, 6);
+        }
+        else
+            p.Line(Pal.White.A(.9f), 4, -52, -2, -30, 7, 0, 10, 30, 7, 52, -2);
     }
 
     /// Rings on the water around a swimmer.

@@ -3,8 +3,17 @@ using SkiaSharp;
 namespace Mewbay.Art;
 
 /// A piece of clothing: what it draws on the torso and what belongs to the limbs.
-sealed record Wear(Action<Tailor> Sew)
+sealed record Wear(Action<Tailor>? Sew = null)
 {
+    /// What lies around the neck, over the arms.
+    public Action<Tailor>? Collar { get; init; }
+
+    /// Stays on in the water.
+    public bool Swims { get; init; }
+
+    /// Has a tube around the waist.
+    public bool Tube { get; init; }
+
     /// How far sleeves and trousers reach, as a part of the limb; 0 is none.
     public float Sleeve { get; init; }
     public float Trousers { get; init; }

@@ -1,0 +1,115 @@
+using System.Numerics;
+using Mewbay.Art;
+using SkiaSharp;
+using Xunit;
+
+namespace Mewbay.Tests;
+
+public class FigureTests
+{
+    static SKBitmap Picture(string sprite, int w, int h)
+    {
+        var bitmap = new SKBitmap(w, h);
+        using var canvas = new SKCanvas(bitmap);
+        canvas.Clear();
+        Assert.True(Sprites.Draw(canvas, sprite, w, h), sprite);
+        return bitmap;
+    }
+
+    [Fact]
+    public void Every_movement_of_every_look_shows_whole_pictures()
+    {
+        var parts = new List<FigurePart>();
+        var sizes = new Dictionary<string, Vector2>();
+        foreach (var look in Figures.Looks)
+        foreach (var clip in Figures.Clips)
+        {
+            parts.Clear();
+            for (float t = 0; t < 3; t += .37f)
+                Figures.Pose(look, clip, t, parts);
+            Assert.True(parts.Count > 0, $"{look} {clip}");
+            foreach (var part in parts)
+                sizes[part.Sprite] = part.Size;
+        }
+        var faults = new System.Collections.Concurrent.ConcurrentBag<string>();
+        Parallel.ForEach(sizes, part =>
+        {
+            int w = (int)part.Value.X,
+                h = (int)part.Value.Y;
+            using var picture = Picture(part.Key, w, h);
+            var pixels = picture.Pixels;
+            bool Inked(int i) => pixels[i].Alpha > 60;
+            if (Enumerable.Range(0, pixels.Length).Count(Inked) < 12)
+                faults.Add(part.Key + " is empty");
+            if (
+                Enumerable.Range(0, w).Any(x => Inked(x) || Inked(x + w * (h - 1)))
+                || Enumerable.Range(0, h).Any(y => Inked(y * w) || Inked(y * w + w - 1))
+            )
+                faults.Add(part.Key + " is cut off");
+        });
+        Assert.Empty(faults.Order());
+    }
+
+    [Fact]
+    public void Guests_can_be_told_apart_by_outline_or_colour()
+    {
+        const int W = 60,
+            H = 80;
+        var guests = Figures.Looks.Where(l => l.StartsWith("guest/") && l.Length == 8).ToArray();
+        var pictures = guests.AsParallel().AsOrdered().Select(g => Picture("figure/" + g, W, H).Pixels).ToArray();
+        for (int a = 0; a < guests.Length; a++)
+        for (int b = 0; b < a; b++)
+        {
+            int seen = 0,
+                different = 0;
+            for (int i = 0; i < W * H; i++)
+            {
+                SKColor p = pictures[a][i],
+                    q = pictures[b][i];
+                bool here = p.Alpha > 128,
+                    there = q.Alpha > 128;
+                if (here || there)
+                    seen++;
+                if (here != there || here && Math.Abs(p.Red - q.Red) + Math.Abs(p.Green - q.Green) + Math.Abs(p.Blue - q.Blue) > 110)
+                    different++;
+            }
+            Assert.True(
+                different > seen * .34f,
+                $"{Figures.About(guests[a]).Name} looks like {Figures.About(guests[b]).Name}: {different} of {seen}"
+            );
+        }
+    }
+
+    [Fact]
+    public void Posing_costs_next_to_nothing()
+    {
+        var parts = new List<FigurePart>(64);
+        string[] looks = [.. Figures.Looks],
+            clips = [.. Figures.Clips];
+        long Crowd()
+        {
+            long before = GC.GetAllocatedBytesForCurrentThread();
+            foreach (var look in looks)
+            foreach (var clip in clips)
+            {
+                parts.Clear();
+                Figures.Pose(look, clip, 1.3f, parts);
+            }
+            return GC.GetAllocatedBytesForCurrentThread() - before;
+        }
+        Crowd();
+        // a collection on another thread can add to a round
+        Assert.Equal(0, Enumerable.Range(0, 5).Min(_ => Crowd()));
+    }
+
+    [Theory]
+    [InlineData("guest/00", "Fly")]
+    [InlineData("nobody", "Idle")]
+    [InlineData("", "")]
+    public void Unknown_looks_and_movements_show_nothing(string look, string clip)
+    {
+        var parts = new List<FigurePart>();
+        Figures.Pose(look, clip, 1, parts);
+        Assert.Empty(parts);
+    }
+}
