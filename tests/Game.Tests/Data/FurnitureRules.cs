@@ -110,7 +110,7 @@ public class FurnitureRules
     public void Every_piece_has_a_picture_where_its_room_is_drawn()
     {
         var drawn = Sprites.Families.SelectMany(f => f.Names.Select(n => f.Word + "/" + n)).ToHashSet();
-        foreach (var (table, prefix, _) in rooms[..3])
+        foreach (var (table, prefix, _) in rooms)
             book[table].All(prefix + "img_num", r => drawn.Contains(r.Text(prefix + "img_num")));
         book.Check();
     }

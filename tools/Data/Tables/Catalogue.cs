@@ -94,21 +94,21 @@ static class Catalogue
             Grove 15, Lemon 80s, Tide 20, Summer 150s, Picnic 23, Jungle 25, Flamingo 28
         Toy* earns 40300
             Ducks 14, Boat 50s, Sandbox 18, Ball 110s, Bucket 21, Whale 22, Crocodile 240s, Turtle 24, Swan 150c, Submarine 28, Octopus palm
-        Waterprop earns 40400
+        Poolprop earns 40400
             Grove 16, Tide 90s, Summer 21, Jungle 180s, DeepSea 25, Rainbow 29
         Slide splashes 40500
             Grove 16, Lemon 100s, Tide 20, Summer 200s, Mushroom 23, Jungle 24, Frog 350s, DeepSea 27, Carousel 30, Coconut palm
         Fountain earns 40600
             Grove 15, Tide 120s, Blossom 22, DeepSea 26, Royal 30
-        Watertable earns 40700 40800
+        Pooltable earns 40700 40800
             Grove 17, Lemon 70s, Tide 21, Summer 160s, Coconut 26
         Diving splashes 40900
             Grove 17, Linen 100s, Tide 20, Summer 200s, Picnic 23, Jungle 24, Frog 350s, DeepSea 27, Royal 30, Flamingo palm
-        Sunbeditem* splashes 41000
+        Sunitem* splashes 41000
             Lemonade 15, Novel 40s, Sunhat 18, Radio 90s, Icebox 21, Fan 22, Guitar 200s, Telescope 25, Teapot 28, Pineapple palm
         Pool splashes 41100
             Grove owned, Tide 20, Frog 300s, Rainbow 28
-        Waterwallpaper splashes 41200
+        Parkwallpaper splashes 41200
             Waves owned, Clouds 21, Horizon 400s, Stars 29
         """;
 }
