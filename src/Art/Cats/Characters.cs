@@ -27,7 +27,10 @@ static class Characters
     /// Head and chest for dialogues, in finer lines. Who runs the resort also shows the moods of a conversation.
     public static readonly Family Portrait = new(
         "portrait",
-        [.. names, .. Business.All.Keys.SelectMany(n => Moods(n, Mood.Happy, Mood.Sad, Mood.Surprised, Mood.Angry, Mood.Wink))],
+        [
+            .. names,
+            .. Business.All.Keys.Prepend("porter/clove").SelectMany(n => Moods(n, Mood.Happy, Mood.Sad, Mood.Surprised, Mood.Angry, Mood.Wink)),
+        ],
         DrawPortrait
     );
 
@@ -51,32 +54,36 @@ static class Characters
     {
         if (Read(name) is not ({ } doll, var mood))
             return;
-        var look = doll.Look;
         var reach = new SKRect(-66, -66, 66, 46);
-        if (look.Hat is { } hat)
-            reach.Union(hat.Reach);
-        reach.Union(Art.Head.Outline(look, 0).Bounds);
-        Frame(c, reach, w, h);
-        Art.Head.Whole(new(c), look, mood);
+        foreach (var part in new[] { Parts.Head, Parts.Hair, Parts.Specs, Parts.Hat })
+            if (doll[part] is { } limb)
+                reach.Union(SKRect.Create(limb.Corner.X, limb.Corner.Y, limb.Size.X, limb.Size.Y));
+        Fit(c, reach, w, h);
+        Art.Head.Whole(new(c), doll.Look, mood);
     }
 
     static void DrawPortrait(SKCanvas c, string name, float w, float h)
     {
         if (Read(name) is not ({ } doll, var mood))
             return;
-        float neck = doll.Look.Build.NeckY * doll.Look.Build.Size;
-        Frame(c, new(-92, -neck - 84, 92, -neck + 60), w, h);
-        Ink.K = .66f;
-        Draw(
-            c,
+        bool greets = mood == Mood.Happy || mood == Mood.Wink;
+        var parts = Posed(
             doll,
             new Pose
             {
                 Mood = mood,
                 Nod = 3,
+                ArmR = greets ? 136 : 21,
+                ArmsUp = greets,
                 Tool = "",
             }
         );
+        float neck = -doll.Look.Build.NeckY * doll.Look.Build.Size;
+        var piece = Around(parts, new(-92, neck - 84, 92, neck + 60));
+        piece.Bottom = neck + 60;
+        Fit(c, piece, w, h);
+        Ink.K = .66f;
+        Draw(c, parts);
         Ink.K = 1;
     }
 
@@ -84,15 +91,37 @@ static class Characters
     {
         if (Figures.Doll(name) is not { } doll)
             return;
-        Frame(c, new(-90, -230, 90, 14), w, h);
-        Draw(c, doll, new Pose());
+        var parts = Posed(doll, new Pose());
+        Fit(c, Around(parts, new(-90, -206, 90, 14)), w, h);
+        Draw(c, parts);
     }
 
     /// Fits a piece of a drawing into the box.
-    static void Frame(SKCanvas c, SKRect piece, float w, float h)
+    static void Fit(SKCanvas c, SKRect piece, float w, float h)
     {
         Family.Fit(c, w, h, piece.Width, piece.Height);
         c.Translate(-piece.Left, -piece.Top);
+    }
+
+    /// The usual frame, or more where a hat or a neck needs it.
+    static SKRect Around(List<FigurePart> parts, SKRect usual)
+    {
+        foreach (var part in parts)
+            usual.Union(Matrix(part).MapRect(new(0, 0, part.Size.X, part.Size.Y)));
+        return usual;
+    }
+
+    static SKMatrix Matrix(FigurePart part)
+    {
+        var at = part.At;
+        return new(at.M11, at.M21, at.M31, at.M12, at.M22, at.M32, 0, 0, 1);
+    }
+
+    static List<FigurePart> Posed(Doll doll, in Pose pose)
+    {
+        var parts = new List<FigurePart>();
+        new Stage(doll, parts).Stand(pose);
+        return parts;
     }
 
     /// Draws a moment of a movement in full detail, for pictures with characters in them.
@@ -103,20 +132,13 @@ static class Characters
         Draw(c, parts);
     }
 
-    static void Draw(SKCanvas c, Doll doll, in Pose pose)
-    {
-        var parts = new List<FigurePart>();
-        new Stage(doll, parts).Stand(pose);
-        Draw(c, parts);
-    }
-
     static void Draw(SKCanvas c, List<FigurePart> parts)
     {
-        foreach (var (sprite, size, at) in parts)
+        foreach (var part in parts)
         {
             c.Save();
-            c.Concat(new SKMatrix(at.M11, at.M21, at.M31, at.M12, at.M22, at.M32, 0, 0, 1));
-            DrawPart(c, sprite["part/".Length..], size.X, size.Y);
+            c.Concat(Matrix(part));
+            DrawPart(c, part.Sprite["part/".Length..], part.Size.X, part.Size.Y);
             c.Restore();
         }
     }

@@ -3,13 +3,21 @@ namespace Mewbay.Art;
 /// Who runs the resort.
 static class Business
 {
+    /// Guides the player.
+    public static readonly Look Porter = new(
+        "Clove",
+        "Holds every door and knows what is behind it.",
+        Coat.Tabby,
+        "E79A5C C26D35 FFEAD0 79A857",
+        "A63F57 FFF7E8"
+    )
+    {
+        Hat = Hats.Bell,
+        Wear = Clothes.Vest,
+    };
+
     public static readonly Dictionary<string, Look> All = new()
     {
-        ["porter/clove"] = new("Clove", "Holds every door and knows what is behind it.", Coat.Tabby, "E79A5C C26D35 FFEAD0 79A857", "A63F57 FFF7E8")
-        {
-            Hat = Hats.Bell,
-            Wear = Clothes.Vest,
-        },
         ["business/pang"] = new(
             "Pang",
             "Counts the apples at the desk, mostly with his eyes open.",
@@ -64,7 +72,7 @@ static class Business
             Tail = Tail.Plume,
             Specs = Glasses.Half,
             Wear = Clothes.Smock,
-            Tool = "scissors",
+            Tool = "tape",
         },
         ["business/wei"] = new(
             "Wei",

@@ -10,19 +10,21 @@ static class Cast
     public static readonly IReadOnlyList<Member> Everybody =
     [
         .. Numbered("guest", guests),
-        .. guests.SelectMany(Swimmers),
+        .. guests.SelectMany(Wardrobe),
         .. Specials.All.Select(s => Own($"special/{s.Key:00}", s.Value)),
         .. Numbered("massage", Masseurs.All),
         .. Numbered("hair", Stylists.All),
+        Own("porter/clove", Business.Porter),
         .. Business.All.Select(b => Own(b.Key, b.Value)),
+        .. Business.All.SelectMany((b, n) => Costumes.Of(b.Value, n).Select(c => new Member($"{b.Key}/{c.Name}", b.Key, c.Look))),
     ];
 
     static Member Own(string name, Look look) => new(name, name, look);
 
     static IEnumerable<Member> Numbered(string word, Look[] looks) => looks.Select((look, n) => Own($"{word}/{n:00}", look));
 
-    /// Every guest also comes to the waterpark: in a swimsuit, with a tube, or with both.
-    static IEnumerable<Member> Swimmers(Look guest, int n)
+    /// Every guest also comes to the waterpark: in a swimsuit, with a tube, or with both. Some have a costume.
+    static IEnumerable<Member> Wardrobe(Look guest, int n)
     {
         string body = $"guest/{n:00}";
         var bare = guest with { Tool = "", Pack = null, Boots = "" };
@@ -30,6 +32,8 @@ static class Cast
         yield return new(body + "/suit", body, bare with { Wear = suit });
         yield return new(body + "/tube", body, bare with { Wear = Swimwear.Tube });
         yield return new(body + "/all", body, bare with { Wear = suit with { Tube = true, Spread = Swimwear.Tube.Spread } });
+        if (Costumes.Guests.TryGetValue(guest.Name, out var dress))
+            yield return new(body + "/costume", body, dress(guest));
     }
 
     public static Look Look(string name) => Everybody.First(m => m.Name == name).Look;

@@ -51,6 +51,7 @@ static class Masseurs
             Hat = Hats.Sprout,
             Dye = "3FA9A1 8CBF63",
             Tail = Tail.Kink,
+            Tool = "bottle",
         },
         Paws("Clover", "Started here on day one and still bows to the door.", Coat.Calico, "FFF4E2 EE9C55 FFFFFF 7FB45C", "CFE3B4") with
         {

@@ -22,6 +22,7 @@ static class Stylists
             Build = Build.Slim,
             Hair = Hair.Quiff with { Colour = "2F2838" },
             Specs = Glasses.Moustache,
+            Tool = "comb",
         },
         Apron("Blossom", "Talks to hair. It listens.", Coat.Calico, "FFF4E2 F0A0A8 FFFFFF 7FB45C", "CFE9E2") with
         {

@@ -152,6 +152,19 @@ static partial class Clothes
         Sleeve = Long,
     };
 
+    public static readonly Wear Armour = new(t =>
+    {
+        t.Put(t.Cut(-110, -22), t.A, 7);
+        t.Pen.Form(t.Cut("-24,-100 24,-100 28,-60 22,-14 -22,-14 -28,-60".Path().At(t.X, 0)), t.B, 5, q =>
+            q.Flat(Shape.SoftStar(t.X, -58, 14), Pal.Honey)
+        );
+        Belt(t, Pal.Walnut);
+    })
+    {
+        Sleeve = .9f,
+        Trousers = .9f,
+    };
+
     public static readonly Wear Ruff = new(t =>
     {
         Pullover(t);

@@ -88,8 +88,8 @@ static class Face
             return;
         float y = -ry + lid * ry * 1.75f;
         p.Canvas.Save();
-        p.Canvas.ClipPath(Shape.Oval(0, 0, rx + 1.5f, ry + 1.5f), SKClipOperation.Intersect, true);
-        p.Flat(Shape.Poly(-16, -20, 16, -20, 16, y - slant, -16, y + slant), k.Coat.Lid(k, side));
+        p.Canvas.ClipPath(Shape.Oval(0, 0, rx + 2.6f, ry + 2.6f), SKClipOperation.Intersect, true);
+        p.Flat(Shape.Poly(-18, -22, 18, -22, 18, y - slant, -18, y + slant), k.Coat.Lid(k, side));
         p.Canvas.Restore();
         p.Line(lash, 3.2f, -rx - 1, y + slant * .6f, 0, y - .6f, rx + 1, y - slant * .6f);
     }

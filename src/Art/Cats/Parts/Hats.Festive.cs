@@ -182,6 +182,49 @@ static partial class Hats
         p.Form("M-26,-92 C-42,-92 -42,-112 -26,-110 C-22,-126 2,-126 6,-114 C22,-122 36,-108 28,-100 C36,-98 32,-92 26,-92 Z", k.B, 5);
     });
 
+    public static readonly Prop Party = new(-31, -109, 32, -26, (p, k) =>
+    {
+        p.Form("M-27,-34 L0,-92 L27,-34 Q0,-27 -27,-34 Z", k.A, 6, q =>
+        {
+            q.Line(k.B, 6, -30, -50, 30, -42);
+            q.Line(k.B, 6, -26, -66, 26, -60);
+        });
+        p.Form(Shape.Star(0, -94, 12, .6f, 8).Soft(3), k.B, 3);
+    });
+
+    public static readonly Prop Bunny = new(-48, -106, 48, -19, (p, k) =>
+    {
+        p.Form(Shape.Ribbon(-40, -27, 4, 0, -40, 5, 40, -27, 4), k.A, 2);
+        p.Both(q =>
+        {
+            q.Form("M8,-38 C0,-62 6,-96 20,-102 C34,-98 34,-64 24,-36 Z", k.A, 5);
+            q.Flat("M13,-42 C9,-62 13,-86 20,-91 C27,-86 27,-64 21,-42 Z", k.B);
+        });
+    });
+
+    public static readonly Prop Frog = new(-56, -79, 56, -13, (p, k) =>
+    {
+        p.Form("-50,-18 -46,-44 -24,-62 24,-62 46,-44 50,-18 24,-30 0,-34 -24,-30", k.A, 6, q =>
+            q.Line(k.A.Dark(.35f), 3, -20, -42, 0, -38, 20, -42)
+        );
+        foreach (int side in new[] { -1, 1 })
+        {
+            p.Oval(side * 24, -62, 13, 13, k.A, 3);
+            p.Oval(side * 24, -63, 8, 8, Pal.White, 0, width: 0);
+            p.Dot(side * 24, -62, 4.4f, Pal.Plum);
+        }
+    });
+
+    public static readonly Prop Helmet = new(-53, -98, 53, -11, (p, k) =>
+    {
+        p.Form("M-4,-62 C-10,-84 4,-98 26,-92 C22,-84 14,-76 8,-62 Z", k.B, 4);
+        p.Form("-46,-16 -44,-44 -22,-64 22,-64 44,-44 46,-16 20,-28 0,-31 -20,-28", k.A, 7, q =>
+        {
+            q.Line(k.A.Dark(.3f), 3, 0, -70, 0, -30);
+            q.Edge("-46,-24 -20,-36 0,-39 20,-36 46,-24".Curve(), k.A.Dark(.3f), 3);
+        });
+    });
+
     // a sheet over the head leaves the face free
     public static readonly Prop Sheet = new(-70, -63, 70, 56, (p, k) =>
     {

@@ -55,7 +55,7 @@ static partial class Hats
 
     public static readonly Prop Flower = new(-50, -60, -10, -18, (p, k) => Blossom(p, -31, -39, 1, k.B, Pal.Honey));
 
-    public static readonly Prop Ribbon = new(-2, -60, 54, -26, (p, k) => Clothes.Bow(p, 26 * k.Build.HeadWidth, -43, 1.05f, k.A));
+    public static readonly Prop Ribbon = new(-3, -60, 54, -26, (p, k) => Clothes.Bow(p, 26 * k.Build.HeadWidth, -43, 1.05f, k.A));
 
     public static readonly Prop Top = new(-43, -101, 43, -25, (p, k) =>
     {

@@ -27,17 +27,6 @@ static class LongTools
         }),
         ["scissors"] = Held(-17, -42, 17, 15, p => Blades(p, 5)),
         ["scissors-open"] = Held(-22, -41, 22, 15, p => Blades(p, 20)),
-        ["net"] = Held(-13, -81, 29, 13, p =>
-        {
-            p.Form(Shape.Ribbon(0, 6, 3, 6, -44, 3), Teak, 2);
-            p.Ring(8, -60, 17, Plum, 5);
-            p.Ring(8, -60, 17, Cream, 2);
-            for (int i = -1; i < 2; i++)
-            {
-                p.Line(Cream, 2, 8 + i * 9, -74, 8 + i * 9, -46);
-                p.Line(Cream, 2, -6, -60 + i * 9, 22, -60 + i * 9);
-            }
-        }),
         ["cane"] = Held(-12, -29, 17, 50, p => p.Form(Shape.Ribbon(-4, -12, 3.4f, 2, -20, 3.4f, 9, -14, 3.4f, 8, 42, 3.4f), Walnut, 2)),
         ["wrench"] = Held(-12, -45, 16, 18, p =>
         {
@@ -46,31 +35,6 @@ static class LongTools
                 Hex("#B9C4D2"),
                 3
             );
-        }),
-        ["umbrella"] = Held(-50, -114, 58, 20, p =>
-        {
-            p.Cord(Teak, 3.4f, 4, -60, 4, 8, -4, 12);
-            p.Form(
-                "M-46,-58 C-42,-92 -16,-108 4,-110 C24,-108 50,-92 54,-58 C46,-66 34,-66 28,-58 C20,-66 -12,-66 -20,-58 C-26,-66 -38,-66 -46,-58 Z",
-                Hex("#7FA8D8"),
-                7,
-                q =>
-                {
-                    q.Line(Hex("#5B7FB0"), 2.8f, 4, -110, -14, -88, -20, -58);
-                    q.Line(Hex("#5B7FB0"), 2.8f, 4, -110, 22, -88, 28, -58);
-                }
-            );
-        }),
-        ["parasol"] = Held(-50, -108, 59, 16, p =>
-        {
-            p.Cord(Teak, 3.4f, 4, -60, 4, 10);
-            p.Form("M-46,-60 C-30,-84 -8,-100 4,-104 C16,-100 38,-84 54,-60 C30,-52 -22,-52 -46,-60 Z", Rose.Light(.2f), 6, q =>
-            {
-                for (int i = -3; i <= 3; i++)
-                    q.Line(Berry.A(.45f), 2.6f, 4, -104, 4 + i * 16, -54);
-                Hats.Blossom(q, -14, -72, .7f, White, Honey);
-                Hats.Blossom(q, 26, -76, .6f, White, Honey);
-            });
         }),
         ["quill"] = Held(-7, -56, 29, 14, p =>
         {
@@ -152,20 +116,10 @@ static class LongTools
             p.Oval(2, -50, 11, 11, Ember, 4);
             p.Form("M-5,-58 L-6,-66 L2,-62 L10,-66 L9,-58 Z", Honey, 1);
         }),
-        ["ladle"] = Held(-17, -48, 21, 17, p =>
-        {
-            p.Form(Shape.Ribbon(0, 10, 3, 2, -32, 3), Hex("#B9C4D2"), 2);
-            p.Form("M-13,-44 L17,-44 C16,-30 8,-26 2,-26 C-4,-26 -12,-30 -13,-44 Z", Hex("#B9C4D2"), 3);
-        }),
         ["flag"] = Held(-7, -79, 50, 41, p =>
         {
             p.Form(Shape.Ribbon(0, 34, 3, 2, -72, 3), Teak, 2);
             p.Form("M3,-72 C18,-80 28,-62 46,-68 L44,-42 C28,-36 18,-54 4,-46 Z", Ember, 4, q => q.Flat(Shape.SoftStar(22, -57, 8), Butter));
-        }),
-        ["hook"] = Held(-8, -68, 19, 48, p =>
-        {
-            p.Form(Shape.Ribbon(0, 40, 3.6f, 2, -50, 3.6f), Teak, 2);
-            p.Cord(Hex("#B9C4D2"), 4, 2, -50, 4, -60, 12, -60, 13, -50);
         }),
         ["tape"] = Held(-11, -19, 15, 45, p =>
         {

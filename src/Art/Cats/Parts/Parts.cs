@@ -12,7 +12,7 @@ static class Parts
         Side = .75f;
 
     public static readonly Part Tail = new("tail", k => Around(k.Tail.Path.Bounds), Body.Tail),
-        Pack = new("pack", k => k.Pack!.Reach, (p, k) => k.Pack!.Put(p, k), Has: k => k.Pack != null),
+        Pack = new("pack", k => k.Pack!.Reach, (p, k) => k.Pack!.Put(p, k), true, k => k.Pack != null),
         Leg = new("leg", k => Foot(k, Front), (p, k) => Body.Leg(p, k, 8 * Front), true),
         LegSide = new("leg-side", k => Foot(k, Side), (p, k) => Body.Leg(p, k, 8 * Side), true),
         Torso = new("body", Waist, (p, k) => Body.Draw(p, k, Front), true),
@@ -24,8 +24,8 @@ static class Parts
         Hair = new("hair", k => Around(k.Hair!.Behind.Path().Bounds), (p, k) => k.Hair!.Back(p, k), Has: k => k.Hair is { Behind: not "" }),
         Head = new("head", Skull, (p, k) => Art.Head.Draw(p, k, Front)),
         HeadSide = new("head-side", Skull, (p, k) => Art.Head.Draw(p, k, Side)),
-        Specs = new("specs", k => k.Specs!.Reach, (p, k) => k.Specs!.Put(p, k), Has: k => k.Specs != null),
-        Hat = new("hat", k => k.Hat!.Reach, (p, k) => k.Hat!.Put(p, k), Has: k => k.Hat != null),
+        Specs = new("specs", k => k.Specs!.Reach, (p, k) => k.Specs!.Put(p, k), true, k => k.Specs != null),
+        Hat = new("hat", k => k.Hat!.Reach, (p, k) => k.Hat!.Put(p, k), true, k => k.Hat != null),
         Lying = new("lying", _ => new(-70, -68, 125, 12), Stances.Lying),
         Sitting = new("sitting", k => Seat(Waist(k)), Stances.Sitting, true),
         Floating = new("floating", k => new(-78, -68 - k.Build.Neck * 1.3f, 78, 30), Stances.Floating, true),
@@ -74,7 +74,7 @@ static class Parts
 
     static SKRect Waist(Look k)
     {
-        float half = 63 * k.Build.Hip * (k.Wear?.Spread ?? 1);
+        float half = 63 * Math.Max(k.Build.Hip, k.Build.Shoulder * .75f) * (k.Wear?.Spread ?? 1);
         return new(-half, -112 - k.Build.Neck * 1.3f, half, 4);
     }
 

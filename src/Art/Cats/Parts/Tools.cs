@@ -198,15 +198,6 @@ static class Tools
             p.Form("M4,-36 L22,-8 L4,-8 Z", White, 3);
             p.Form("M-21,-4 L23,-4 L15,11 L-13,11 Z".Soft(4), Ember, 4);
         }),
-        ["yarn"] = new(-20, -22, 34, 18, p =>
-        {
-            p.Cord(Rose, 2.6f, 10, 8, 22, 12, 28, 4);
-            p.Oval(0, -2, 16, 16, Rose, 5, q =>
-            {
-                for (int i = -1; i < 3; i++)
-                    q.Line(Berry.A(.6f), 2.4f, -16, i * 8 - 8, 0, i * 8 - 2, 16, i * 8 - 10);
-            });
-        }),
         ["tray"] = new(-24, -39, 38, 4, p =>
         {
             p.Line(White.A(.9f), 3, 20, -26, 23, -31, 20, -36);
@@ -215,21 +206,7 @@ static class Tools
             p.Box(14, -22, 14, 15, 4, Mist, 3);
             p.Box(-20, -7, 54, 7, 3, Honey, 2);
         }),
-        ["box"] = new(-28, -30, 28, 16, p =>
-        {
-            p.Box(-24, -26, 48, 38, 5, Hex("#DDB07A"), 6, q => q.Area(-5, -30, 10, 50, Butter.Light(.3f)));
-            p.Line(Teak, 2.4f, -24, -15, 24, -15);
-        }),
         ["gem"] = new(-17, -24, 17, 11, p => p.Form("M-13,-12 L-7,-20 L7,-20 L13,-12 L0,6 Z", Sky, 4, q => q.Line(White, 2.6f, -13, -12, 13, -12))),
-        ["popcorn"] = new(-22, -40, 22, 18, p =>
-        {
-            p.Form(Shape.Union(Shape.Oval(-9, -22, 9, 8), Shape.Oval(9, -22, 9, 8), Shape.Oval(0, -28, 9, 8)), Butter.Light(.4f), 3);
-            p.Form("M-16,-18 L16,-18 L12,14 L-12,14 Z", White, 4, q =>
-            {
-                for (int i = -1; i <= 1; i++)
-                    q.Area(i * 10 - 2.5f, -24, 5, 46, Ember);
-            });
-        }),
     };
 
     static readonly Dictionary<string, Tool> all = small.Concat(LongTools.All).ToDictionary();
