@@ -1,47 +1,32 @@
-using System.Numerics;
 using Mewbay.Art;
 using Mewbay.Engine;
 using Microsoft.Xna.Framework.Graphics;
 using Blend = Mewbay.Engine.Blend;
+using Card = Microsoft.Xna.Framework.Graphics.Blend;
 using Color = Microsoft.Xna.Framework.Color;
-using Matrix = Microsoft.Xna.Framework.Matrix;
 using Rectangle = Microsoft.Xna.Framework.Rectangle;
+using Vector2 = System.Numerics.Vector2;
 using Vector3 = Microsoft.Xna.Framework.Vector3;
 
 namespace Mewbay.Desktop;
 
-/// Hands quads to the graphics card, as many at once as share a page, a window and a way of blending.
-sealed class Batch : IPages, IQuads
+/// Hands pieces of pages to the graphics card, as many at once as share a page, a window and a way of blending.
+sealed class Batch : ISurface
 {
-    const int Most = 4096;
+    const int Most = 8192;
     static readonly RasterizerState scissor = new() { CullMode = CullMode.None, ScissorTestEnable = true };
-    static readonly BlendState multiply = new()
-    {
-        ColorSourceBlend = Microsoft.Xna.Framework.Graphics.Blend.DestinationColor,
-        ColorDestinationBlend = Microsoft.Xna.Framework.Graphics.Blend.InverseSourceAlpha,
-        AlphaSourceBlend = Microsoft.Xna.Framework.Graphics.Blend.Zero,
-        AlphaDestinationBlend = Microsoft.Xna.Framework.Graphics.Blend.One,
-    };
-    static readonly BlendState add = new()
-    {
-        ColorSourceBlend = Microsoft.Xna.Framework.Graphics.Blend.One,
-        ColorDestinationBlend = Microsoft.Xna.Framework.Graphics.Blend.One,
-        AlphaSourceBlend = Microsoft.Xna.Framework.Graphics.Blend.Zero,
-        AlphaDestinationBlend = Microsoft.Xna.Framework.Graphics.Blend.One,
-    };
+    static readonly BlendState add = Blending(Card.One, Card.One),
+        multiply = Blending(Card.DestinationColor, Card.InverseSourceAlpha);
 
     readonly GraphicsDevice device;
     readonly SpriteEffect effect;
-    readonly Dictionary<int, Texture2D> pages = [];
     readonly VertexPositionColorTexture[] corners = new VertexPositionColorTexture[Most * 4];
     readonly short[] triangles = new short[Most * 6];
-    int count,
-        page,
-        pageCount;
-    Area window;
+    Page? page;
     Blend blend;
-    float scale;
-    Vector2 corner;
+    Area window,
+        whole;
+    int count;
 
     public Batch(GraphicsDevice device)
     {
@@ -52,71 +37,74 @@ sealed class Batch : IPages, IQuads
             triangles[i * 6 + j] = (short)(i * 4 + "012023"[j] - '0');
     }
 
-    public int Add(int width, int height)
-    {
-        var texture = new Texture2D(device, width, height);
-        texture.SetData(new byte[width * height * 4]);
-        pages[++pageCount] = texture;
-        return pageCount;
-    }
+    /// How often the card was called for the last picture.
+    public int Calls { get; private set; }
 
-    public void Write(int page, int x, int y, Bitmap bitmap) =>
-        pages[page].SetData(0, new Rectangle(x, y, bitmap.Width, bitmap.Height), bitmap.Pixels, 0, bitmap.Pixels.Length);
+    static BlendState Blending(Card source, Card target) =>
+        new()
+        {
+            ColorSourceBlend = source,
+            ColorDestinationBlend = target,
+            AlphaSourceBlend = Card.Zero,
+            AlphaDestinationBlend = Card.One,
+        };
 
-    public void Remove(int page)
-    {
-        pages.Remove(page, out var texture);
-        texture?.Dispose();
-    }
+    public IPage NewPage(int width, int height) => new Page(new Texture2D(device, width, height));
 
-    /// Design pixels are `scale` wide on the screen and begin at `corner`.
-    public void Begin(float scale, Vector2 corner)
+    public void Begin()
     {
-        (this.scale, this.corner) = (scale, corner);
-        effect.TransformMatrix = Matrix.CreateScale(scale) * Matrix.CreateTranslation(corner.X, corner.Y, 0);
+        whole = new(0, 0, device.Viewport.Width, device.Viewport.Height);
+        Calls = 0;
         device.DepthStencilState = DepthStencilState.None;
         device.SamplerStates[0] = SamplerState.LinearClamp;
         device.RasterizerState = scissor;
     }
 
-    public void Quad(int page, Area source, Vector2 size, in Matrix3x2 at, Rgba tint, Area window, Blend blend)
+    public void Draw(IPage page, in Quad quad)
     {
-        if (count == Most || page != this.page || window != this.window || blend != this.blend)
+        var (from, size, at) = (quad.From, quad.Size, quad.At);
+        // Seen from its window: what lies inside it needn't be cut, and so needn't wait for others with the same window.
+        Vector2 a = new(at.M31, at.M32),
+            right = new(at.M11 * size.X, at.M12 * size.X),
+            down = new(at.M21 * size.Y, at.M22 * size.Y);
+        var (b, c, d) = (a + right, a + right + down, a + down);
+        var cut = Within(quad.Window, Vector2.Min(Vector2.Min(a, b), Vector2.Min(c, d)), Vector2.Max(Vector2.Max(a, b), Vector2.Max(c, d)))
+            ? whole
+            : quad.Window;
+        if (count == Most || page != this.page || cut != window || quad.Blend != blend)
         {
             End();
-            (this.page, this.window, this.blend) = (page, window, blend);
+            (this.page, window, blend) = ((Page)page, cut, quad.Blend);
         }
-        var texture = pages[page];
-        float left = source.Left / texture.Width,
-            top = source.Top / texture.Height,
-            right = source.Right / texture.Width,
-            bottom = source.Bottom / texture.Height;
-        var color = Color.FromNonPremultiplied(tint.R, tint.G, tint.B, tint.A);
+        var color = Color.FromNonPremultiplied(quad.Tint.R, quad.Tint.G, quad.Tint.B, quad.Tint.A);
+        var (u, v) = (this.page!.U, this.page.V);
+        float left = from.Left * u,
+            top = from.Top * v,
+            end = from.Right * u,
+            bottom = from.Bottom * v;
         int i = count++ * 4;
-        corners[i] = Corner(default, at, color, left, top);
-        corners[i + 1] = Corner(new(size.X, 0), at, color, right, top);
-        corners[i + 2] = Corner(size, at, color, right, bottom);
-        corners[i + 3] = Corner(new(0, size.Y), at, color, left, bottom);
+        corners[i] = new(new Vector3(a.X, a.Y, 0), color, new(left, top));
+        corners[i + 1] = new(new Vector3(b.X, b.Y, 0), color, new(end, top));
+        corners[i + 2] = new(new Vector3(c.X, c.Y, 0), color, new(end, bottom));
+        corners[i + 3] = new(new Vector3(d.X, d.Y, 0), color, new(left, bottom));
     }
 
-    static VertexPositionColorTexture Corner(Vector2 point, in Matrix3x2 at, Color color, float u, float v)
-    {
-        point = Vector2.Transform(point, at);
-        return new(new Vector3(point.X, point.Y, 0), color, new(u, v));
-    }
+    static bool Within(in Area window, Vector2 low, Vector2 high) =>
+        low.X >= window.Left && low.Y >= window.Top && high.X <= window.Right && high.Y <= window.Bottom;
 
     public void End()
     {
         if (count == 0)
             return;
-        var whole = new Rectangle(0, 0, device.Viewport.Width, device.Viewport.Height);
-        var part = new Rectangle(
-            (int)MathF.Round(window.Left * scale + corner.X),
-            (int)MathF.Round(window.Top * scale + corner.Y),
-            (int)MathF.Round(window.Width * scale),
-            (int)MathF.Round(window.Height * scale)
+        var part = window.Cut(whole);
+        int left = (int)MathF.Round(part.Left),
+            top = (int)MathF.Round(part.Top);
+        device.ScissorRectangle = new Rectangle(
+            left,
+            top,
+            Math.Max(0, (int)MathF.Round(part.Right) - left),
+            Math.Max(0, (int)MathF.Round(part.Bottom) - top)
         );
-        device.ScissorRectangle = Rectangle.Intersect(part, whole);
         device.BlendState = blend switch
         {
             Blend.Add => add,
@@ -124,8 +112,21 @@ sealed class Batch : IPages, IQuads
             _ => BlendState.AlphaBlend,
         };
         effect.CurrentTechnique.Passes[0].Apply();
-        device.Textures[0] = pages[page];
+        device.Textures[0] = page!.Texture;
         device.DrawUserIndexedPrimitives(PrimitiveType.TriangleList, corners, 0, count * 4, triangles, 0, count * 2);
         count = 0;
+        Calls++;
+    }
+
+    sealed class Page(Texture2D texture) : IPage
+    {
+        public Texture2D Texture => texture;
+        public readonly float U = 1f / texture.Width,
+            V = 1f / texture.Height;
+
+        public void Put(int x, int y, Pixels pixels) =>
+            texture.SetData(0, new Rectangle(x, y, pixels.Width, pixels.Height), pixels.Data, 0, pixels.Data.Length);
+
+        public void Dispose() => texture.Dispose();
     }
 }

@@ -12,8 +12,7 @@ namespace Mewbay.Desktop;
 /// The window: it draws the world, passes on what the player does, and keeps the time.
 sealed class GameWindow : Microsoft.Xna.Framework.Game, IWindow
 {
-    const double Share = .9,
-        UploadMilliseconds = 2;
+    const double Share = .9;
     static readonly Color margin = new(0x2A, 0x1B, 0x3F);
 
     readonly Options options;
@@ -27,7 +26,6 @@ sealed class GameWindow : Microsoft.Xna.Framework.Game, IWindow
     World world = null!;
     Player player = null!;
     Batch batch = null!;
-    Atlas atlas = null!;
     Painter painter = null!;
     RenderTarget2D? film;
     bool minimised;
@@ -85,8 +83,7 @@ sealed class GameWindow : Microsoft.Xna.Framework.Game, IWindow
         world = new World(platform, Environment.TickCount);
         player = new(world.Input, Window);
         batch = new(GraphicsDevice);
-        atlas = new(batch, Math.Clamp(Environment.ProcessorCount / 4, 1, 4));
-        painter = new(type, atlas, batch);
+        painter = new(batch, type, log);
         Start.Begin(world);
     }
 
@@ -135,7 +132,7 @@ sealed class GameWindow : Microsoft.Xna.Framework.Game, IWindow
         if (film == null)
             return;
         GraphicsDevice.SetRenderTarget(null);
-        if (++frames >= int.Parse(options["frames"] ?? "600") && atlas.Pending == 0)
+        if (++frames >= int.Parse(options["frames"] ?? "600") && painter.Complete)
         {
             using var file = File.Create(options["film"]!);
             film.SaveAsPng(file, film.Width, film.Height);
@@ -145,12 +142,11 @@ sealed class GameWindow : Microsoft.Xna.Framework.Game, IWindow
 
     void Paint()
     {
-        atlas.Collect(UploadMilliseconds);
         GraphicsDevice.Clear(margin);
         world.Draw(list);
         var (scale, corner) = Fit();
-        batch.Begin(scale, corner);
-        painter.Paint(list, scale);
+        batch.Begin();
+        painter.Paint(list, scale, corner);
         batch.End();
     }
 
@@ -195,7 +191,7 @@ sealed class GameWindow : Microsoft.Xna.Framework.Game, IWindow
 
     protected override void Dispose(bool disposing)
     {
-        atlas?.Dispose();
+        painter?.Dispose();
         base.Dispose(disposing);
     }
 }

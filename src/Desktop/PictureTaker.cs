@@ -42,16 +42,10 @@ static class PictureTaker
             shown.Show();
             world.Play(1.5);
         }
-        Take(world, type, options["picture"]!);
-        return 0;
-    }
-
-    static void Take(World world, Typesetter type, string file)
-    {
         using var picture = new Picture(1080);
-        using var atlas = new Atlas(picture, Environment.ProcessorCount);
-        picture.Take(world, new Painter(type, atlas, picture), atlas);
-        picture.Save(file);
+        picture.Take(world, type);
+        picture.Save(options["picture"]!);
+        return 0;
     }
 
     static int Number(Options options, string name, int otherwise) =>

@@ -1,153 +1,113 @@
-using System.Collections.Concurrent;
 using System.Diagnostics;
 
 namespace Mewbay.Art;
 
-/// What shows pixels: a graphics card, or a picture in memory.
-public interface IPages
+/// Keeps tiles on a few large pages. They are drawn when they are first asked for, and leave when nobody has asked for long.
+sealed class Atlas(ISurface surface, int workers, Action<string, Exception> fault) : IDisposable
 {
-    int Add(int width, int height);
-    void Write(int page, int x, int y, Bitmap bitmap);
-    void Remove(int page);
-}
+    public const int PageSize = 2048;
 
-/// Where a drawn thing lies on a page.
-public sealed record Tile(int Page, int X, int Y, Bitmap Bitmap);
+    /// Larger tiles have a page of their own.
+    const int Large = 1024;
 
-/// Keeps everything that was drawn on a few large pages. Big drawings are made by workers, so that a new screen never holds up the game;
-/// pages that nobody has looked at for a while are given back.
-public sealed class Atlas : IDisposable
-{
-    const int PageSize = 2048,
-        MostPages = 10,
-        Idle = 60 * 20;
+    /// Frames after which a tile may go when room is short, and after which it goes in any case.
+    const long Idle = 60 * 8,
+        Forgotten = 60 * 60;
 
-    sealed class Page(int id, bool shared)
+    readonly Workshop workshop = new(workers, fault);
+    readonly List<Sheet> sheets = [];
+    readonly List<Tile> placed = [];
+
+    public long Frame { get; private set; }
+    public int Pages => sheets.Count;
+
+    /// Tiles that are being drawn.
+    public int Waiting => workshop.Open;
+
+    /// Whether a tile can be shown now; if not, it is ordered.
+    public bool Has(Tile tile, Urgency urgency = Urgency.Shown)
     {
-        public readonly int Id = id;
-        public readonly bool Shared = shared;
-        public readonly List<(int Y, int Height, int Used)> Shelves = [];
-        public readonly List<object> Keys = [];
-        public int LastUse;
-    }
-
-    readonly IPages pages;
-    readonly Dictionary<object, Tile?> tiles = [];
-    readonly Dictionary<int, Page> book = [];
-    readonly BlockingCollection<(object Key, Func<Bitmap?> Draw)> orders = [];
-    readonly ConcurrentQueue<(object Key, Bitmap? Bitmap)> drawn = new();
-    int now;
-
-    /// Pictures ordered and not yet here.
-    public int Pending { get; private set; }
-
-    public Atlas(IPages pages, int workers = 2)
-    {
-        this.pages = pages;
-        for (int i = 0; i < workers; i++)
-            new Thread(Work) { IsBackground = true, Priority = ThreadPriority.BelowNormal }.Start();
-    }
-
-    void Work()
-    {
-        foreach (var (key, draw) in orders.GetConsumingEnumerable())
-            try
-            {
-                drawn.Enqueue((key, draw()));
-            }
-            catch (Exception e)
-            {
-                Console.Error.WriteLine($"{key} can't be drawn: {e}");
-                drawn.Enqueue((key, null));
-            }
-    }
-
-    /// The tile, or none as long as it is being drawn. `known` tells that it was asked for before.
-    public Tile? Find(object key, Func<Bitmap?> draw, bool atOnce = false)
-    {
-        if (tiles.TryGetValue(key, out var tile))
+        tile.Used = Frame;
+        if (tile.State == TileState.Away)
         {
-            if (tile != null)
-                book[tile.Page].LastUse = now;
-            return tile;
+            tile.State = TileState.Ordered;
+            workshop.Order(tile, urgency);
         }
-        if (atOnce)
-            return Keep(key, draw());
-        tiles[key] = null;
-        Pending++;
-        orders.Add((key, draw));
-        return null;
+        return tile.State == TileState.Ready;
     }
 
-    /// Takes what the workers have finished, for as long as a frame can spare.
-    public void Collect(double milliseconds)
+    /// Takes in what has been drawn, for about so many milliseconds. Once a frame.
+    public void Update(double milliseconds)
     {
-        now++;
-        var clock = Stopwatch.StartNew();
-        while (clock.Elapsed.TotalMilliseconds < milliseconds && drawn.TryDequeue(out var done))
+        if (++Frame % 60 == 0)
+            Clear(Forgotten);
+        long start = Stopwatch.GetTimestamp();
+        while (Stopwatch.GetElapsedTime(start).TotalMilliseconds < milliseconds && workshop.Fetch(out var tile, out var pixels))
         {
-            Pending--;
-            Keep(done.Key, done.Bitmap);
+            tile.State = pixels == null ? TileState.Blank : TileState.Ready;
+            if (pixels != null)
+                Place(tile, pixels);
         }
-        if (book.Count > MostPages && book.Values.MinBy(p => p.LastUse) is { } oldest && now - oldest.LastUse > Idle)
-            Forget(oldest);
     }
 
-    void Forget(Page page)
+    void Place(Tile tile, Pixels pixels)
     {
-        foreach (var key in page.Keys)
-            tiles.Remove(key);
-        book.Remove(page.Id);
-        pages.Remove(page.Id);
-    }
-
-    Tile? Keep(object key, Bitmap? bitmap)
-    {
-        if (bitmap == null)
-            return tiles[key] = null;
-        // A pixel of air keeps neighbours from shining through.
-        var (page, x, y) = Place(bitmap.Width + 2, bitmap.Height + 2);
-        pages.Write(page.Id, x + 1, y + 1, bitmap);
-        page.Keys.Add(key);
-        page.LastUse = now;
-        // The pixels are on the page now; only their measures are still needed.
-        return tiles[key] = new(page.Id, x + 1, y + 1, bitmap with { Pixels = [] });
-    }
-
-    (Page, int X, int Y) Place(int width, int height)
-    {
-        if (width > PageSize / 2 || height > PageSize / 2)
-            return (NewPage(width, height, shared: false), 0, 0);
-        foreach (var page in book.Values)
-            if (page.Shared && Shelve(page, width, height) is { } place)
-                return (page, place.X, place.Y);
-        var fresh = NewPage(PageSize, PageSize, shared: true);
-        var (x, y) = Shelve(fresh, width, height)!.Value;
-        return (fresh, x, y);
-    }
-
-    Page NewPage(int width, int height, bool shared)
-    {
-        var page = new Page(pages.Add(width, height), shared) { LastUse = now };
-        return book[page.Id] = page;
-    }
-
-    static (int X, int Y)? Shelve(Page page, int width, int height)
-    {
-        for (int i = 0; i < page.Shelves.Count; i++)
+        int w = pixels.Width,
+            h = pixels.Height;
+        if (Math.Max(w, h) > Large)
+            Begin(w, h);
+        else if (!Fits())
         {
-            var (y, tall, used) = page.Shelves[i];
-            if (height > tall || height < tall * .7 - 4 || used + width > PageSize)
-                continue;
-            page.Shelves[i] = (y, tall, used + width);
-            return (used, y);
+            Clear(Idle);
+            if (!Fits())
+                Begin(PageSize, PageSize);
         }
-        int top = page.Shelves.Count == 0 ? 0 : page.Shelves[^1].Y + page.Shelves[^1].Height;
-        if (top + height > PageSize)
-            return null;
-        page.Shelves.Add((top, height, width));
-        return (0, top);
+        (tile.Width, tile.Height) = (w, h);
+        tile.Sheet!.Page.Put(tile.X, tile.Y, pixels);
+        placed.Add(tile);
+
+        bool Fits() => sheets.Exists(Lay);
+
+        void Begin(int width, int height)
+        {
+            var sheet = new Sheet(surface.NewPage(width, height), new(width, height));
+            sheets.Add(sheet);
+            Lay(sheet);
+        }
+
+        bool Lay(Sheet sheet)
+        {
+            if (sheet.Room.Take(w, h) is not { } at)
+                return false;
+            (tile.Sheet, tile.X, tile.Y) = (sheet, at.X, at.Y);
+            return true;
+        }
     }
 
-    public void Dispose() => orders.CompleteAdding();
+    /// Lets go of tiles that nobody has asked for in so many frames, and of pages that are empty then.
+    void Clear(long frames)
+    {
+        placed.RemoveAll(tile =>
+        {
+            if (Frame - tile.Used <= frames)
+                return false;
+            tile.Sheet!.Room.Release(tile.X, tile.Y, tile.Width);
+            (tile.State, tile.Sheet) = (TileState.Away, null);
+            return true;
+        });
+        sheets.RemoveAll(sheet =>
+        {
+            if (!sheet.Room.Empty)
+                return false;
+            sheet.Page.Dispose();
+            return true;
+        });
+    }
+
+    public void Dispose()
+    {
+        workshop.Dispose();
+        foreach (var sheet in sheets)
+            sheet.Page.Dispose();
+    }
 }

@@ -1,155 +1,172 @@
-using System.Diagnostics;
 using System.Numerics;
 using Mewbay.Engine;
 
 namespace Mewbay.Art;
 
-/// Draws parts of pages. `source` is in pixels of the page, `size` in design pixels.
-public interface IQuads
+/// Turns a list of things to draw into pieces of pages on a surface.
+public sealed class Painter : IDisposable
 {
-    void Quad(int page, Area source, Vector2 size, in Matrix3x2 at, Rgba tint, Area window, Blend blend);
-}
+    /// What lies at most this far outside its window, in design pixels, is drawn before it is needed.
+    const float Near = 500;
 
-/// Turns a drawing list into parts of pages: sprites, figures from their parts, and texts in passes of shadow, edge and letters.
-public sealed class Painter(Typesetter type, Atlas atlas, IQuads quads)
-{
-    /// A page of text may need hundreds of new glyphs; beyond this share of a frame the workers draw them.
-    const double GlyphMilliseconds = 5;
-
-    record struct SpriteKey(string Name, int Width, int Height, float Scale);
-
-    record struct GlyphKey(FontFile Font, ushort Glyph, int Size, int Edge);
-
-    readonly Dictionary<(string, int, int), float> largest = [];
+    readonly ISurface surface;
+    readonly Typesetter type;
+    readonly Atlas atlas;
+    readonly SpriteBook sprites;
+    readonly LetterBook letters = new();
     readonly List<FigurePart> parts = [];
-    readonly Stopwatch glyphClock = new();
-    float scale;
+    readonly Tile white = new("white", Raster.White);
+    float scale = 1;
+    Vector2 corner;
 
-    /// `scale` is the size of a design pixel on the screen.
-    public void Paint(DrawList list, float scale)
+    public Painter(ISurface surface, Typesetter type, ILog log, int workers = 2)
     {
-        this.scale = scale;
-        glyphClock.Reset();
-        foreach (var item in list.Items)
+        (this.surface, this.type) = (surface, type);
+        atlas = new(surface, workers, log.Fault);
+        sprites = new(atlas, log);
+    }
+
+    /// Whether everything in the last picture was there in its proper size.
+    public bool Complete { get; private set; }
+
+    /// Paints a frame of the design at `corner`, with `scale` pixels to the unit. New art is taken in for about `milliseconds`.
+    public void Paint(DrawList list, float scale, Vector2 corner, double milliseconds = 2)
+    {
+        (this.scale, this.corner, Complete) = (scale, corner, true);
+        atlas.Update(milliseconds);
+        foreach (ref readonly var item in list.Items)
+        {
+            var at = item.At * Matrix3x2.CreateScale(scale) * Matrix3x2.CreateTranslation(corner);
+            var window = new Area(
+                item.Window.Left * scale + corner.X,
+                item.Window.Top * scale + corner.Y,
+                item.Window.Right * scale + corner.X,
+                item.Window.Bottom * scale + corner.Y
+            );
             switch (item.Kind)
             {
                 case DrawKind.Sprite:
-                    Sprite(item.Name, item.Size, item.At, item.Tint, item.Window, item.Part, item.Blend);
+                    Sprite(item.Name, item.Size, at, item.Tint, window, item.Part, item.Blend);
                     break;
                 case DrawKind.Text:
-                    Text(item);
+                    Text(item, at, window);
                     break;
                 case DrawKind.Figure:
                     parts.Clear();
                     Figures.Pose(item.Name, item.Clip, item.Time, parts);
                     foreach (var part in parts)
-                        Sprite(part.Sprite, part.Size, part.At * item.At, item.Tint, item.Window, Area.Whole, Blend.Normal);
+                        Sprite(part.Sprite, part.Size, part.At * at, item.Tint, window, Area.Whole, item.Blend);
                     break;
             }
+        }
     }
 
-    void Sprite(string name, Vector2 size, in Matrix3x2 at, Rgba tint, Area window, Area part, Blend blend)
+    void Sprite(string name, Vector2 size, in Matrix3x2 at, Rgba tint, in Area window, in Area part, Blend blend)
     {
+        if (size.X <= 0 || size.Y <= 0)
+            return;
+        var bounds = Bounds(at, size);
+        bool seen = !bounds.Cut(window).Empty;
+        float near = Near * scale;
+        if (!seen && bounds.Cut(new(window.Left - near, window.Top - near, window.Right + near, window.Bottom + near)).Empty)
+            return;
         if (name == "white")
         {
-            var white = atlas.Find(name, () => Bitmap.Draw(4, 4, c => c.Clear(SkiaSharp.SKColors.White)), atOnce: true)!;
-            quads.Quad(white.Page, new(white.X + 1, white.Y + 1, white.X + 3, white.Y + 3), size, at, tint, window, blend);
+            if (seen && Has(white))
+                surface.Draw(white.Sheet!.Page, new(new(white.X + 2, white.Y + 2, white.X + 3, white.Y + 3), size, at, tint, window, blend));
             return;
         }
-        if (size.X < 1 || size.Y < 1 || Find(name, size, at) is not { } tile)
+        var copy = sprites.Find(name, size, scale, Length(at) / scale, seen ? Urgency.Shown : Urgency.Near, out bool exact);
+        Complete &= exact || !seen;
+        if (!seen || copy == null)
             return;
-        float w = tile.Bitmap.Width,
-            h = tile.Bitmap.Height;
-        var source = new Area(tile.X + part.Left * w, tile.Y + part.Top * h, tile.X + part.Right * w, tile.Y + part.Bottom * h);
-        var shown = part == Area.Whole ? at : Matrix3x2.CreateTranslation(part.Left * size.X, part.Top * size.Y) * at;
-        quads.Quad(tile.Page, source, size * new Vector2(part.Width, part.Height), shown, tint, window, blend);
+
+        var tile = copy.Tile;
+        // From the picture's pixels to the units of its box.
+        var unit = size / copy.Size / copy.Scale;
+        Vector2 from = new(Edge(part.Left, size.X / unit.X, tile.Width), Edge(part.Top, size.Y / unit.Y, tile.Height)),
+            to = new(Edge(part.Right, size.X / unit.X, tile.Width), Edge(part.Bottom, size.Y / unit.Y, tile.Height));
+        var place = Matrix3x2.CreateScale(unit) * Matrix3x2.CreateTranslation((from - new Vector2(Raster.Border)) * unit) * at;
+        surface.Draw(tile.Sheet!.Page, new(Piece(tile, from, to), to - from, Crisp(place), tint, window, blend));
+
+        // The whole picture shows its soft edge, a part of it ends sharply.
+        static float Edge(float share, float length, int pixels) =>
+            share <= 0 ? 0
+            : share >= 1 ? pixels
+            : Raster.Border + share * length;
     }
 
-    /// The picture at the size shown. What grows for a moment is stretched; only what stays larger is drawn anew.
-    Tile? Find(string name, Vector2 size, in Matrix3x2 at)
-    {
-        var kind = (name, (int)(size.X + .5f), (int)(size.Y + .5f));
-        float grown = new Vector2(at.M11, at.M12).Length(),
-            wanted = scale * (grown > 1.35f ? MathF.Ceiling(grown * 2) / 2 : 1);
-        if (largest.TryGetValue(kind, out float best) && best >= wanted * .99f)
-            wanted = best;
-        var tile = Order(name, size, kind.Item2, kind.Item3, wanted);
-        if (tile == null && best > 0 && best < wanted)
-            return Order(name, size, kind.Item2, kind.Item3, best);
-        if (tile != null)
-            largest[kind] = wanted;
-        return tile;
-    }
-
-    Tile? Order(string name, Vector2 size, int width, int height, float k) => atlas.Find(new SpriteKey(name, width, height, k), () =>
-        {
-            bool exists = true;
-            var bitmap = Bitmap.Draw(Math.Max(1, (int)MathF.Ceiling(size.X * k)), Math.Max(1, (int)MathF.Ceiling(size.Y * k)), canvas =>
-            {
-                canvas.Scale(k);
-                exists = Sprites.Draw(canvas, name, size.X, size.Y);
-            });
-            if (!exists)
-                Console.Error.WriteLine($"there is no picture {name}");
-            return exists ? bitmap : null;
-        });
-
-    void Text(in DrawItem item)
+    void Text(in DrawItem item, in Matrix3x2 at, in Area window)
     {
         var style = item.Style!;
-        var set = type.Fit(item.Name, style, item.Size);
-        float grown = new Vector2(item.At.M11, item.At.M12).Length(),
-            k = scale * (grown > 1.35f ? 2 : 1);
-        int size = Math.Max(4, (int)MathF.Round(set.FontSize * k));
-        float back = set.FontSize / size;
-        int edge = style.Edge.A == 0 ? 0 : (int)MathF.Round(style.EdgeWidth * set.FontSize / style.Size / back * 2);
-        if (edge > 0 && style.Drop > 0)
-            Glyphs(item, set, size, back, edge, style.Edge, style.Drop, false);
-        if (edge > 0)
-            Glyphs(item, set, size, back, edge, style.Edge, 0, false);
-        Glyphs(item, set, size, back, 0, style.Color, 0, true);
+        var text = type.Set(item.Name, style, item.Size);
+        var room = Vector2.Max(text.Size, item.Size) + new Vector2(2 * style.Size);
+        if (Bounds(Matrix3x2.CreateTranslation((item.Size - room) / 2) * at, room).Cut(window).Empty)
+            return;
+        float zoom = Length(at),
+            // Letters grow in whole steps only, so that a text that swells isn't drawn anew all the time.
+            grain = scale * MathF.Max(1, MathF.Ceiling(zoom / scale / 1.5f));
+        int shown = item.Letters < 0 ? int.MaxValue : item.Letters;
+        if (style.Edge.A > 0 && style.EdgeWidth > 0)
+        {
+            var edge = style.Edge * item.Tint;
+            if (style.Drop > 0)
+                Letters(text, at, grain, style.EdgeWidth, style.Drop, edge, null, shown, window);
+            Letters(text, at, grain, style.EdgeWidth, 0, edge, null, shown, window);
+        }
+        Letters(text, at, grain, 0, 0, style.Color * item.Tint, item.Tint, shown, window);
     }
 
-    /// `back` leads from glyph pixels to design pixels; `edge` is told in half pixels.
-    void Glyphs(in DrawItem item, SetText set, int size, float back, int edge, Rgba color, float down, bool letters)
+    /// One layer of a text: its shadow, its edge, or its letters, which alone have `own` colours and icons among them.
+    void Letters(SetText text, in Matrix3x2 at, float grain, float edge, float drop, Rgba tint, Rgba? own, int shown, in Area window)
     {
-        foreach (var placed in set.Glyphs)
+        foreach (ref readonly var letter in text.Letters.AsSpan())
         {
-            if (item.Letters >= 0 && placed.Letter >= item.Letters)
-                continue;
-            if (placed.Font is not { } font)
+            if (letter.Font is not { } font)
             {
-                if (letters)
-                    Sprite(
-                        placed.Icon,
-                        new(set.FontSize * 1.3f),
-                        Matrix3x2.CreateTranslation(placed.At) * item.At,
-                        item.Tint,
-                        item.Window,
-                        Area.Whole,
-                        Blend.Normal
-                    );
+                if (own is { } clear && letter.Number < shown && letter.Icon != "")
+                    Sprite(letter.Icon, new(letter.Size), Matrix3x2.CreateTranslation(letter.At) * at, clear, window, Area.Whole, Blend.Normal);
                 continue;
             }
-            var glyph = placed.Glyph;
-            bool atOnce = glyphClock.Elapsed.TotalMilliseconds < GlyphMilliseconds;
-            glyphClock.Start();
-            var tile = atlas.Find(new GlyphKey(font, glyph, size, edge), () => Bitmap.Glyph(font, glyph, size, edge / 2f), atOnce);
-            glyphClock.Stop();
-            if (tile == null)
+            var pen = Vector2.Transform(letter.At + new Vector2(0, drop), at);
+            float fat = (font.Soft + (letter.Bold ? .06f : 0)) * letter.Size + 2 * edge;
+            var glyph = letters.Find(font, letter.Glyph, letter.Size * grain, fat * grain, pen.X);
+            bool ready = Has(glyph.Tile, Urgency.Letter);
+            if (!ready || letter.Number >= shown)
                 continue;
-            var bitmap = tile.Bitmap;
-            var at = Matrix3x2.CreateTranslation(placed.At + new Vector2(bitmap.Left * back, bitmap.Top * back + down)) * item.At;
-            var tint = (letters ? placed.Color ?? color : color) * item.Tint;
-            quads.Quad(
-                tile.Page,
-                new(tile.X, tile.Y, tile.X + bitmap.Width, tile.Y + bitmap.Height),
-                new Vector2(bitmap.Width, bitmap.Height) * back,
-                at,
-                tint,
-                item.Window,
-                Blend.Normal
+            var tile = glyph.Tile;
+            var color = own is { } through && letter.Color is { } colored ? colored * through : tint;
+            var place = Matrix3x2.CreateTranslation(glyph.Corner) * Matrix3x2.CreateScale(1 / grain) * (at with { M31 = pen.X, M32 = pen.Y });
+            surface.Draw(
+                tile.Sheet!.Page,
+                new(Piece(tile, default, new(tile.Width, tile.Height)), new(tile.Width, tile.Height), Crisp(place), color, window)
             );
         }
     }
+
+    bool Has(Tile tile, Urgency urgency = Urgency.Shown)
+    {
+        bool has = atlas.Has(tile, urgency);
+        Complete &= has || tile.State == TileState.Blank;
+        return has;
+    }
+
+    static Area Piece(Tile tile, Vector2 from, Vector2 to) => new(tile.X + from.X, tile.Y + from.Y, tile.X + to.X, tile.Y + to.Y);
+
+    /// A picture that is shown upright and in its own size begins at a whole pixel: its lines stay sharp.
+    static Matrix3x2 Crisp(in Matrix3x2 at) =>
+        at.M12 == 0 && at.M21 == 0 && MathF.Abs(at.M11 - 1) < .001f && MathF.Abs(at.M22 - 1) < .001f
+            ? Matrix3x2.CreateTranslation(MathF.Round(at.M31), MathF.Round(at.M32))
+            : at;
+
+    static float Length(in Matrix3x2 at) => MathF.Sqrt(MathF.Max(at.M11 * at.M11 + at.M12 * at.M12, at.M21 * at.M21 + at.M22 * at.M22));
+
+    static Area Bounds(in Matrix3x2 at, Vector2 size)
+    {
+        float x = at.M31 + MathF.Min(0, at.M11 * size.X) + MathF.Min(0, at.M21 * size.Y),
+            y = at.M32 + MathF.Min(0, at.M12 * size.X) + MathF.Min(0, at.M22 * size.Y);
+        return new(x, y, x + MathF.Abs(at.M11 * size.X) + MathF.Abs(at.M21 * size.Y), y + MathF.Abs(at.M12 * size.X) + MathF.Abs(at.M22 * size.Y));
+    }
+
+    public void Dispose() => atlas.Dispose();
 }

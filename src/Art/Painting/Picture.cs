@@ -4,111 +4,97 @@ using SkiaSharp;
 
 namespace Mewbay.Art;
 
-/// Draws a frame without a window, the same way as a graphics card would.
-public sealed class Picture : IPages, IQuads, IDisposable
+/// Paints the world into memory, without a window or a graphics card.
+public sealed class Picture(int width) : ISurface, IDisposable
 {
-    readonly Dictionary<int, (SKBitmap Bitmap, SKImage? Image)> pages = [];
-    readonly SKBitmap film;
-    readonly SKCanvas canvas;
-    readonly float scale;
-    int count;
+    readonly float scale = width / World.Design.X;
+    readonly SKSurface surface = SKSurface.Create(
+        new SKImageInfo(width, (int)(width * World.Design.Y / World.Design.X), SKColorType.Rgba8888, SKAlphaType.Premul)
+    );
+    readonly SKPaint paint = new();
 
-    public Picture(int width)
+    /// Paints what is to be seen now, as soon as all art for it is there.
+    public void Take(World world, Typesetter type)
     {
-        scale = width / World.Design.X;
-        film = new(new SKImageInfo(width, (int)(World.Design.Y * scale), SKColorType.Rgba8888, SKAlphaType.Premul));
-        canvas = new(film);
-    }
-
-    /// Paints the world as it is now, once every picture that it needs has been drawn.
-    public void Take(World world, Painter painter, Atlas atlas)
-    {
+        using var painter = new Painter(this, type, world.Platform.Log, Environment.ProcessorCount);
         var list = new DrawList();
         world.Draw(list);
         do
         {
-            atlas.Collect(1000);
-            canvas.Clear(new SKColor(0x2A, 0x1B, 0x3F));
-            painter.Paint(list, scale);
-            if (atlas.Pending > 0)
-                Thread.Sleep(2);
-        } while (atlas.Pending > 0);
-        atlas.Collect(1000);
-        canvas.Clear(new SKColor(0x2A, 0x1B, 0x3F));
-        painter.Paint(list, scale);
+            surface.Canvas.Clear(SKColors.Black);
+            painter.Paint(list, scale, default, 100);
+        } while (!painter.Complete);
     }
 
-    public void Save(string file)
-    {
-        using var data = film.Encode(SKEncodedImageFormat.Png, 90);
-        File.WriteAllBytes(file, data.ToArray());
-    }
+    public IPage NewPage(int width, int height) => new Page(width, height);
 
-    /// How many different colours a sample of the picture has.
-    public int Colors => film.Pixels.Where((_, i) => i % 97 == 0).Distinct().Count();
-
-    public int Add(int width, int height)
+    public void Draw(IPage page, in Quad quad)
     {
-        pages[++count] = (new SKBitmap(new SKImageInfo(width, height, SKColorType.Rgba8888, SKAlphaType.Premul)), null);
-        pages[count].Bitmap.Erase(SKColors.Transparent);
-        return count;
-    }
-
-    public unsafe void Write(int page, int x, int y, Bitmap bitmap)
-    {
-        var (target, image) = pages[page];
-        image?.Dispose();
-        pages[page] = (target, null);
-        var first = (byte*)target.GetPixels();
-        for (int row = 0; row < bitmap.Height; row++)
-            bitmap
-                .Pixels.AsSpan(row * bitmap.Width * 4, bitmap.Width * 4)
-                .CopyTo(new Span<byte>(first + (y + row) * target.RowBytes + x * 4, bitmap.Width * 4));
-    }
-
-    public void Remove(int page)
-    {
-        pages.Remove(page, out var gone);
-        gone.Image?.Dispose();
-        gone.Bitmap.Dispose();
-    }
-
-    public void Quad(int page, Area source, Vector2 size, in Matrix3x2 at, Rgba tint, Area window, Blend blend)
-    {
-        var (bitmap, image) = pages[page];
-        if (image == null)
-            // The page is shown as it is; copying it for every drawing would take longer than all drawing.
-            pages[page] = (bitmap, image = SKImage.FromPixels(bitmap.PeekPixels()));
+        var canvas = surface.Canvas;
+        var (from, at, tint, window) = (quad.From, quad.At, quad.Tint, quad.Window);
         canvas.Save();
-        canvas.Scale(scale);
         canvas.ClipRect(new(window.Left, window.Top, window.Right, window.Bottom));
         canvas.Concat(new SKMatrix(at.M11, at.M21, at.M31, at.M12, at.M22, at.M32, 0, 0, 1));
-        using var paint = new SKPaint { Color = SKColors.White.WithAlpha(tint.A), IsAntialias = true };
-        using var filter = tint is { R: 255, G: 255, B: 255 }
-            ? null
-            : SKColorFilter.CreateBlendMode(new SKColor(tint.R, tint.G, tint.B), SKBlendMode.Modulate);
-        paint.ColorFilter = filter;
-        paint.BlendMode = blend switch
+        paint.BlendMode = quad.Blend switch
         {
             Blend.Add => SKBlendMode.Plus,
             Blend.Multiply => SKBlendMode.Multiply,
             _ => SKBlendMode.SrcOver,
         };
+        using var filter = tint == Rgba.White ? null : SKColorFilter.CreateBlendMode(new(tint.R, tint.G, tint.B, tint.A), SKBlendMode.Modulate);
+        paint.ColorFilter = filter;
         canvas.DrawImage(
-            image,
-            new SKRect(source.Left, source.Top, source.Right, source.Bottom),
-            new SKRect(0, 0, size.X, size.Y),
+            ((Page)page).Image,
+            new SKRect(from.Left, from.Top, from.Right, from.Bottom),
+            new SKRect(0, 0, quad.Size.X, quad.Size.Y),
             new SKSamplingOptions(SKFilterMode.Linear),
             paint
         );
         canvas.Restore();
     }
 
+    public void Save(string file)
+    {
+        using var image = surface.Snapshot();
+        using var data = image.Encode(SKEncodedImageFormat.Png, 100);
+        using var stream = File.Create(file);
+        data.SaveTo(stream);
+    }
+
     public void Dispose()
     {
-        foreach (int page in pages.Keys.ToArray())
-            Remove(page);
-        canvas.Dispose();
-        film.Dispose();
+        surface.Dispose();
+        paint.Dispose();
+    }
+
+    sealed class Page : IPage
+    {
+        readonly SKBitmap bitmap;
+        readonly SKPixmap pixmap;
+        public readonly SKImage Image;
+
+        public Page(int width, int height)
+        {
+            bitmap = new(new SKImageInfo(width, height, SKColorType.Rgba8888, SKAlphaType.Premul));
+            bitmap.Erase(SKColors.Empty);
+            pixmap = bitmap.PeekPixels();
+            // The image looks at the same memory: what is put on the page later shows on it as well.
+            Image = SKImage.FromPixels(pixmap);
+        }
+
+        public void Put(int x, int y, Pixels pixels)
+        {
+            var page = bitmap.GetPixelSpan();
+            int row = pixels.Width * 4;
+            for (int i = 0; i < pixels.Height; i++)
+                pixels.Data.AsSpan(i * row, row).CopyTo(page[((y + i) * bitmap.RowBytes + x * 4)..]);
+        }
+
+        public void Dispose()
+        {
+            Image.Dispose();
+            pixmap.Dispose();
+            bitmap.Dispose();
+        }
     }
 }

@@ -1,49 +1,64 @@
-using System.Collections.Concurrent;
-using Lettering = Mewbay.Engine.Face;
+using Mewbay.Engine;
 
 namespace Mewbay.Art;
 
-/// Which fonts a text asks, one after the other: those of the language first, then whoever has the letter.
-public sealed class Fonts(string folder)
+/// The fonts of the house, and which of them is asked first in which language.
+public sealed class Fonts
 {
-    const string Round = "Fredoka_600SemiBold",
-        Soft = "Fredoka_500Medium",
-        Text = "Nunito_800ExtraBold",
-        Vietnamese = "Baloo2_600SemiBold",
-        Korean = "Jua_400Regular",
-        AllKorean = "GowunDodum_400Regular",
-        Japanese = "MPLUSRounded1c_700Bold",
-        Simplified = "NotoSansSC_700Bold",
-        Traditional = "NotoSansTC_700Bold",
-        Thai = "Mali_600SemiBold";
+    /// Chinese and Japanese have signs of their own from here on, also where a western font has them too.
+    const int WesternEnd = 0x2000;
 
-    readonly ConcurrentDictionary<string, FontFile> files = [];
-    readonly ConcurrentDictionary<(int, Lettering), FontFile[]> orders = [];
+    readonly Font[][] titles,
+        texts;
 
-    public FontFile[] Order(int language, Lettering face) =>
-        orders.GetOrAdd((language, face), _ => [.. Names(language, face).Distinct().Select(Load)]);
-
-    FontFile Load(string name) => files.GetOrAdd(name, n => new FontFile(Path.Combine(folder, n + ".ttf")));
-
-    static IEnumerable<string> Names(int language, Lettering face)
+    public Fonts(string folder)
     {
-        string latin = face switch
-        {
-            Lettering.Title => Round,
-            Lettering.Label => Soft,
-            _ => Text,
-        };
-        string own = language switch
-        {
-            0 => Korean,
-            4 => Simplified,
-            5 => Traditional,
-            8 => Japanese,
-            11 => Thai,
-            12 => Text,
-            13 when face != Lettering.Body => Vietnamese,
-            _ => latin,
-        };
-        return [own, latin, Text, Vietnamese, Korean, AllKorean, Japanese, Simplified, Traditional, Thai];
+        int count = 0;
+        Font Load(string file, float scale = 1, float lift = 0, float soft = 0, int end = int.MaxValue) =>
+            new(count++, Path.Combine(folder, file + ".ttf"), scale, lift, soft, end);
+
+        Font fredoka = Load("Fredoka_600SemiBold"),
+            nunito = Load("Nunito_800ExtraBold"),
+            baloo = Load("Baloo2_600SemiBold", soft: .02f),
+            russian = Load("Nunito_800ExtraBold", soft: .035f),
+            thai = Load("Mali_600SemiBold", scale: 1.08f, soft: .03f),
+            jua = Load("Jua_400Regular", scale: 1.08f),
+            gowun = Load("GowunDodum_400Regular", soft: .055f),
+            japanese = Load("MPLUSRounded1c_700Bold"),
+            simplified = Load("NotoSansSC_500Medium", soft: .035f),
+            traditional = Load("NotoSansTC_500Medium", soft: .035f),
+            fredokaWest = Load("Fredoka_600SemiBold", end: WesternEnd),
+            nunitoWest = Load("Nunito_800ExtraBold", end: WesternEnd);
+        Font[] rest = [nunito, japanese, simplified, traditional, thai, gowun];
+
+        titles = Orders([fredoka, russian], [baloo], [fredoka, jua], [fredokaWest]);
+        texts = Orders([nunito], [nunito], [nunito], [nunitoWest]);
+
+        // By language: Korean, English, Spanish, French, simplified and traditional Chinese, German, Italian, Japanese, Portuguese, Malay, Thai,
+        // Russian, Vietnamese.
+        Font[][] Orders(Font[] west, Font[] vietnamese, Font[] korean, Font[] east) =>
+            [
+                [.. korean, .. rest],
+                [.. west, .. rest],
+                [.. west, .. rest],
+                [.. west, .. rest],
+                [.. east, simplified, .. rest],
+                [.. east, traditional, .. rest],
+                [.. west, .. rest],
+                [.. west, .. rest],
+                [.. east, japanese, .. rest],
+                [.. west, .. rest],
+                [.. west, .. rest],
+                [.. west, .. rest],
+                [.. west, .. rest],
+                [.. vietnamese, .. rest],
+            ];
     }
+
+    public Font[] For(int language, Engine.Face face) => (face == Engine.Face.Body ? texts : titles)[language];
+
+    /// From line to line, in ems. Thai marks need room above and below.
+    public static float LineHeight(int language) => language == Thai ? 1.45f : 1.32f;
+
+    const int Thai = 11;
 }

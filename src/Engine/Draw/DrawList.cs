@@ -1,4 +1,4 @@
-using System.Numerics;
+using System.Runtime.InteropServices;
 
 namespace Mewbay.Engine;
 
@@ -7,7 +7,7 @@ public sealed class DrawList
 {
     readonly List<DrawItem> items = [];
 
-    public IReadOnlyList<DrawItem> Items => items;
+    public ReadOnlySpan<DrawItem> Items => CollectionsMarshal.AsSpan(items);
 
     public void Clear() => items.Clear();
 

@@ -131,6 +131,6 @@ public class TreeTests
         );
         var list = new DrawList();
         world.Draw(list);
-        Assert.Equal(["back", "front"], list.Items.Select(i => i.Name));
+        Assert.Equal(["back", "front"], list.Items.ToArray().Select(i => i.Name));
     }
 }

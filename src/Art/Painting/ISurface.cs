@@ -1,0 +1,24 @@
+using System.Numerics;
+using Mewbay.Engine;
+
+namespace Mewbay.Art;
+
+/// What is painted on: the window's graphics card, or a picture in memory.
+public interface ISurface
+{
+    IPage NewPage(int width, int height);
+
+    void Draw(IPage page, in Quad quad);
+}
+
+/// A large texture that pictures lie on.
+public interface IPage : IDisposable
+{
+    void Put(int x, int y, Pixels pixels);
+}
+
+/// A piece of a page, `From`, that fills the box `Size` placed by `At`. `From`, `At` and `Window` are in pixels.
+public readonly record struct Quad(Area From, Vector2 Size, Matrix3x2 At, Rgba Tint, Area Window, Blend Blend = Blend.Normal);
+
+/// Colours with premultiplied alpha, row by row: red, green, blue, alpha.
+public sealed record Pixels(int Width, int Height, byte[] Data);

@@ -1,0 +1,90 @@
+using System.Numerics;
+using Mewbay.Engine;
+
+namespace Mewbay.Art;
+
+/// A sprite drawn for a box of `Size`, with `Scale` pixels to the unit.
+sealed class SpriteCopy(string name, Vector2 size, float scale)
+{
+    public readonly Vector2 Size = size;
+    public readonly float Scale = scale;
+    public readonly Tile Tile = new(name, () => Raster.Sprite(name, size.X, size.Y, scale));
+
+    /// Since when it has been asked for in every frame, and when that was for the last time.
+    public long Since,
+        Last = -9;
+}
+
+/// Finds the right tile for the size in which a sprite is shown.
+sealed class SpriteBook(Atlas atlas, ILog log)
+{
+    /// A sprite that grows or shrinks isn't drawn anew for every moment of it: a size must last for so many frames.
+    const int Patience = 10;
+
+    sealed class Entry
+    {
+        public readonly List<SpriteCopy> Copies = [];
+        public bool Missed;
+    }
+
+    readonly Dictionary<string, Entry> sprites = [];
+
+    /// `view` is how many pixels a design pixel has, `zoom` how large the sprite is shown in the design.
+    /// `exact` tells whether the copy is the one that is meant; until it is ready, one of another size stands in, or none.
+    public SpriteCopy? Find(string name, Vector2 size, float view, float zoom, Urgency urgency, out bool exact)
+    {
+        if (!sprites.TryGetValue(name, out var entry))
+            sprites[name] = entry = new();
+        var copies = entry.Copies;
+        float scale = view * Step(zoom);
+        var wanted = copies.Find(p => p.Size == size && p.Scale == scale);
+        if (wanted == null)
+        {
+            // What comes into being small is about to grow: it is drawn in its full size at once.
+            if (scale < view && !copies.Exists(p => p.Size == size))
+                return Find(name, size, view, 1, urgency, out exact);
+            copies.RemoveAll(p => p.Tile.State == TileState.Away && atlas.Frame - p.Last > 600);
+            copies.Add(wanted = new(name, size, scale));
+        }
+        if (wanted.Last < atlas.Frame - 1)
+            wanted.Since = atlas.Frame;
+        wanted.Last = atlas.Frame;
+        bool lasts = wanted.Tile.State != TileState.Away || atlas.Frame - wanted.Since >= Patience;
+        if ((lasts || !copies.Exists(p => p != wanted && p.Size == size && p.Tile.State != TileState.Away)) && atlas.Has(wanted.Tile, urgency))
+        {
+            exact = true;
+            return wanted;
+        }
+        if (exact = wanted.Tile.State == TileState.Blank)
+        {
+            if (!entry.Missed)
+                log.Say($"there is no picture {name}");
+            entry.Missed = true;
+            return null;
+        }
+        return StandIn(copies, size, scale);
+    }
+
+    SpriteCopy? StandIn(List<SpriteCopy> copies, Vector2 size, float scale)
+    {
+        SpriteCopy? best = null;
+        float least = .6f;
+        foreach (var copy in copies)
+        {
+            if (copy.Tile.State != TileState.Ready)
+                continue;
+            // One that would be badly stretched is worse than none.
+            var stretch = size / copy.Size;
+            float off = MathF.Abs(MathF.Log2(stretch.X / stretch.Y)) + .01f * MathF.Abs(MathF.Log2(stretch.X * scale / copy.Scale));
+            if (off < least)
+                (best, least) = (copy, off);
+        }
+        if (best != null)
+            atlas.Has(best.Tile);
+        return best;
+    }
+
+    /// The sizes in which a sprite is drawn: its own as long as that will do, and steps of the root of two beyond.
+    static float Step(float zoom) =>
+        zoom is > .55f and <= 1.2f ? 1 : MathF.Pow(2, MathF.Ceiling(MathF.Log2(Math.Clamp(zoom, .05f, 16) / 1.2f) * 2) / 2);
+}

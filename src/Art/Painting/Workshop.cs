@@ -1,0 +1,94 @@
+using System.Collections.Concurrent;
+
+namespace Mewbay.Art;
+
+/// How soon a tile is needed.
+enum Urgency
+{
+    Letter,
+    Shown,
+    Near,
+}
+
+/// Draws tiles on threads of its own, the urgent ones first.
+sealed class Workshop : IDisposable
+{
+    readonly PriorityQueue<Tile, (Urgency, long)> orders = new();
+    readonly ConcurrentQueue<(Tile Tile, Pixels? Pixels)> done = new();
+    readonly Action<string, Exception> fault;
+    long serial;
+    bool closed;
+
+    /// Orders whose tiles haven't been fetched yet.
+    public int Open { get; private set; }
+
+    public Workshop(int workers, Action<string, Exception> fault)
+    {
+        this.fault = fault;
+        for (int i = 0; i < workers; i++)
+            new Thread(Work)
+            {
+                IsBackground = true,
+                Name = "Workshop",
+                Priority = ThreadPriority.BelowNormal,
+            }.Start();
+    }
+
+    public void Order(Tile tile, Urgency urgency)
+    {
+        Open++;
+        lock (orders)
+        {
+            orders.Enqueue(tile, (urgency, serial++));
+            Monitor.Pulse(orders);
+        }
+    }
+
+    /// Hands out a finished tile; it has no pixels when there is nothing to be seen on it.
+    public bool Fetch(out Tile tile, out Pixels? pixels)
+    {
+        bool any = done.TryDequeue(out var finished);
+        (tile, pixels) = finished;
+        if (any)
+            Open--;
+        return any;
+    }
+
+    void Work()
+    {
+        while (Next() is { } tile)
+        {
+            Pixels? pixels = null;
+            try
+            {
+                pixels = tile.Draw();
+            }
+            catch (Exception e)
+            {
+                fault($"{tile.Name} can't be drawn", e);
+            }
+            done.Enqueue((tile, pixels));
+        }
+    }
+
+    Tile? Next()
+    {
+        lock (orders)
+            while (!closed)
+            {
+                if (orders.TryDequeue(out var tile, out _))
+                    return tile;
+                Monitor.Wait(orders);
+            }
+        return null;
+    }
+
+    public void Dispose()
+    {
+        lock (orders)
+        {
+            closed = true;
+            Monitor.PulseAll(orders);
+        }
+    }
+}

@@ -1,0 +1,27 @@
+namespace Mewbay.Art;
+
+/// Where a line may end. Words that blanks don't part are parted by zero-width blanks in the texts (Thai), or anywhere (Chinese, Japanese).
+static class LineBreaks
+{
+    const string NeverFirst = "、。，．・：；？！…‥ー々〜～ぁぃぅぇぉっゃゅょゎァィゥェォッャュョヮヵヶ）」』】〉》〕］｝’”%,.:;?!)]}",
+        NeverLast = "（「『【〈《〔［｛‘“([{#$";
+
+    /// Whether a line may begin with the letter at `i`.
+    public static bool Before(string text, int i)
+    {
+        char last = text[i - 1],
+            next = text[i];
+        if (last is '\n' or '\u200B')
+            return true;
+        if (next is ' ' or '\u00A0' || last == '\u00A0')
+            return false;
+        if (last == ' ')
+            // An icon and the amount behind it stay together.
+            return i < 2 || text[i - 2] != Markup.IconMark;
+        if (last == '-')
+            return i > 1 && char.IsLetter(text[i - 2]) && char.IsLetter(next);
+        return (Loose(last) || Loose(next)) && !NeverFirst.Contains(next) && !NeverLast.Contains(last);
+    }
+
+    static bool Loose(char c) => c is >= '\u2E80' and <= '\u9FFF' or >= '\uF900' and <= '\uFAFF' or >= '\uFF00' and <= '\uFF9F';
+}
