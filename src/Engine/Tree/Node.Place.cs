@@ -103,18 +103,15 @@ public partial class Node
         if (!on || Alpha <= 0)
             return;
         var at = Local * above;
-        if (Culls || Clips)
-        {
-            var bounds = Bounds(at);
-            if (Culls && bounds.Cut(window).Empty)
-                return;
-            if (Clips)
-                window = window.Cut(bounds);
-            if (window.Empty)
-                return;
-        }
+        if (Culls && Bounds(at).Cut(window).Empty)
+            return;
         tint = (tint * Tint).Fade(Alpha);
         Paint(list, at, tint, window);
+        // The node's own outline may reach beyond the box at which its children are cut.
+        if (Clips)
+            window = window.Cut(Bounds(at));
+        if (window.Empty)
+            return;
         if (ByDepth)
             foreach (var child in children)
                 child.Order = child.Position.Y;

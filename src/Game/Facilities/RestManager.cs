@@ -6,6 +6,10 @@ public sealed class RestManager : Manager<RestManager>
 {
     public void Initialize_RestRoom() { }
 
+    public void Restroom_Object_Equip(string object_type, int object_num) { }
+
+    public void Restroom_Cushion_Buy(int id) { }
+
     public void Check_Tutorial() { }
 
     public void Check_StaffTired_OfflineTime() { }

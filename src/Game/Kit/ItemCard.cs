@@ -16,16 +16,17 @@ public sealed class ItemCard : Button
 {
     public static readonly System.Numerics.Vector2 Standard = new(280, 336);
     readonly Skin back;
-    readonly Node picture;
+    public readonly Node Picture;
     Node foot = new();
-    bool chosen;
+    bool chosen,
+        locked;
 
     /// `picture` is shown in a window of 256 x 184.
     public ItemCard(Label name, Node picture, string stage, Action? tap)
     {
         Size = Standard;
         Tap = tap;
-        this.picture = picture;
+        Picture = picture;
         back = Add(new Skin("card") { Grow = new(1) });
         var window = new Skin("stage-" + stage, 256, 184)
         {
@@ -47,20 +48,23 @@ public sealed class ItemCard : Button
         set
         {
             chosen = value;
-            back.Look = value ? "card-on" : "card";
+            ShowBack();
         }
     }
+
+    void ShowBack() =>
+        back.Look =
+            chosen ? "card-on"
+            : locked ? "card-off"
+            : "card";
 
     /// What the card's foot shows: a price to pay, the Honor it asks for, or that it is in use.
     public void Show(CardState state, string icon = "", string amount = "", Action? act = null)
     {
         foot.Destroy();
-        bool locked = state == CardState.Locked;
-        back.Look =
-            locked ? "card-off"
-            : chosen ? "card-on"
-            : "card";
-        picture.Tint = locked ? Rgba.Hex("#9C8AA0") : Rgba.White;
+        locked = state == CardState.Locked;
+        ShowBack();
+        Picture.Tint = locked ? Rgba.Hex("#9C8AA0") : Rgba.White;
         act ??= () => Tap?.Invoke();
         foot = state switch
         {
@@ -72,10 +76,16 @@ public sealed class ItemCard : Button
             },
             _ => new Label(Type.Number.In(Ink.Faint), $"{Texts.Icon(icon)} {amount}") { Size = new(244, 60) },
         };
-        (foot.Anchor, foot.Position) = (new(.5f, 1), new(0, -50));
-        Add(foot);
+        Foot(foot);
         if (locked)
             foot.Add(new Sprite("icon/lock", 76) { Anchor = new(.5f, 0), Position = new(0, -148) });
+    }
+
+    /// Something else at the card's foot.
+    public void Foot(Node node)
+    {
+        foot = Add(node);
+        (foot.Anchor, foot.Position) = (new(.5f, 1), new(0, -50));
     }
 
     /// A tag at the corner: "New", "!".

@@ -97,10 +97,15 @@ public sealed class ListView : ScrollView
     readonly Skin track,
         thumb;
 
+    /// Room for the outlines of what stands at the edges.
+    const float Margin = 12;
+
     public ListView(float width, float height, Node content)
         : base(content)
     {
         Size = new(width, height);
+        if (content is Stack stack)
+            stack.Padding = new(Margin, Margin, Margin, Margin * 2);
         track = new Skin("scroll", 12, height) { Anchor = new(1, 0), Pivot = new(1, 0) };
         thumb = track.Add(new Skin("scroll-thumb", 12, 80) { Anchor = new(.5f, 0), Pivot = new(.5f, 0) });
         Add(track);

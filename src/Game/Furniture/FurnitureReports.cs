@@ -1,0 +1,17 @@
+namespace Mewbay.Game;
+
+/// Collections of furniture that are worth a story.
+static class FurnitureReports
+{
+    public static void Bought(string kind, IReadOnlyList<Data_Object> pieces)
+    {
+        bool Owned(int place) => pieces.ElementAtOrDefault(place) is { get: 1 };
+        var reports = ReportManager.instance;
+        if (kind.StartsWith("Table_") && Owned(1))
+            reports.Get_Report(29);
+        if (kind == "Massage_Window" && Owned(5))
+            reports.Get_Report(90);
+        if (kind == "Massage_Frame" && Owned(15) && Owned(16) && Owned(17))
+            reports.Get_Report(92);
+    }
+}

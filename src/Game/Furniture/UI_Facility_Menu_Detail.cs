@@ -1,0 +1,220 @@
+using System.Numerics;
+using Mewbay.Engine;
+using static Mewbay.Game.Kit;
+
+namespace Mewbay.Game;
+
+/// Everything of one kind of furniture, to look at, to buy and to put into the room.
+[Popup("UI-Popup_Facility_Info_Massage")]
+[Popup("UI-Popup_Facility_Info_Restroom")]
+public sealed class UI_Facility_Menu_Detail : Popup
+{
+    const int Apples = 0,
+        Crystals = 2;
+    readonly Label title = Line(Type.Title, " ");
+    readonly Skin stage = new("stage", 912, 386) { Clips = true };
+    readonly Node list = new() { Size = new(912, 820) };
+    readonly List<ItemCard> cards = [];
+    FurnitureRoom room = FurnitureRoom.Massage;
+    FurnitureKind kind;
+    int kindNumber,
+        cur_number;
+
+    static ResourcesManager Money => ResourcesManager.instance;
+    IReadOnlyList<Data_Object> Pieces => room.Pieces(kind.Key);
+
+    protected override Node Layout() => Panel(title, 1024, stage, list);
+
+    /// The player could buy it now.
+    public static bool Affordable(Data_Object piece) =>
+        piece is { get: 0, money_kind: Apples, @event: 0 } && Money.Value_Honor >= piece.need_honor && Money.Value_Apple >= piece.buy;
+
+    public void Set_Detail(FurnitureRoom room, int kindNumber)
+    {
+        (this.room, this.kindNumber, kind) = (room, kindNumber, room.Kinds[kindNumber]);
+        title.Text = Texts.Get(kind.Name);
+        Front.Add(Neighbours()).ToBack();
+        cards.Clear();
+        list.Clear();
+        var grid = Stack.Grid(3, 16, Pieces.Select((_, i) => (Node)Card(i)));
+        var view = list.Add(new ListView(list.Size.X, list.Size.Y, grid));
+        int first = Pieces.ToList().FindIndex(p => p.get == 0);
+        Select(first >= 0 ? first : Math.Max(0, Pieces.ToList().FindIndex(p => p.set == 1)));
+        view.Reveal(cards[cur_number], 0);
+    }
+
+    /// The kinds beside this one, as tabs behind the panel.
+    Stack Neighbours()
+    {
+        int from = Math.Clamp(kindNumber - 2, 0, Math.Max(0, room.Kinds.Length - 5));
+        var tabs = Stack.Row(
+            14,
+            Enumerable
+                .Range(from, Math.Min(5, room.Kinds.Length - from))
+                .Select(i =>
+                {
+                    bool on = i == kindNumber;
+                    var tab = new Button { Size = new(164, on ? 230 : 212), Tap = () => Change(i) };
+                    tab.Add(new Skin(on ? "tab-on" : "tab-off") { Grow = new(1) });
+                    int shown = Math.Max(0, room.Pieces(room.Kinds[i].Key).ToList().FindIndex(p => p.set == 1));
+                    var picture = FurniturePicture.Make(room.Kinds[i].Family, shown, new(126, 96));
+                    (picture.Anchor, picture.Position) = (new(.5f, 0), new(0, 76));
+                    tab.Add(
+                        new Node
+                        {
+                            Size = new(130, 110),
+                            Anchor = new(.5f, 0),
+                            Pivot = new(.5f, 0),
+                            Position = new(0, 18),
+                            Clips = true,
+                            Kids = [picture.At(65, 56)],
+                        }
+                    );
+                    return (Node)tab;
+                })
+        );
+        (tabs.Align, tabs.Loose, tabs.Anchor, tabs.Pivot, tabs.Position) = (1, true, new(.5f, 0), new(.5f, 1), new(0, 60));
+        return tabs;
+    }
+
+    void Change(int number)
+    {
+        SoundManager.instance.SFX_Sound(0);
+        Front.Children.OfType<Stack>().First(s => s.Loose).Destroy();
+        Set_Detail(room, number);
+    }
+
+    ItemCard Card(int number)
+    {
+        var piece = Pieces[number];
+        var picture = FurniturePicture.Make(kind.Family, number, new(256, 184));
+        var card = new ItemCard(new Words(Type.Name, piece.name), picture, number % 2 == 0 ? "warm" : "cool", () => Tapped(number));
+        cards.Add(card);
+        Refresh(number);
+        return card;
+    }
+
+    void Refresh(int number)
+    {
+        var piece = Pieces[number];
+        var (state, icon, amount) = piece switch
+        {
+            { get: 1, set: 1 } => (CardState.Equipped, "", ""),
+            { get: 1 } => (CardState.Owned, "", ""),
+            _ when Money.Value_Honor < piece.need_honor => (CardState.Locked, "Icon_Honor", piece.need_honor.ToString()),
+            { money_kind: Crystals } => (Money.Value_Crystal >= piece.buy ? CardState.Buy : CardState.Dear, "Icon_Crystal", piece.buy.ToString()),
+            { money_kind: Apples } => (
+                Money.Value_Apple >= piece.buy ? CardState.Buy : CardState.Dear,
+                "Icon_Apple",
+                Calcuration_Value.Change_Value(piece.buy)
+            ),
+            _ => (CardState.Locked, "icon/gift", ""),
+        };
+        cards[number].Show(state, icon, amount, () => Act(number));
+    }
+
+    void Tapped(int number)
+    {
+        SoundManager.instance.SFX_Sound(0);
+        Select(number);
+    }
+
+    void Select(int number)
+    {
+        cur_number = number;
+        for (int i = 0; i < cards.Count; i++)
+            cards[i].Chosen = i == number;
+        Stage(Pieces[number]);
+    }
+
+    /// The chosen piece at its best, and what it brings.
+    void Stage(Data_Object piece)
+    {
+        stage.Clear();
+        var picture = FurniturePicture.Make(kind.Family, cur_number, new(440, 330));
+        stage.Add(picture).At(250, 205);
+        picture.Punch(.06f, .35f);
+        var about = new Words(Type.Body.Left().Top(), piece.content) { Size = new(400, 108) };
+        var lines = Stack.Column(14, new Words(Type.Heading.Left(), piece.name) { Size = new(400, 56) }, about, Row(Gains(piece)));
+        (lines.Align, lines.Pivot) = (0, new(0, .5f));
+        stage.Add(lines).At(490, 196);
+    }
+
+    static IEnumerable<Node> Gains(Data_Object piece)
+    {
+        if (piece.add_honor != 0)
+            yield return Pill("Icon_Honor", $"+{piece.add_honor}");
+        if (piece is Data_RestObject { cushion_time: > 0 } cushion)
+            yield return Pill("Icon_Time", $"+{(int)(cushion.cushion_time * 100)}%");
+        else if (piece.add_ability != 0)
+            yield return Pill("Icon_Apple", $"+{piece.add_ability}{(piece.index is >= 10800 ? "/m" : "")}");
+    }
+
+    static Skin Pill(string icon, string text) =>
+        new("pill", 190, 58) { Kids = [Line(Type.Number.In(Ink.Leaf), $"{Texts.Icon(icon)} {text}", 170, 50)] };
+
+    /// The button of a card: buys the piece, or puts it into the room.
+    void Act(int number)
+    {
+        Select(number);
+        var piece = Pieces[number];
+        if (piece.get == 1)
+        {
+            room.Equip(kind.Key, number);
+            Done();
+            return;
+        }
+        var game = GameManager.instance;
+        bool crystals = piece.money_kind == Crystals;
+        if (piece.@event != 0 && !SeasonTime.CheckSeasonTime(piece.@event) || piece.money_kind is not (Apples or Crystals))
+            game.Send_System_Message(Texts.Get("Popup_Facility_No_Buy_Message_00"));
+        else if (!crystals && Money.Value_Honor < piece.need_honor)
+            game.Send_System_Message_Honor(piece.need_honor);
+        else if (crystals ? Money.Value_Crystal < piece.buy : Money.Value_Apple < piece.buy)
+        {
+            SoundManager.instance.SFX_Sound(0);
+            if (crystals)
+                UIManager.instance.UI_NotEnough_Crystal();
+            else
+                UIManager.instance.UI_NotEnough_Apple(piece.buy);
+        }
+        else
+        {
+            if (crystals)
+                Money.Update_Crystal("-", piece.buy);
+            else
+                Money.Update_Apple("-", piece.buy);
+            Buy_Detail_item(piece, number);
+        }
+    }
+
+    void Buy_Detail_item(Data_Object piece, int number)
+    {
+        bool first = !Pieces.Any(p => p.get == 1);
+        piece.get = 1;
+        room.Equip(kind.Key, number);
+        if (first)
+            room.FirstOfKind(kindNumber);
+        FurnitureReports.Bought(kind.Key, Pieces);
+        Money.Update_Honor("+", piece.add_honor);
+        Json_Achievement_Quest.instance.Count_Achievement(4, 1);
+        Json_Guest.instance.Check_Open_Guest();
+        World.Platform.Analytics.Send(
+            "buy_facility",
+            ("Facility_Name", piece.index),
+            ("Facility_Price", piece.buy),
+            ("Facility_Honor", piece.need_honor),
+            ("Facility_User_Apple", Money.Value_Apple),
+            ("Facility_User_Honor", Money.Value_Honor)
+        );
+        Data_Counter.instance.SetCur_AppleValue();
+        Done();
+    }
+
+    /// The player wants to see the room now.
+    void Done()
+    {
+        Hide();
+        World.Screens.Hide("UI-Popup_Facility");
+    }
+}
