@@ -30,6 +30,7 @@ static class Effects
                 null,
                 3
             ),
+        ["shadow"] = p => p.Flat(Shape.Oval(0, 0, 48, 15), Hex("#5B3A4A").A(.28f)),
         ["dust"] = p =>
         {
             foreach (var (x, y, r) in new[] { (-22f, 6f, 18f), (18f, 10f, 15f), (2f, -10f, 20f) })

@@ -6,6 +6,9 @@ public sealed class Screens
     readonly Dictionary<string, Func<Screen>> makers = [];
     readonly List<Screen> visible = [];
     readonly Node layer;
+
+    /// What stays in sight over all screens. It ends with the scene, after it.
+    public readonly Node Front;
     readonly World world;
     int backOff;
 
@@ -18,6 +21,14 @@ public sealed class Screens
                 Name = "Screens",
                 Grow = new(1),
                 Order = 100,
+            }
+        );
+        Front = world.Root.Add(
+            new Node
+            {
+                Name = "Front",
+                Grow = new(1),
+                Order = 101,
             }
         );
     }
@@ -64,6 +75,7 @@ public sealed class Screens
         visible.Clear();
         backOff = 0;
         layer.Clear();
+        Front.Clear();
     }
 
     internal void Enter(Screen screen)

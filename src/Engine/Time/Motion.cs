@@ -26,6 +26,14 @@ public static class Motion
             };
         });
 
+    /// Flies in a bow; `bow` is how far its middle lies from the straight line.
+    public static Tween ArcTo(this Node n, Vector2 to, Vector2 bow, float seconds, Func<float, float>? ease = null) =>
+        new(n, Channel.Place, seconds, ease, () =>
+        {
+            var from = n.Position;
+            return t => n.Position = Vector2.Lerp(from, to, t) + 4 * t * (1 - t) * bow;
+        });
+
     /// Walks through the points in a soft curve, at one speed all the way.
     public static Tween WalkPath(this Node n, IReadOnlyList<Vector2> points, float pixelsPerSecond)
     {

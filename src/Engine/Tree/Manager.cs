@@ -7,12 +7,12 @@ public abstract class Manager<T> : Node
     [ThreadStatic]
     static T? slot;
 
-    /// None while there is none, also after the one that was there is gone.
-    public static T instance => slot is { Destroyed: false } ? slot : null!;
+    /// The one of the current world; none while there is none, also after the one that was there is gone.
+    public static T instance => slot is { Destroyed: false } && slot.World == World.Current ? slot : null!;
 
     protected Manager()
     {
-        if (slot is { Destroyed: false } && slot.World == World)
+        if (instance != null)
             Destroy();
         else
             slot = (T)this;

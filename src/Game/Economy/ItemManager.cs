@@ -3,42 +3,143 @@ using Mewbay.Engine;
 
 namespace Mewbay.Game;
 
-public enum Drop_Kind
+/// What lies on the floors, and what is on its way from there to the counters.
+/// Money is in one place at a time: on the floor, underway, or in the ledger.
+public sealed partial class ItemManager : Manager<ItemManager>, ITicks
 {
-    Apple,
-    Catnip,
-    Crystal,
-    Honor,
-    Wool,
-    Shell,
-    Starfish,
-}
+    /// More than this many of a kind don't lie at one place: the new one takes the oldest in.
+    const int Most = 3;
 
-/// Something that a guest leaves for the player. `Group` tells at which table; `Look` is the apple's colour.
-public readonly record struct Drop(Drop_Kind Kind, int Value, int Group, int Look = 0);
+    /// Collected quickly one after the other, things sound higher each time, on a scale that never jars.
+    static readonly float[] scale = [0, 2 / 12f, 4 / 12f, 7 / 12f, 9 / 12f, 1];
 
-/// What lies on the floors: money to be picked up, and trash.
-public sealed class ItemManager : Manager<ItemManager>
-{
-    public void Initialize_Trash() { }
-
-    public bool Check_Trash() => Json_UserData.instance.UserData.UserData_Trash_Count > 2;
+    readonly List<DropItem> floor = [];
+    readonly List<Delivery> underway = [];
+    double lastCollected;
+    int inARow;
 
     public void Drop(Room room, Drop drop, Vector2 from, Vector2 to)
     {
-        var item = new Button { Size = new(70), Order = to.Y };
-        item.Add(new Sprite("icon/" + drop.Kind.ToString().ToLowerInvariant(), 62));
-        item.Tap = () =>
+        var same = floor.FindAll(d => d.Drop.Kind == drop.Kind && d.Drop.Group == drop.Group);
+        if (!drop.IsGift && same.Count >= Most)
         {
-            item.Destroy();
-            if (drop.Kind == Drop_Kind.Apple)
-                ResourcesManager.instance.Update_Apple("+", drop.Value, 1);
-            else if (drop.Kind == Drop_Kind.Catnip)
-                ResourcesManager.instance.Update_Catnip("+", drop.Value);
-            else
-                ResourcesManager.instance.Update_Crystal("+", drop.Value);
-        };
-        room.Drops.Add(item).At(from.X, from.Y);
-        item.JumpTo(to, 90, 1, .6f).Then(() => item.JumpTo(to + new Vector2(12, 8), 30, 1, .3f));
+            drop = drop with { Value = drop.Value + same[0].Drop.Value };
+            PickUp(same[0]);
+        }
+        var item = room.Drops.Add(new DropItem(drop, Collect));
+        item.Land(from, to);
+        floor.Add(item);
+    }
+
+    /// Of some places the one with the most room around it.
+    public Vector2 Roomiest(Room room, IEnumerable<Vector2> places)
+    {
+        var taken = room.Drops.Children.Select(c => (c as DropItem)?.Place ?? c.Position).ToList();
+        float RoomAt(Vector2 place) => taken.Append(new(float.MaxValue)).Min(t => MathF.Min(100, Vector2.Distance(t, place)));
+        return places.MaxBy(p => RoomAt(p) + World.Chance.Range(0f, 20f));
+    }
+
+    void PickUp(DropItem item)
+    {
+        floor.Remove(item);
+        item.Destroy();
+    }
+
+    /// One drop was touched: all of its kind that lie at the same place go with it.
+    void Collect(DropItem touched)
+    {
+        var (kind, _, group, _) = touched.Drop;
+        inARow = World.Time - lastCollected < 1.2 ? Math.Min(inARow + 1, scale.Length - 1) : 0;
+        lastCollected = World.Time;
+        SoundManager.instance.SFX_Sound(0, scale[inARow]);
+        var at = touched.Middle - new Vector2(0, 50);
+        ResourcesManager.instance.Show_Gain(at, Send(kind, d => d.Group == group, scale[inARow]));
+    }
+
+    /// Collects everything of a kind, wherever it lies.
+    public void GetAll(Drop_Kind kind)
+    {
+        double sum = Send(kind, d => d.Group is not (Game.Drop.Crow or Game.Drop.OfflineSaleWig), 0);
+        int room = ScreenControl.instance.Room_Num;
+        bool elsewhere = (kind == Drop_Kind.Wool && room != RoomNumber.Hair) || (kind == Drop_Kind.Starfish && room != RoomNumber.Dock);
+        if (sum > 0 && !elsewhere)
+            ResourcesManager.instance.Show_Gain(ResourcesManager.instance.Wallet[kind].Icon.Middle + new Vector2(60, 200), sum);
+    }
+
+    public void GetAll_Apple() => GetAll(Drop_Kind.Apple);
+
+    public void GetAll_Catnip() => GetAll(Drop_Kind.Catnip);
+
+    public void GetAll_Wool() => GetAll(Drop_Kind.Wool);
+
+    public void GetAll_Shell() => GetAll(Drop_Kind.Shell);
+
+    /// Lets drops fly to their counter, together; answers what they are worth.
+    double Send(Drop_Kind kind, Predicate<Drop> which, float pitch)
+    {
+        var items = floor.FindAll(d => d.Drop.Kind == kind && which(d.Drop));
+        double sum = items.Sum(d => d.Drop.Value);
+        if (items.Count == 0)
+            return 0;
+        var delivery = Deliver(kind, sum, null, pitch);
+        foreach (var item in items)
+        {
+            delivery.Send(item.Middle, item.Drop.Icon);
+            PickUp(item);
+        }
+        return sum;
+    }
+
+    /// Money that belongs to the player from now on. `received` is called when it has reached the ledger.
+    public Delivery Deliver(Drop_Kind kind, double amount, Action? received = null, float pitch = 0)
+    {
+        var delivery = new Delivery(this, kind, amount, pitch, received);
+        underway.Add(delivery);
+        return delivery;
+    }
+
+    /// False when it has been received before.
+    internal bool Received(Delivery delivery)
+    {
+        if (!underway.Remove(delivery))
+            return false;
+        delivery.Credit();
+        return true;
+    }
+
+    /// Brings in at once what is underway: nothing may hang in the air when the game is saved.
+    public void Settle()
+    {
+        foreach (var delivery in underway.ToArray())
+            Received(delivery);
+    }
+
+    /// The resort closes: what still lies about is the player's.
+    public void ClearFloor()
+    {
+        foreach (var item in floor.ToArray())
+        {
+            PickUp(item);
+            Money.Of(item.Drop.Kind).Credit(item.Drop.Value);
+        }
+        Settle();
+    }
+
+    /// The balances were set anew: what came from the old ones is gone with them.
+    public void Forget()
+    {
+        floor.ToList().ForEach(PickUp);
+        underway.Clear();
+    }
+
+    // The rooms end before the ledger does.
+    protected override void Ended() => ClearFloor();
+
+    public void Tick()
+    {
+        Sweep();
+        if (floor.Count > 0 && World.Chance.Percent(2.5))
+            World.Chance.Pick(floor).Glint();
+        TickTrash();
     }
 }

@@ -1,45 +1,69 @@
+using System.Globalization;
+using System.Numerics;
+using Mewbay.Engine;
+
 namespace Mewbay.Game;
 
-// Which counters the HUD shows, room by room.
+// What the player sees of the ledger: the counters, and what flies to them.
 public sealed partial class ResourcesManager
 {
+    const string Store = "UI-Popup_IAPStore";
     public readonly Wallet Wallet;
+
+    /// Where things fly, over everything else.
+    public readonly Node Sky;
 
     public ResourcesManager()
     {
         Grow = new(1);
-        Wallet = Add(new Wallet { Grow = new(1) });
+        Action? openStore = World.Screens.Names.Contains(Store) ? () => Popup_Open_Store(0) : null;
+        Wallet = Add(new Wallet(openStore) { Grow = new(1) });
+        Sky = Add(new Node { Grow = new(1) });
     }
 
+    /// The counters that belong to the room on screen.
     public void Switch_ResourcesUI()
     {
+        bool quests = World.Screens.Visible.Any(s => s.Name == "UI-Popup_Quest");
         Wallet.ShowOnly(
             ScreenControl.instance.Room_Num switch
             {
-                RoomNumber.Massage or RoomNumber.Rest => Wallet.Catnip,
-                RoomNumber.Hair when User.UserData_Hair_Open == 1 => Wallet.Wool,
-                RoomNumber.Waterpark when User.UserData_Waterpark_Open == 1 => Wallet.Shell,
-                RoomNumber.Dock when User.UserData_Fishing_Open == 1 => Wallet.Starfish,
+                _ when quests => null,
+                RoomNumber.Massage or RoomNumber.Rest => Drop_Kind.Catnip,
+                RoomNumber.Hair when User.UserData_Hair_Open == 1 => Drop_Kind.Wool,
+                RoomNumber.Waterpark when User.UserData_Waterpark_Open == 1 => Drop_Kind.Shell,
+                RoomNumber.Dock when User.UserData_Fishing_Open == 1 => Drop_Kind.Starfish,
                 _ => null,
             }
         );
     }
 
-    /// Shows the counter that something is flying to: 0 catnip, 1 wool, 2 shells, 4 starfish.
-    public void Get_Switch_ResourcesUI(int id)
+    /// 0 puts the counters behind the screens, 2 back in front.
+    public void SortLayer_Resources(int layer) => (layer > 0 ? World.Screens.Front : UIManager.instance).Add(this);
+
+    /// "+ 340" rises from a point of the screen and fades.
+    public void Show_Gain(Vector2 at, double amount)
     {
-        if (id is 0 or 1 or 2 or 4)
-            Wallet.ShowOnly(
-                id switch
-                {
-                    0 => Wallet.Catnip,
-                    1 => Wallet.Wool,
-                    2 => Wallet.Shell,
-                    _ => Wallet.Starfish,
-                }
-            );
+        var text = Sky.Add(new Label(Type.Gain, "+ " + amount.ToString("0.#", CultureInfo.InvariantCulture)));
+        text.Position = text.PositionAt(at);
+        text.Punch(.2f, .3f);
+        text.MoveTo(text.Position - new Vector2(0, Room.Step), 1.5f, Ease.OutQuad);
+        text.FadeTo(0, .6f).After(.9f).Then(text.Destroy);
     }
 
-    /// 0 puts the counters behind the screens, 2 back in front.
-    public void SortLayer_Resources(int layer) => Order = layer;
+    /// The premium store, opened at one of its tabs.
+    public void Popup_Open_Store(int tab)
+    {
+        var open = World.Screens.Visible.ToArray();
+        if (open.Any(s => s.Name == "UI-Popup_Attendance"))
+            return;
+        foreach (var screen in open.Where(s => s.Name != "UI-Popup_Report_Result"))
+            screen.Hide(Closing.Replaced);
+        SoundManager.instance.SFX_Sound(0);
+        var game = GameManager.instance;
+        if (game.isGameInitialize && !TutorialManager.instance.Tutorial_Waterpark && World.Platform.Preferences.Int("First_OpenGuide") == 1)
+            UIManager.Open<UI_IAPStore>(Store)?.IAPStore_SelectTap(tab);
+        else
+            game.Refuse();
+    }
 }

@@ -54,7 +54,7 @@ public sealed partial class ResourcesManager : Manager<ResourcesManager>
             Achievements.Count_Achievement(1, amount);
             Json_Daily_Quest.instance.Count_DailyQuest(2, amount);
         }
-        Wallet.Apple.Show(Value_Apple);
+        Wallet[Drop_Kind.Apple].Show(Value_Apple);
     }
 
     public void Update_Honor(string type, double amount)
@@ -63,7 +63,7 @@ public sealed partial class ResourcesManager : Manager<ResourcesManager>
         User.UserData_Honor = Math.Round(Value_Honor, 2);
         Save();
         Achievements.Count_Achievement(5, Math.Truncate(amount));
-        Wallet.ShowHonor(Value_Honor);
+        Wallet[Drop_Kind.Honor].Show(Value_Honor);
         HonorChanged();
     }
 
@@ -83,7 +83,7 @@ public sealed partial class ResourcesManager : Manager<ResourcesManager>
         if (type == "+")
             Achievements.Count_Achievement(22, amount);
         Save();
-        Wallet.Crystal.Show(Value_Crystal);
+        Wallet[Drop_Kind.Crystal].Show(Value_Crystal);
     }
 
     public void Update_Catnip(string type, int amount)
@@ -95,7 +95,7 @@ public sealed partial class ResourcesManager : Manager<ResourcesManager>
     public void Update_Catnip_DontSave(string type, int amount)
     {
         Value_Catnip = User.UserData_Catnip = Changed(Value_Catnip, type, amount);
-        Wallet.Catnip.Show(Value_Catnip);
+        Wallet[Drop_Kind.Catnip].Show(Value_Catnip);
     }
 
     public void Update_Churu(string type, int amount)
@@ -104,7 +104,11 @@ public sealed partial class ResourcesManager : Manager<ResourcesManager>
         Save();
     }
 
-    public void Update_Churu_DontSave(string type, int amount) => Value_Churu = User.UserData_Churu = Changed(Value_Churu, type, amount);
+    public void Update_Churu_DontSave(string type, int amount)
+    {
+        Value_Churu = User.UserData_Churu = Changed(Value_Churu, type, amount);
+        Wallet[Drop_Kind.Churu].Show(Value_Churu);
+    }
 
     public void Update_Wool(string type, int amount)
     {
@@ -115,14 +119,14 @@ public sealed partial class ResourcesManager : Manager<ResourcesManager>
     public void Update_Wool_DontSave(string type, int amount)
     {
         Value_Wool = User.UserData_Wool = Changed(Value_Wool, type, amount);
-        Wallet.Wool.Show(Value_Wool);
+        Wallet[Drop_Kind.Wool].Show(Value_Wool);
     }
 
     public void Update_Shell(string type, int amount)
     {
         Value_Shell = User.UserData_Shell = Changed(Value_Shell, type, amount);
         Save();
-        Wallet.Shell.Show(Value_Shell);
+        Wallet[Drop_Kind.Shell].Show(Value_Shell);
     }
 
     public void Update_Starfish(string type, int amount)
@@ -136,7 +140,7 @@ public sealed partial class ResourcesManager : Manager<ResourcesManager>
     public void Update_Starfish_DontSave(string type, int amount)
     {
         Value_Starfish = User.UserData_StarFish = Changed(Value_Starfish, type, amount);
-        Wallet.Starfish.Show(Value_Starfish);
+        Wallet[Drop_Kind.Starfish].Show(Value_Starfish);
     }
 
     /// The first tickets are used by themselves from then on, until there are none.
@@ -160,16 +164,24 @@ public sealed partial class ResourcesManager : Manager<ResourcesManager>
     /// Takes the balances from the profile.
     public void Load_Data()
     {
+        ItemManager.instance.Forget();
         (Value_Apple, Value_Honor, Value_Crystal) = (User.UserData_Apple, User.UserData_Honor, User.UserData_Crystal);
         (Value_Catnip, Value_Churu, Value_Wool) = (User.UserData_Catnip, User.UserData_Churu, User.UserData_Wool);
         (Value_Shell, Value_Starfish, Value_BlackTicket) = (User.UserData_Shell, User.UserData_StarFish, User.UserData_BlackTicket);
-        Wallet.Apple.Show(Value_Apple);
-        Wallet.Crystal.Show(Value_Crystal);
-        Wallet.Catnip.Show(Value_Catnip);
-        Wallet.Wool.Show(Value_Wool);
-        Wallet.Shell.Show(Value_Shell);
-        Wallet.Starfish.Show(Value_Starfish);
-        Wallet.ShowHonor(Value_Honor);
+        foreach (
+            var (kind, value) in new (Drop_Kind, double)[]
+            {
+                (Drop_Kind.Apple, Value_Apple),
+                (Drop_Kind.Honor, Value_Honor),
+                (Drop_Kind.Crystal, Value_Crystal),
+                (Drop_Kind.Catnip, Value_Catnip),
+                (Drop_Kind.Churu, Value_Churu),
+                (Drop_Kind.Wool, Value_Wool),
+                (Drop_Kind.Shell, Value_Shell),
+                (Drop_Kind.Starfish, Value_Starfish),
+            }
+        )
+            Wallet[kind].Show(value);
         Switch_ResourcesUI();
     }
 

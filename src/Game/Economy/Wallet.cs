@@ -1,81 +1,99 @@
+using System.Globalization;
+using System.Numerics;
 using Mewbay.Engine;
 
 namespace Mewbay.Game;
 
-/// The counters at the top of the screen. A change runs up or down to its new amount.
+/// The counters at the top of the screen.
 public sealed class Wallet : Node
 {
-    public readonly Purse Apple,
-        Crystal,
-        Catnip,
-        Wool,
-        Shell,
-        Starfish;
-    public readonly Sprite Honor;
-    readonly Gauge honorGauge = new(210, "honey", 30);
-    readonly Label honor = new(Type.Hud.At(38), "0");
+    /// These share one place, so that only one of them is seen.
+    static readonly Drop_Kind[] sharing =
+    [
+        Drop_Kind.Catnip,
+        Drop_Kind.Churu,
+        Drop_Kind.Wool,
+        Drop_Kind.Shell,
+        Drop_Kind.Starfish,
+        Drop_Kind.Dice,
+        Drop_Kind.Chrismasball,
+        Drop_Kind.SummerFesta_Tube,
+    ];
 
-    public Wallet()
+    readonly Dictionary<Drop_Kind, Purse> purses = [];
+
+    public Purse this[Drop_Kind kind] => purses[kind];
+
+    public Wallet(Action? openStore)
     {
-        Add(honorGauge).At(201, 81);
-        Add(honor).At(206, 42);
-        Honor = Add(new Sprite("icon/honor", 118)).At(72, 74);
-        Apple = Purse("apple", 366, 220);
-        Catnip = Purse("catnip", 626, 176);
-        Wool = Purse("wool", 626, 176);
-        Shell = Purse("shell", 626, 176);
-        Starfish = Purse("starfish", 626, 176);
-        Crystal = Purse("crystal", 846, 206);
+        purses[Drop_Kind.Honor] = Add(HonorPurse());
+        purses[Drop_Kind.Apple] = Add(Purse("apple", 366, 220));
+        foreach (var kind in sharing)
+            purses[kind] = Add(Purse(Money.Of(kind).Icon, 626, 176));
+        purses[Drop_Kind.Crystal] = Add(Purse("crystal", 846, 206, openStore));
     }
 
-    Purse Purse(string icon, float left, float width) => Add(new Purse(icon, width)).At(left + width / 2, 69);
-
-    public void ShowOnly(Purse? purse)
+    static Purse Purse(string icon, float left, float width, Action? plus = null)
     {
-        foreach (var other in new[] { Catnip, Wool, Shell, Starfish })
-            other.On = other == purse;
+        var counter = new Counter(icon, width, plus);
+        return new Purse(counter.Icon, n => counter.Amount.Text = Calcuration_Value.Change_Value(n)) { Kids = [counter] }.At(left + width / 2, 69);
     }
 
     /// The gauge runs to the next hundred.
-    public void ShowHonor(double value)
+    static Purse HonorPurse()
     {
-        honor.Text = Calcuration_Value.Change_Value(value);
-        honorGauge.Share = (float)(value % 100 / 100);
+        var gauge = new Gauge(210, "honey", 30).At(201, 81);
+        var amount = new Label(Type.Hud.At(38)).At(206, 42);
+        var icon = new Sprite("icon/honor", 118).At(72, 74);
+        return new Purse(icon, n =>
+        {
+            amount.Text = n.ToString("#,0.#", CultureInfo.InvariantCulture);
+            gauge.Share = (float)(n % 100 / 100);
+        }) { Kids = [gauge, amount, icon] }.At(0, 0);
+    }
+
+    /// Of those that share a place. None of them, when it isn't one.
+    public void ShowOnly(Drop_Kind? kind)
+    {
+        foreach (var other in sharing)
+            purses[other].On = other == kind;
+    }
+
+    /// Something has arrived. A counter that wasn't to be seen shows itself for a moment.
+    public void Welcome(Drop_Kind kind)
+    {
+        if (!purses[kind].On)
+            ShowOnly(kind);
+        purses[kind].Bump();
+        var back = ResourcesManager.instance.Switch_ResourcesUI;
+        Cancel(back);
+        After(1, back);
     }
 }
 
-/// A counter of one currency.
-public sealed class Purse : Node
+/// What is seen of a currency: the icon that things fly to, and the amount, which runs up or down to what it is.
+public sealed class Purse(Sprite icon, Action<double> write) : Node
 {
-    readonly Counter counter;
-    double shown,
-        amount;
+    readonly Sprite glint = new("fx/glint", 120) { Alpha = 0 };
+    double shown;
 
-    public Purse(string icon, float width)
-    {
-        Size = new(width, 58);
-        counter = Add(new Counter(icon, width));
-    }
+    public Sprite Icon => icon;
 
-    /// Where things fly to.
-    public Node Icon => counter.Icon;
-
-    public void Show(double value)
+    public void Show(double amount)
     {
         double from = shown;
-        amount = value;
         this.StopTweens(Channel.Value);
-        // Runs on the value channel of the purse alone, so the last change wins.
-        this.Over(
-            .35f,
-            t =>
-            {
-                shown = t >= 1 ? amount : from + (amount - from) * t;
-                counter.Amount.Text = Calcuration_Value.Change_Value(Math.Floor(shown));
-            },
-            Ease.OutQuad
-        );
+        this.Over(.35f, t => write(shown = t >= 1 ? amount : Math.Floor(from + (amount - from) * t)), Ease.OutQuad);
     }
 
-    public void Bump() => counter.Bump();
+    public void Bump()
+    {
+        if (glint.Parent == null)
+            icon.Add(glint);
+        (glint.Alpha, glint.Scale, glint.Turn) = (1, new Vector2(.5f), 0);
+        glint.ScaleTo(1.2f, .3f, Ease.OutQuad);
+        glint.TurnTo(40, .3f);
+        glint.FadeTo(0, .3f, Ease.InQuad);
+        icon.Punch(.25f, .3f);
+    }
 }

@@ -38,10 +38,11 @@ public sealed partial class Guest_BehaviourTree
         return ItemManager.instance.Check_Trash() ? (value / 2, 2) : (value, factor > 1 ? 1 : 0);
     }
 
-    /// It hops off the table and comes to rest in the strip before it.
+    /// It hops off the table and comes to rest before it, where no face in the next row is.
     void Drop(Data_MassageTable table, Drop_Kind kind, int value, int look = 0)
     {
-        var foot = table.Position + new Vector2(World.Chance.Range(-150f, 150f), 52 + World.Chance.Range(-8f, 12f));
+        var strip = Enumerable.Range(0, 5).Select(i => table.Position + new Vector2(-194 + 46 * i, World.Chance.Range(32f, 46f)));
+        var foot = ItemManager.instance.Roomiest(Massages.Room, strip);
         ItemManager.instance.Drop(Massages.Room, new(kind, value, table.id, look), table.Position - new Vector2(0, 130), foot);
     }
 }

@@ -118,6 +118,7 @@ public sealed partial class GameManager : Manager<GameManager>, ITicks
     public void GameSave()
     {
         World.Platform.Log.Say("Game Data Save !!");
+        ItemManager.instance.Settle();
         Json_OptionData.instance.Save();
         JsonManager.instance.SaveAll();
     }
@@ -127,6 +128,13 @@ public sealed partial class GameManager : Manager<GameManager>, ITicks
     {
         Hud.Cover(1);
         World.Scenes.Open("Title");
+    }
+
+    /// The window closes. What lies about is the player's; all of it is on the disk at the end of this tick.
+    public void GameQuit()
+    {
+        ItemManager.instance.ClearFloor();
+        TimeManager.instance.SetPauseTime();
     }
 
     public void AllHide_Popup() => World.Screens.HideAll();

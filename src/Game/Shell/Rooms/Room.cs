@@ -32,8 +32,12 @@ public class Room : Node
     /// Bubbles, gauges and signs over the heads.
     public readonly Node Signs;
 
+    /// From left to right, the massage room being 0.
+    public readonly int Place;
+
     public Room(int place)
     {
+        Place = place;
         Size = World.Design;
         Anchor = default;
         Position = new(place * World.Design.X, 0);

@@ -24,9 +24,10 @@ public sealed class MainScene : Node
         rooms.Add(new ItemManager());
 
         Add(new UIManager());
-        Add(new ResourcesManager());
-        Add(new ScreenMapMove());
-        Add(new UI_SystemMessage { Order = 200 });
         Add(new GameManager());
+
+        World.Screens.Front.Add(new ResourcesManager());
+        World.Screens.Front.Add(new ScreenMapMove());
+        World.Screens.Front.Add(new UI_SystemMessage { Order = 200 });
     }
 }

@@ -24,6 +24,20 @@ public sealed class Data_Event : Row
 public sealed class Json_Event_UserData() : Table<Json_Event_UserData, Data_Event>(99, "Event_UserData", Merge.Single, "Cloud_Event_UserData")
 {
     public Data_Event EventData_User => Rows[0];
+
+    public void Get_Chrismas_GiftBox(int count) => Count(ref EventData_User.EventData_Chrismas_GiftBox, count);
+
+    public void Get_SummerFesta_Tube(int count) => Count(ref EventData_User.EventData_SummerFesta_Tube, count);
+
+    public void Get_Halloween_2022_Ticket(int count) => Count(ref EventData_User.EventData_2022_Halloween_Money, count);
+
+    public void Get_Hint(int count) => Count(ref EventData_User.EventData_1stAnniverary_Hint_Count, count);
+
+    void Count(ref int field, int count)
+    {
+        field += count;
+        Save();
+    }
 }
 
 /// The player on the dice board.
@@ -41,4 +55,10 @@ public sealed class Json_Event_Halloween_Marble()
     : Table<Json_Event_Halloween_Marble, Data_Event_Halloween_Marble>(38, "Event_Halloween_Marble", Merge.Single, "Cloud_Halloween_Marble")
 {
     public Data_Event_Halloween_Marble Data_Halloween_Marble => Rows[0];
+
+    public void Get_Dice(int count)
+    {
+        Data_Halloween_Marble.Event_Halloween_Dice += count;
+        Save();
+    }
 }

@@ -1,0 +1,48 @@
+using System.Numerics;
+using Mewbay.Engine;
+
+namespace Mewbay.Game;
+
+/// Money on its way to its counter, in one or many pieces. The first that arrives brings in all of it, once and for all.
+public sealed class Delivery(ItemManager items, Drop_Kind kind, double amount, float pitch, Action? received)
+{
+    const float Flight = .6f,
+        Behind = .045f;
+    int pieces;
+
+    static ResourcesManager Ledger => ResourcesManager.instance;
+
+    /// Sends a piece from a point of the screen; each leaves a little after the one before.
+    public void Send(Vector2 from, string icon)
+    {
+        var piece = Ledger.Sky.Add(new Sprite("icon/" + icon, 62));
+        piece.Position = piece.PositionAt(from);
+        Send(piece);
+    }
+
+    public void Send(Sprite piece)
+    {
+        float wait = pieces++ * Behind;
+        var to = piece.PositionAt(Ledger.Wallet[kind].Icon.Middle);
+        var way = to - piece.Position;
+        // The bow leans outwards, away from the faces in the middle.
+        var bow = new Vector2(way.X > 0 ? -70 : 70, -30) * Math.Min(1, way.Length() / 600);
+        piece.ScaleTo(1.3f, .14f, Ease.OutQuad).After(wait).Then(() => piece.ScaleTo(.9f, Flight - .14f, Ease.InQuad));
+        piece.ArcTo(to, bow, Flight, Ease.InSine).After(wait).Then(() => Arrive(piece));
+    }
+
+    void Arrive(Sprite piece)
+    {
+        piece.Destroy();
+        Ledger.Wallet.Welcome(kind);
+        if (items.Received(this))
+            SoundManager.instance.SFX_Sound(5, pitch);
+    }
+
+    /// Only the item manager calls this, when it has struck the delivery off its list.
+    internal void Credit()
+    {
+        Money.Of(kind).Credit(amount);
+        received?.Invoke();
+    }
+}

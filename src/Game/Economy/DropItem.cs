@@ -1,0 +1,75 @@
+using System.Numerics;
+using Mewbay.Engine;
+
+namespace Mewbay.Game;
+
+/// Something that was left for the player. `Group` is the number of the table, chair or cushion where it was left:
+/// a tap takes all of a kind that lie there. `Look` is the apple's colour: 0 red, 1 golden, 2 bitten.
+public readonly record struct Drop(Drop_Kind Kind, double Value, int Group, int Look = 0)
+{
+    /// Left at no place of its own. Such drops wait for a tap; a finger that only passes over them leaves them there.
+    public const int Emperor = -2,
+        Crow = -3,
+        OfflineSaleWig = -4;
+
+    public bool IsGift => Group <= Emperor;
+
+    public string Icon =>
+        (Kind, Look) switch
+        {
+            (Drop_Kind.Apple, 1) => "apple-gold",
+            (Drop_Kind.Apple, 2) => "apple-half",
+            _ => Money.Of(Kind).Icon,
+        };
+}
+
+/// A drop that lies on the floor, from its first hop until it is collected.
+public sealed class DropItem : Node
+{
+    readonly Sprite picture;
+    readonly Action<DropItem> collect;
+
+    public Drop Drop { get; }
+
+    /// Where it lies, or will.
+    public Vector2 Place { get; private set; }
+
+    public DropItem(Drop drop, Action<DropItem> collect)
+    {
+        (Drop, this.collect) = (drop, collect);
+        (Size, Solid, Reach, Anchor) = (new(64), true, 10, default);
+        Add(new Sprite("fx/shadow", 62) { Position = new(0, 26) });
+        picture = Add(new Sprite("icon/" + drop.Icon, 62));
+    }
+
+    /// It hops down to its place, bounces once and comes to rest.
+    public void Land(Vector2 from, Vector2 to)
+    {
+        var rolls = new Vector2(to.X >= from.X ? 12 : -12, 6);
+        (Position, Place) = (from, to);
+        this.MoveTo(to - rolls, .6f).Then(() => this.MoveTo(to, .3f));
+        picture
+            .JumpTo(default, 90, 1, .6f)
+            .Then(() =>
+            {
+                Squash();
+                picture.JumpTo(default, 28, 1, .3f).Then(Squash);
+            });
+    }
+
+    void Squash()
+    {
+        picture.Scale = new(1.16f, .84f);
+        picture.ScaleTo(1, .22f, Ease.OutBack);
+    }
+
+    /// The light catches it.
+    public void Glint()
+    {
+        var glint = picture.Add(new Sprite("fx/sparkle", 34) { Position = new(20, -20), Scale = default });
+        glint.TurnTo(90, .7f);
+        glint.ScaleTo(1, .35f, Ease.OutQuad).Then(() => glint.ScaleTo(0, .35f, Ease.InQuad).Then(glint.Destroy));
+    }
+
+    protected override void Pressed(Vector2 screen) => collect(this);
+}

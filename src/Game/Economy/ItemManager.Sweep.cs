@@ -1,0 +1,44 @@
+using System.Numerics;
+
+namespace Mewbay.Game;
+
+// The finger on the floor. It sweeps up the drops that it passes over; where it began on bare ground and found none, it
+// leads to the next room.
+public sealed partial class ItemManager
+{
+    const float Stride = 24,
+        Shortest = 120;
+    bool held,
+        forRoom;
+    Vector2 began,
+        last;
+
+    void Sweep()
+    {
+        var input = World.Input;
+        if (!input.Held)
+        {
+            if (held && forRoom)
+                ChangeRoom(input.At - began);
+            held = false;
+            return;
+        }
+        if (!held)
+            (held, forRoom, began, last) = (true, input.Target == null, input.At, input.At);
+        // A quick finger is far away again in the next tick, so the way between counts too.
+        var way = input.At - last;
+        for (int i = (int)(way.Length() / Stride); i >= 0; i--)
+            if (input.Under(input.At - way * i / (way.Length() / Stride + 1)) is DropItem { Drop.IsGift: false } drop)
+            {
+                Collect(drop);
+                forRoom = false;
+            }
+        last = input.At;
+    }
+
+    static void ChangeRoom(Vector2 way)
+    {
+        if (MathF.Abs(way.X) > Shortest && MathF.Abs(way.X) > 1.5f * MathF.Abs(way.Y))
+            ScreenControl.instance.Swipe_Direction(way.X > 0 ? "E" : "W");
+    }
+}

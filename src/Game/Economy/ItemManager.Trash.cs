@@ -1,0 +1,83 @@
+using System.Numerics;
+using Mewbay.Engine;
+
+namespace Mewbay.Game;
+
+// The sea breeze brings in trash. Left lying, it costs half of what the guests would pay.
+public sealed partial class ItemManager
+{
+    const float Trash_CreateTime = 300;
+    const int MostPending = 5,
+        MostLying = 10,
+        OfflineSeconds = 1800;
+
+    /// Where it settles: places that no guest and no drop needs.
+    static readonly (int Room, Vector2[] Places)[] corners =
+    [
+        (RoomNumber.Massage, [new(64, 1726), new(300, 1716), new(404, 1742), new(676, 1722), new(800, 1738), new(1010, 1716), new(500, 1600)]),
+        (RoomNumber.Hair, [new(80, 1740), new(300, 1750), new(760, 1746), new(1000, 1730), new(540, 1400)]),
+        (RoomNumber.Rest, [new(90, 1240), new(540, 1000), new(980, 1240), new(120, 1700), new(960, 1700)]),
+    ];
+
+    float Trash_Time;
+
+    static Data_User User => Json_UserData.instance.UserData;
+    static bool Taught => Json_Tutorial_New.instance.IsDone(t => t.Tutorial_ETC_Trash);
+
+    /// What lies on the floors, for those who clean it up.
+    public IEnumerable<Data_Trash> List_Trash => Parent!.Below<Data_Trash>();
+
+    public int Check_Trash_Count() => List_Trash.Count();
+
+    /// So much trash is about that guests pay only half.
+    public bool Check_Trash() => User.UserData_Trash_Count > 2;
+
+    void TickTrash()
+    {
+        if (!GameManager.instance.isGameInitialize || !Json_Tutorial_New.instance.IsDone(t => t.Tutorial_Rest_Complete))
+            return;
+        Trash_Time += (float)World.Step;
+        // The first piece is a lesson, and waits until the player can see it.
+        if (Trash_Time < Trash_CreateTime || (!Taught && World.Screens.AnyVisible))
+            return;
+        Trash_Time = 0;
+        Create_Trash_CurrentTime();
+    }
+
+    public void Create_Trash_CurrentTime()
+    {
+        if (User.UserData_Trash_Count >= MostPending)
+            return;
+        Create_Trash();
+        User.UserData_Trash_Count++;
+        Json_UserData.instance.Save();
+    }
+
+    /// Puts a piece somewhere; it doesn't count yet.
+    public void Create_Trash()
+    {
+        World.Platform.Log.Say("-- Create Trash --");
+        var rooms = Parent!.Below<Room>().ToDictionary(r => r.Place);
+        var open = Array.FindAll(corners, c => rooms.ContainsKey(ScreenControl.PlaceOf(c.Room)));
+        var (number, places) = Taught ? World.Chance.Pick(open) : corners[0];
+        var room = rooms[ScreenControl.PlaceOf(number)];
+        var at = Roomiest(room, places);
+        room.Drops.Add(new Data_Trash(room)).At(at.X, at.Y);
+    }
+
+    /// After the game was closed or paused: what has blown in meanwhile, and a piece on the floor for each that isn't there yet.
+    public void Initialize_Trash()
+    {
+        OfflineTime_Trash();
+        for (int lying = Check_Trash_Count(); lying < Math.Min(User.UserData_Trash_Count, MostLying); lying++)
+            Create_Trash();
+    }
+
+    void OfflineTime_Trash()
+    {
+        double blown = Math.Min(MostPending, Math.Floor(TimeManager.instance.offline_time / OfflineSeconds));
+        bool open = Json_Tutorial_New.instance.IsDone(t => t.Tutorial_Base_Complete);
+        User.UserData_Trash_Count = open ? (int)Math.Min(MostPending, User.UserData_Trash_Count + blown) : 0;
+        Json_UserData.instance.Save();
+    }
+}
