@@ -16,7 +16,9 @@ public static class Files
     /// Music is too long for a wave file; `oggenc` from the package vorbis-tools makes it small.
     public static void Ogg(string path, params float[][] channels)
     {
-        using var encoder = Process.Start(new ProcessStartInfo("oggenc", ["--quiet", "--quality", "2", "--serial", "1", "--output", path, "-"]) { RedirectStandardInput = true })!;
+        using var encoder = Process.Start(
+            new ProcessStartInfo("oggenc", ["--quiet", "--quality", "2", "--serial", "1", "--output", path, "-"]) { RedirectStandardInput = true }
+        )!;
         using (var input = encoder.StandardInput.BaseStream)
             Wave(input, channels);
         encoder.WaitForExit();
@@ -26,7 +28,8 @@ public static class Files
 
     static void Wave(Stream stream, float[][] channels)
     {
-        int frames = channels[0].Length, frame = channels.Length * 2;
+        int frames = channels[0].Length,
+            frame = channels.Length * 2;
         using var w = new BinaryWriter(stream, Encoding.ASCII, leaveOpen: true);
         w.Write("RIFF"u8);
         w.Write(36 + frames * frame);

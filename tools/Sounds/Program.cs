@@ -18,22 +18,43 @@ object Effect(Effect effect, string prefix)
 {
     string file = $"effects/{prefix}{effect.Name.ToLowerInvariant().Replace('_', '-')}.wav";
     work.Add((file, path => Files.Wave(path, effect.Make().Samples)));
-    return new { number = effect.Number, name = effect.Name, file, loudness = effect.Loudness, what = effect.What };
+    return new
+    {
+        number = effect.Number,
+        name = effect.Name,
+        file,
+        loudness = effect.Loudness,
+        what = effect.What,
+    };
 }
 
 object Music(string file, Func<(float[], float[])> play, int number, string name, string what)
 {
-    work.Add((file, path => { var (left, right) = play(); Files.Ogg(path, left, right); }));
-    return new { number, name, file, what };
+    work.Add((file, path =>
+        {
+            var (left, right) = play();
+            Files.Ogg(path, left, right);
+        }));
+    return new
+    {
+        number,
+        name,
+        file,
+        what,
+    };
 }
 
 var effects = Resort.Effects.Concat(Games.Effects).OrderBy(e => e.Number).Select(e => Effect(e, $"{e.Number:00}-")).ToList();
 var christmas = Games.Christmas.Select(e => Effect(e, "chrismas-")).ToList();
-var scores = typeof(Score).Assembly.GetManifestResourceNames().Order().Select(name =>
-{
-    using var text = new StreamReader(typeof(Score).Assembly.GetManifestResourceStream(name)!);
-    return (File: name, Score: new Score(name, text));
-}).ToList();
+var scores = typeof(Score)
+    .Assembly.GetManifestResourceNames()
+    .Order()
+    .Select(name =>
+    {
+        using var text = new StreamReader(typeof(Score).Assembly.GetManifestResourceStream(name)!);
+        return (File: name, Score: new Score(name, text));
+    })
+    .ToList();
 var music = scores.Select((s, i) => Music($"music/{s.File}.ogg", new Player(s.Score).Play, i, s.Score.Name, s.Score.What)).ToList();
 var waves = Music("music/waves.ogg", Sea.Make, 0, "Waves", "the sea under the fishing dock");
 
@@ -41,7 +62,8 @@ Parallel.ForEach(work.Where(w => words.Length == 0 || words.Any(w.File.Contains)
 
 // One line for each sound, so that a change is easy to see.
 var plain = new JsonSerializerOptions { Encoder = JavaScriptEncoder.UnsafeRelaxedJsonEscaping };
-string List(string name, IEnumerable<object> rows) => $"  \"{name}\": [\n    {string.Join(",\n    ", rows.Select(r => JsonSerializer.Serialize(r, plain)))}\n  ]";
+string List(string name, IEnumerable<object> rows) =>
+    $"  \"{name}\": [\n    {string.Join(",\n    ", rows.Select(r => JsonSerializer.Serialize(r, plain)))}\n  ]";
 File.WriteAllText(
     Path.Combine(folder, "sounds.json"),
     $"{{\n{string.Join(",\n", List("effects", effects), List("chrismas", christmas), List("music", music), List("waves", [waves]))}\n}}\n"

@@ -15,7 +15,22 @@ static class Matter
         Phrase.Read(marks, notes, 0, seconds);
         foreach (var mark in marks)
         foreach (string note in mark.Text.TrimEnd('!', '?').Split('+'))
-            clip.Add(instrument.Play(Notes.Key(note, ref octave), mark.Beats, force + (mark.Text[^1] switch { '!' => .2, '?' => -.2, _ => 0 })), mark.Beat);
+            clip.Add(
+                instrument.Play(
+                    Notes.Key(note, ref octave),
+                    mark.Beats,
+                    force
+                        + (
+                            mark.Text[^1] switch
+                            {
+                                '!' => .2,
+                                '?' => -.2,
+                                _ => 0,
+                            }
+                        )
+                ),
+                mark.Beat
+            );
         return clip;
     }
 
@@ -50,14 +65,22 @@ static class Matter
         Instruments.Drum(hz, hz * .6, decay).Add(Clip.Noise(.07).LowPass(hz * 7).Swell(.002, .06), 0, .6);
 
     public static Clip Knock(double hz, double decay = .07) =>
-        new Struck((1, 1, decay), (1.52, .5, decay * .8), (2.71, .3, decay * .5)) { Mallet = 2500, Knock = .4, KnockHz = hz * 1.4 }.Play(69 + 12 * Math.Log2(hz / 440));
+        new Struck((1, 1, decay), (1.52, .5, decay * .8), (2.71, .3, decay * .5))
+        {
+            Mallet = 2500,
+            Knock = .4,
+            KnockHz = hz * 1.4,
+        }.Play(69 + 12 * Math.Log2(hz / 440));
 
     /// Paper or a card: a short crackle of many tiny folds.
     public static Clip Paper(double seconds, double hz = 2600, int seed = 1)
     {
         var random = new Random(seed);
         double fold = 0;
-        return Clip.Noise(seconds, seed).Shape(_ => fold = random.NextDouble() < .004 ? .4 + .6 * random.NextDouble() : fold * .9985).Band(hz, .9).Fade(.004, seconds * .6);
+        return Clip.Noise(seconds, seed)
+            .Shape(_ => fold = random.NextDouble() < .004 ? .4 + .6 * random.NextDouble() : fold * .9985)
+            .Band(hz, .9)
+            .Fade(.004, seconds * .6);
     }
 
     /// The same sound again and again, at the given times.

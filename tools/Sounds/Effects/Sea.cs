@@ -14,7 +14,8 @@ static class Sea
         for (int wave = 0; wave < 6; wave++)
         {
             // Each comes from another side, swells, breaks with a hiss, and runs back through the posts.
-            double at = wave * Seconds / 6 + random.NextDouble(), from = random.NextDouble();
+            double at = wave * Seconds / 6 + random.NextDouble(),
+                from = random.NextDouble();
             for (int side = 0; side < 2; side++)
             {
                 double near = .5 + .5 * Math.Abs(side - from);

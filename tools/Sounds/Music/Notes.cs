@@ -9,7 +9,15 @@ public static class Notes
     public static int Class(string name)
     {
         int letter = name.Length is 1 or 2 && name[0] != ' ' ? Letters.IndexOf(name[0]) : -1;
-        int shift = name.Length < 2 ? 0 : name[1] switch { '#' => 1, 'b' => -1, _ => 99 };
+        int shift =
+            name.Length < 2
+                ? 0
+                : name[1] switch
+                {
+                    '#' => 1,
+                    'b' => -1,
+                    _ => 99,
+                };
         return letter >= 0 && shift < 99 ? (letter + shift + 12) % 12 : throw new FormatException($"\"{name}\" is no note");
     }
 
@@ -21,7 +29,12 @@ public static class Notes
         else if (octave < 0)
             throw new FormatException($"\"{name}\" needs an octave, as the first note of its line");
         // Cb5 lies below C5, B#4 above B4.
-        int turn = name switch { "Cb" => -12, "B#" => 12, _ => 0 };
+        int turn = name switch
+        {
+            "Cb" => -12,
+            "B#" => 12,
+            _ => 0,
+        };
         return Class(name) + turn + (octave + 1) * 12;
     }
 }
@@ -73,7 +86,8 @@ public sealed record Chord(string Name, int Root, int Bass, int[] Tones)
     /// The key of a degree (1, 3, 5, 7, 8) for a bass whose lowest note is `floor`.
     public int Degree(int degree, int floor)
     {
-        int bass = floor + (Bass - floor % 12 + 12) % 12, root = floor + (Root - floor % 12 + 12) % 12;
+        int bass = floor + (Bass - floor % 12 + 12) % 12,
+            root = floor + (Root - floor % 12 + 12) % 12;
         return degree switch
         {
             1 => bass,

@@ -15,7 +15,12 @@ public static class Phrase
         List<ArraySegment<string>> places = [];
         for (int i = 0, depth = 0, start = 0; i < words.Count; i++)
         {
-            depth += words[i] switch { "[" => 1, "]" => -1, _ => 0 };
+            depth += words[i] switch
+            {
+                "[" => 1,
+                "]" => -1,
+                _ => 0,
+            };
             if (depth != 0)
                 continue;
             places.Add(words[start..(i + 1)]);

@@ -8,7 +8,14 @@ public sealed class Player(Score score)
     /// Music stays a little below the effects.
     const double Target = -25;
 
-    static readonly Dictionary<string, double> Dynamics = new() { ["pp"] = .38, ["p"] = .48, ["mp"] = .57, ["mf"] = .66, ["f"] = .76 };
+    static readonly Dictionary<string, double> Dynamics = new()
+    {
+        ["pp"] = .38,
+        ["p"] = .48,
+        ["mp"] = .57,
+        ["mf"] = .66,
+        ["f"] = .76,
+    };
 
     readonly double beat = 60 / score.Tempo;
     readonly double seconds = score.Form.Sum(score.Bars) * score.Beats * 60 / score.Tempo;
@@ -17,7 +24,9 @@ public sealed class Player(Score score)
     public (float[] Left, float[] Right) Play()
     {
         int length = new Loop(seconds).Samples.Length;
-        float[] left = new float[length], right = new float[length], room = new float[length];
+        float[] left = new float[length],
+            right = new float[length],
+            room = new float[length];
         foreach (var part in score.Band)
         {
             var line = Play(part);
@@ -62,7 +71,17 @@ public sealed class Player(Score score)
                 string text = mark.Text.TrimEnd('!', '?', '~');
                 string manner = mark.Text[text.Length..];
                 double force = Dynamics[dynamics.LastOrDefault(d => d.Beat <= mark.Beat + .01, new(0, 0, "mf")).Text] * Accent(mark.Beat);
-                force = Math.Clamp(force + .04 * (random.NextDouble() - .5) + (manner.Contains('!') ? .14 : manner.Contains('?') ? -.16 : 0), .12, 1);
+                force = Math.Clamp(
+                    force
+                        + .04 * (random.NextDouble() - .5)
+                        + (
+                            manner.Contains('!') ? .14
+                            : manner.Contains('?') ? -.16
+                            : 0
+                        ),
+                    .12,
+                    1
+                );
                 double time = (start + Swing(mark.Beat)) * beat + .008 * (random.NextDouble() - .5);
                 double length = (Swing(mark.Beat + mark.Beats) - Swing(mark.Beat)) * beat;
                 var strokes = part.Instrument is Beaten ? [(60, 0, 1)] : Hands(text, chord, voices, part.Around, ref octave);
@@ -82,13 +101,22 @@ public sealed class Player(Score score)
     {
         foreach (var mark in marks)
         {
-            double end = mark.Beat + mark.Beats, beat = mark.Beat;
+            double end = mark.Beat + mark.Beats,
+                beat = mark.Beat;
             foreach (var next in chords.Where(c => mark.Text == "x" && c.Beat > mark.Beat + .01 && c.Beat < end - .01))
             {
-                yield return mark with { Beat = beat, Beats = next.Beat - beat };
+                yield return mark with
+                {
+                    Beat = beat,
+                    Beats = next.Beat - beat,
+                };
                 beat = next.Beat;
             }
-            yield return mark with { Beat = beat, Beats = end - beat };
+            yield return mark with
+            {
+                Beat = beat,
+                Beats = end - beat,
+            };
         }
     }
 
@@ -100,8 +128,8 @@ public sealed class Player(Score score)
             List<(int, double, double)> notes = [];
             // A grace note, written "D/E", comes just before its note.
             foreach (var (name, i) in text.Split('/').Select((n, i) => (n, i)))
-                foreach (string together in name.Split('+'))
-                    notes.Add((Notes.Key(together, ref octave), text.Contains('/') ? i * .07 : 0, text.Contains('/') && i == 0 ? .7 : 1));
+            foreach (string together in name.Split('+'))
+                notes.Add((Notes.Key(together, ref octave), text.Contains('/') ? i * .07 : 0, text.Contains('/') && i == 0 ? .7 : 1));
             return notes;
         }
         return text switch
@@ -138,7 +166,8 @@ public sealed class Player(Score score)
 
     double Swing(double at)
     {
-        double whole = Math.Floor(at + 1e-6), part = at - whole;
+        double whole = Math.Floor(at + 1e-6),
+            part = at - whole;
         return whole + (part < .5 ? part * 2 * score.Swing : score.Swing + (part - .5) * 2 * (1 - score.Swing));
     }
 }

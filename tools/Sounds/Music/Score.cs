@@ -12,20 +12,20 @@ public sealed class Score
     sealed record Section(Section? Model, Dictionary<string, List<string>> Lines)
     {
         public List<string>? Bars(string part) =>
-            Lines.TryGetValue(part, out var own)
-                ? [.. own.Select((bar, i) => bar == "=" ? Model!.Bars(part)![i] : bar)]
-                : Model?.Bars(part);
+            Lines.TryGetValue(part, out var own) ? [.. own.Select((bar, i) => bar == "=" ? Model!.Bars(part)![i] : bar)] : Model?.Bars(part);
     }
 
     readonly Dictionary<string, Section> sections = [];
     readonly Dictionary<string, string[]> settings = [];
 
     public string Name => settings["name"][0];
+
     /// The first line of the piece says what it is.
     public string What { get; }
     public List<Part> Band { get; } = [];
     public double Tempo => Number("tempo", 100);
     public int Beats => (int)Number("beats", 4);
+
     /// How much of a beat its first half takes: .5 is straight, .66 a triplet.
     public double Swing => Number("swing", 50) / 100;
     public double RoomSeconds => Number("room", 1.4);
@@ -76,7 +76,8 @@ public sealed class Score
     static Part Player(string[] words)
     {
         double Of(string what, double otherwise) => Array.IndexOf(words, what) is > 0 and var i ? Value(words[i + 1]) : otherwise;
-        int octave = -1, around = Array.IndexOf(words, "around");
+        int octave = -1,
+            around = Array.IndexOf(words, "around");
         return new(
             words[0][..^1],
             Instruments.Named(words[1]),

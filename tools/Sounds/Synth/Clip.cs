@@ -36,10 +36,15 @@ public sealed class Clip(double seconds = 0)
     public void Ring(double hz, double gain, double decay, double at = 0)
     {
         // The wave turns a point round a circle instead of asking for a sine every time; 80 dB below its start nobody hears it.
-        int start = (int)(at * Rate), length = (int)(decay * 4 / 3 * Rate);
+        int start = (int)(at * Rate),
+            length = (int)(decay * 4 / 3 * Rate);
         Reserve(start + length);
-        double turn = Math.Tau * hz / Rate, shrink = Math.Pow(10, -3 / (decay * Rate));
-        double cos = Math.Cos(turn) * shrink, sin = Math.Sin(turn) * shrink, x = gain, y = 0;
+        double turn = Math.Tau * hz / Rate,
+            shrink = Math.Pow(10, -3 / (decay * Rate));
+        double cos = Math.Cos(turn) * shrink,
+            sin = Math.Sin(turn) * shrink,
+            x = gain,
+            y = 0;
         for (int i = start; i < start + length; i++)
         {
             Samples[i] += (float)y;
@@ -62,8 +67,7 @@ public sealed class Clip(double seconds = 0)
     public Clip Swell(double attack, double decay) =>
         Shape(t => t < attack ? Math.Pow(Math.Sin(t / attack * Math.PI / 2), 2) : Math.Pow(10, -3 * (t - attack) / decay));
 
-    public Clip Fade(double begin, double end) =>
-        Shape(t => Math.Clamp(t / begin, 0, 1) * Math.Clamp((Seconds - t) / end, 0, 1));
+    public Clip Fade(double begin, double end) => Shape(t => Math.Clamp(t / begin, 0, 1) * Math.Clamp((Seconds - t) / end, 0, 1));
 
     /// Bends peaks over instead of cutting them off.
     public Clip Soften(double from = .5, double to = .8)
@@ -89,13 +93,16 @@ public sealed class Clip(double seconds = 0)
     /// A filter whose corner may move while the sound runs through it.
     Clip Through(Curve hz, double q, Func<double, double, double, double> output)
     {
-        double first = 0, second = 0, g = 0;
+        double first = 0,
+            second = 0,
+            g = 0;
         for (int i = 0; i < Samples.Length; i++)
         {
             if (i % 32 == 0)
                 g = Math.Tan(Math.PI * Math.Min(hz[i / (double)Rate], Rate * .45) / Rate);
             double high = (Samples[i] - (g + 1 / q) * first - second) / (1 + g * (g + 1 / q));
-            double band = g * high + first, low = g * band + second;
+            double band = g * high + first,
+                low = g * band + second;
             (first, second) = (g * high + band, g * band + low);
             Samples[i] = (float)output(low, band, high);
         }

@@ -28,11 +28,13 @@ public sealed record Struck(params (double Ratio, double Gain, double Decay)[] P
     public override Clip Play(double key, double seconds = .5, double force = .7)
     {
         var random = Chance(key, force);
-        double pitch = Pitch(key), mallet = Mallet * (.4 + force);
+        double pitch = Pitch(key),
+            mallet = Mallet * (.4 + force);
         var note = new Clip();
         foreach (var (ratio, gain, decay) in Partials)
         {
-            double hz = pitch * ratio, touch = 1 / (1 + Math.Pow(hz / mallet, 2));
+            double hz = pitch * ratio,
+                touch = 1 / (1 + Math.Pow(hz / mallet, 2));
             note.Ring(hz, gain * touch * Answer(hz) * (.85 + .3 * random.NextDouble()), decay * Math.Sqrt(523 / pitch));
         }
         note.Shape(t => Math.Min(1, t / .0015));
@@ -46,19 +48,24 @@ public sealed record Plucked : Instrument
 {
     /// Seconds that middle C takes to fade by 60 dB.
     public double Decay { get; init; } = 3;
+
     /// Where the finger plucks: .5 is the middle of the string (round), .1 is near the bridge (thin).
     public double Finger { get; init; } = .3;
+
     /// The frequency above which the finger's flesh gives little.
     public double Flesh { get; init; } = 1800;
     public double Stiffness { get; init; } = .00006;
     public double Thump { get; init; } = .15;
+
     /// Seconds that the string sounds on when it is let go.
     public double LetGo { get; init; } = .25;
 
     public override Clip Play(double key, double seconds = .5, double force = .7)
     {
         var random = Chance(key, force);
-        double pitch = Pitch(key), flesh = Flesh * (.5 + force), decay = Decay * Math.Pow(262 / pitch, .6);
+        double pitch = Pitch(key),
+            flesh = Flesh * (.5 + force),
+            decay = Decay * Math.Pow(262 / pitch, .6);
         double finger = Finger * (.9 + .2 * random.NextDouble());
         var note = new Clip();
         for (int n = 1; n <= 24; n++)
@@ -73,7 +80,9 @@ public sealed record Plucked : Instrument
             note.Ring(hz * 1.0004, gain * .3, fade);
         }
         note.Add(Clip.Noise(.05, random.Next()).Band(300, 1).Swell(.001, .04), 0, Thump * force);
-        return note.Shape(t => Math.Min(1, t / .001) * (t < seconds ? 1 : Math.Pow(10, -3 * (t - seconds) / LetGo))).Gain(force * force * Math.Pow(pitch / 262, .5)).Take(seconds + LetGo * 1.3);
+        return note.Shape(t => Math.Min(1, t / .001) * (t < seconds ? 1 : Math.Pow(10, -3 * (t - seconds) / LetGo)))
+            .Gain(force * force * Math.Pow(pitch / 262, .5))
+            .Take(seconds + LetGo * 1.3);
     }
 }
 
@@ -82,31 +91,37 @@ public sealed record Blown(params double[] Harmonics) : Instrument
 {
     public double Attack { get; init; } = .05;
     public double Release { get; init; } = .12;
+
     /// How loud the breath itself is.
     public double Air { get; init; } = .05;
+
     /// Depth of the vibrato in cents; it comes in late, as players do it.
     public double Vibrato { get; init; } = 12;
+
     /// How many cents four players or reeds differ from the middle; 0 is one alone.
     public double Spread { get; init; }
 
     public override Clip Play(double key, double seconds = .5, double force = .7)
     {
         var random = Chance(key, force);
-        double pitch = Pitch(key), end = seconds + Release;
+        double pitch = Pitch(key),
+            end = seconds + Release;
         var colour = Harmonics.Select((gain, i) => gain * Answer(pitch * (i + 1)) * Math.Pow(.5 + force * .7, i * .5)).ToArray();
         var note = new Clip();
         foreach (double player in Spread == 0 ? [0] : new[] { -1, -.3, .4, 1 })
         {
-            double phase = random.NextDouble(), wobble = random.NextDouble() * Math.Tau;
+            double phase = random.NextDouble(),
+                wobble = random.NextDouble() * Math.Tau;
             note.Add(Clip.Of(end, t =>
-            {
-                double bend = player * Spread - 20 * Math.Exp(-t / .03) + Vibrato * Math.Clamp((t - .2) / .4, 0, 1) * Math.Sin(Math.Tau * 5.1 * t + wobble);
-                phase += pitch * Math.Pow(2, bend / 1200) / Clip.Rate;
-                double sum = 0;
-                for (int n = 0; n < colour.Length; n++)
-                    sum += colour[n] * Math.Sin(Math.Tau * phase * (n + 1));
-                return sum;
-            }));
+                {
+                    double bend =
+                        player * Spread - 20 * Math.Exp(-t / .03) + Vibrato * Math.Clamp((t - .2) / .4, 0, 1) * Math.Sin(Math.Tau * 5.1 * t + wobble);
+                    phase += pitch * Math.Pow(2, bend / 1200) / Clip.Rate;
+                    double sum = 0;
+                    for (int n = 0; n < colour.Length; n++)
+                        sum += colour[n] * Math.Sin(Math.Tau * phase * (n + 1));
+                    return sum;
+                }));
         }
         if (Air > 0)
             note.Add(Clip.Noise(end, random.Next()).Band(pitch * 2, 1.5).Shape(t => 1 + 3 * Math.Exp(-t / .04)), 0, Air);

@@ -16,7 +16,17 @@ public static class Loudness
     }
 
     /// The loudness of an effect: its loudest fifth of a second, for that is how long the ear takes to judge a short sound.
-    public static double OfEffect(float[] samples) => Level(Blocks([[.. samples, .. new float[Clip.Rate / 5]]], .2, .02).Max());
+    public static double OfEffect(float[] samples) =>
+        Level(
+            Blocks(
+                    [
+                        [.. samples, .. new float[Clip.Rate / 5]],
+                    ],
+                    .2,
+                    .02
+                )
+                .Max()
+        );
 
     static double Level(double power) => Offset + 10 * Math.Log10(power + 1e-12);
 
@@ -45,7 +55,10 @@ public static class Loudness
     static double[] Filter(double[] input, double b0, double b1, double b2, double a1, double a2)
     {
         var output = new double[input.Length];
-        double x1 = 0, x2 = 0, y1 = 0, y2 = 0;
+        double x1 = 0,
+            x2 = 0,
+            y1 = 0,
+            y2 = 0;
         for (int i = 0; i < input.Length; i++)
         {
             double y = b0 * input[i] + b1 * x1 + b2 * x2 - a1 * y1 - a2 * y2;

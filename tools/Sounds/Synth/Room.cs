@@ -7,7 +7,8 @@ public sealed class Room
 
     readonly float[][] echoes = [.. Lengths.Select(n => new float[n])];
     readonly float[][] blur = [new float[241], new float[577]];
-    readonly double[] dull = new double[8], feedback;
+    readonly double[] dull = new double[8],
+        feedback;
     readonly double brightness;
     double rumble;
     int time;
@@ -26,7 +27,8 @@ public sealed class Room
         double x = input - rumble;
         foreach (var line in blur)
         {
-            double late = line[time % line.Length], now = x - .6 * late;
+            double late = line[time % line.Length],
+                now = x - .6 * late;
             line[time % line.Length] = (float)now;
             x = late + .6 * now;
         }
