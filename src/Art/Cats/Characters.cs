@@ -83,8 +83,14 @@ static class Characters
         piece.Bottom = neck + 60;
         Fit(c, piece, w, h);
         Ink.K = .66f;
-        Draw(c, parts);
-        Ink.K = 1;
+        try
+        {
+            Draw(c, parts);
+        }
+        finally
+        {
+            Ink.K = 1;
+        }
     }
 
     static void DrawFigure(SKCanvas c, string name, float w, float h)

@@ -170,7 +170,7 @@ static class Clips
         {
             Side = true,
             ArmL = 62 + 5 * Wave(t, 1.3f),
-            ArmR = 88 + 6 * Wave(t + .3f, 1.3f),
+            ArmR = 108 + 6 * Wave(t + .3f, 1.3f),
             FarHand = true,
             Lean = 4,
             Nod = 3 * Wave(t, 1.3f),
@@ -234,7 +234,7 @@ static class Clips
     static Mood Blinking(float t, Mood mood)
     {
         float stretch = MathF.Floor(t / 2.7f),
-            since = t - stretch * 2.7f - Own(stretch) * 2.3f;
+            since = t - stretch * 2.7f - .4f - Own(stretch + 1) * 2;
         return since is <= 0 or > .13f ? mood
             : mood == Mood.Happy ? Mood.Joy
             : Mood.Blink;

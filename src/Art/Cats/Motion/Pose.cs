@@ -29,14 +29,14 @@ record struct Pose()
     /// Raised arms pass in front of the head.
     public bool ArmsUp;
 
-    /// Taller than the head: a hat that jumps.
+    /// How far the hat has left the head.
     public float HatOff;
     public Mood Mood = Mood.Calm;
 
     /// Instead of what the look holds.
     public string? Tool;
 
-    /// Seen from the side, the arm behind the body holds it.
+    /// Seen from the side, the arm behind the body holds it and doesn't cover the face.
     public bool FarHand;
 
     /// Both paws hold the tool before the belly, turned so far.

@@ -13,8 +13,6 @@ readonly struct Stage(Doll doll, List<FigurePart> into)
 
     Build Build => doll.Look.Build;
 
-    public Doll Doll => doll;
-
     void Put(Limb? limb, in Matrix3x2 at)
     {
         if (limb is { } l)
@@ -44,12 +42,12 @@ readonly struct Stage(Doll doll, List<FigurePart> into)
         {
             Put(Parts.Tail, At(-24 * b.Hip, -2, p.Wag + 8, -1) * body);
             Put(Parts.Pack, At(-14 * b.Shoulder, -46 * b.Torso) * body);
-            Far(p, body);
             Mane(neck);
+            SideArm(p, body, p.FarHand ? 36 : 17, p.ArmR, p.FarHand);
             Leg(Parts.LegSide, 3 + p.LegR * .45f, p.LegR, p.StepR, ground);
             Leg(Parts.LegSide, -3 + p.LegL * .45f, p.LegL, p.StepL, ground);
             Put(Parts.TorsoSide, At(0, Body.Hip, 0, .92f) * chest);
-            Near(p, body);
+            SideArm(p, body, -12, p.ArmL, !p.FarHand);
             Put(Parts.CollarSide, At(0, Body.Hip, 0, .92f) * chest);
         }
         else
@@ -69,21 +67,11 @@ readonly struct Stage(Doll doll, List<FigurePart> into)
             Arms(p, body);
     }
 
-    /// The arms of somebody seen from the side. Only scissors are held in the far one, so that they don't cover the face.
-    void Near(in Pose p, in Matrix3x2 body)
+    void SideArm(in Pose p, in Matrix3x2 body, float x, float swing, bool holds)
     {
-        var arm = At(-12 * Build.Shoulder, -45 * Build.Torso, -p.ArmL) * body;
-        if (p.FarHand)
-            Put(Parts.Arm, arm);
-        else
-            Hand(p, arm, p.ArmL);
-    }
-
-    void Far(in Pose p, in Matrix3x2 body)
-    {
-        var arm = At(17 * Build.Shoulder, -45 * Build.Torso, -p.ArmR) * body;
-        if (p.FarHand)
-            Hand(p, arm, p.ArmR);
+        var arm = At(x * Build.Shoulder, -45 * Build.Torso, -swing) * body;
+        if (holds)
+            Hand(p, arm, swing);
         else
             Put(Parts.Arm, arm);
     }
@@ -107,7 +95,7 @@ readonly struct Stage(Doll doll, List<FigurePart> into)
             p.Grip != null ? null
             : p.Tool is { } other ? Tools.Limb(other)
             : doll.Tool;
-        var held = At(7, 0) * At(0, 34, p.FarHand ? angle * .5f : angle) * arm;
+        var held = At(7, 0) * At(0, 34, p.FarHand ? angle * 1.5f : angle) * arm;
         if (tool is { Behind: true })
             Put(tool, held);
         Put(Parts.Arm, arm);
@@ -117,8 +105,12 @@ readonly struct Stage(Doll doll, List<FigurePart> into)
 
     void Leg(Part part, float x, float swing, float step, in Matrix3x2 ground) => Put(part, At(x, -Build.HipY - step, -swing) * ground);
 
-    /// Long hair falls behind the shoulders.
-    void Mane(in Matrix3x2 neck) => Put(Parts.Hair, At(0, 0, 0, Build.Head, Build.Head) * neck);
+    /// Long hair falls behind the shoulders, or lies on what the head lies on.
+    void Mane(in Matrix3x2 neck, float room = 100)
+    {
+        if (doll[Parts.Hair] is { } hair)
+            Put(hair, At(0, 0, 0, Build.Head, Build.Head * MathF.Min(1, room / (hair.Corner.Y + hair.Size.Y))) * neck);
+    }
 
     void Head(in Pose p, in Matrix3x2 neck)
     {
@@ -142,7 +134,7 @@ readonly struct Stage(Doll doll, List<FigurePart> into)
         var back = new Matrix3x2(1, 0, press * .03f, high, 0, 0) * table;
         var neck = At(-60, -40 - breath * 40, press * 1.4f - 5, .98f, .98f) * table;
         Put(Parts.Tail, At(82, -34, press * 4 - 22 + breath * 200, .9f, .9f) * back);
-        Mane(neck);
+        Mane(neck, 44);
         Put(Parts.Lying, back);
         Head(new Pose { Mood = Mood.Sleep, Glance = -4 }, neck);
         Put(Parts.Paw, At(-20, -6, 84, 1, .9f) * table);
@@ -153,14 +145,15 @@ readonly struct Stage(Doll doll, List<FigurePart> into)
     {
         var b = Build;
         var seat = At(0, 0, 0, b.Size * (1 - p.Squash), b.Size * (1 + p.Squash));
+        var neck = At(1, -106 - b.Neck * .9f, p.Nod) * seat;
         Put(shadow, At(2 * b.Size, 0, 0, b.Size * 1.15f * b.Hip, b.Size));
         Put(Parts.Tail, At(26 * b.Hip, -16, 8 + p.Wag, .95f, .95f) * seat);
-        Mane(At(1, -106 - b.Neck * .9f, p.Nod) * seat);
+        Mane(neck);
         Put(Parts.Sitting, seat);
         Put(Parts.Arm, At(-25 * b.Shoulder, -62, -12 + p.ArmL, .95f, .9f) * seat);
         Put(Parts.Arm, At(25 * b.Shoulder, -62, 12 - p.ArmR, .95f, .9f) * seat);
         Put(Parts.Collar, At(0, 14, 0, 1.06f, .9f) * seat);
-        Head(p, At(1, -106 - b.Neck * .9f, p.Nod) * seat);
+        Head(p, neck);
     }
 
     /// In the pool; 0,0 lies on the water's surface.
@@ -170,11 +163,12 @@ readonly struct Stage(Doll doll, List<FigurePart> into)
         var water = At(0, 0, 0, b.Size, b.Size);
         Put(ripple, At(0, 6, 0, 1 + p.Squash, 1 + p.Squash) * water);
         var ring = At(0, -p.Lift, p.Lean) * water;
-        Mane(At(1, -88 - b.Neck * .9f, p.Nod) * ring);
+        var neck = At(1, -88 - b.Neck * .9f, p.Nod) * ring;
+        Mane(neck);
         Put(Parts.Floating, ring);
         Put(Parts.Arm, At(-24 * b.Shoulder, -40, 58 + p.ArmL, .95f, .86f) * ring);
         Put(Parts.Arm, At(24 * b.Shoulder, -40, -58 - p.ArmR, .95f, .86f) * ring);
-        Head(p, At(1, -88 - b.Neck * .9f, p.Nod) * ring);
+        Head(p, neck);
     }
 
     /// Asleep on a cushion; 0,0 is the middle of its top.
@@ -183,7 +177,7 @@ readonly struct Stage(Doll doll, List<FigurePart> into)
         var b = Build;
         var cushion = At(8, 0, 0, 1.1f * b.Size, 1.1f * b.Size);
         var neck = At(-40, -38 - breath * 40, -8, .96f, .96f) * cushion;
-        Mane(neck);
+        Mane(neck, 44);
         Put(Parts.Curled, At(0, 0, 0, 1, 1 + breath) * cushion);
         Put(Parts.Tail, At(60, -10, 150, .9f, -.9f) * cushion);
         Head(new Pose { Mood = Mood.Sleep, Glance = -3 }, neck);

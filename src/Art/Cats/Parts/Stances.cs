@@ -27,7 +27,9 @@ static class Stances
     /// Soles up: the pads are the charm of sitting and lying guests.
     static void Sole(Pen p, Look k, float x, float y, float size) => p.Put(x, y, size, q =>
         {
-            q.Oval(0, 0, 18, 18, k.Coat.Sock(k), 4, width: 3.5f / size);
+            q.Oval(0, 0, 18, 18, k.Kind.Claws ?? k.Coat.Sock(k), 4, width: 3.5f / size);
+            if (k.Kind.Claws != null)
+                return;
             q.Flat(Shape.Oval(0, 4, 7.5f, 6), Pad);
             q.Spots("-7.4,-6.5 0,-9.4 7.4,-6.5", 3, 3, Pad);
         });
