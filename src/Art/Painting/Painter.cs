@@ -15,6 +15,7 @@ public sealed class Painter : IDisposable
     readonly SpriteBook sprites;
     readonly LetterBook letters = new();
     readonly List<FigurePart> parts = [];
+    readonly Dictionary<string, List<FigurePart>> poses = [];
     readonly Tile white = new("white", Raster.White);
     float scale = 1;
     Vector2 corner;
@@ -52,13 +53,33 @@ public sealed class Painter : IDisposable
                     Text(item, at, window);
                     break;
                 case DrawKind.Figure:
-                    parts.Clear();
-                    Figures.Pose(item.Name, item.Clip, item.Time, parts);
-                    foreach (var part in parts)
+                    foreach (var part in Pose(item, at, window))
                         Sprite(part.Sprite, part.Size, part.At * at, item.Tint, window, Area.Whole, item.Blend);
                     break;
             }
         }
+    }
+
+    /// A new movement begins when all its pictures are there; until then the character keeps the pose it had.
+    List<FigurePart> Pose(in DrawItem item, in Matrix3x2 at, in Area window)
+    {
+        parts.Clear();
+        Figures.Pose(item.Name, item.Clip, item.Time, parts);
+        if (!poses.TryGetValue(item.Name, out var last))
+            poses[item.Name] = last = [];
+        bool ready = true;
+        foreach (var part in parts)
+        {
+            var place = part.At * at;
+            if (!Bounds(place, part.Size).Cut(window).Empty)
+                ready &= sprites.Find(part.Sprite, part.Size, scale, Length(place) / scale, Urgency.Shown, out bool exact) != null || exact;
+        }
+        Complete &= ready;
+        if (!ready)
+            return last;
+        last.Clear();
+        last.AddRange(parts);
+        return parts;
     }
 
     void Sprite(string name, Vector2 size, in Matrix3x2 at, Rgba tint, in Area window, in Area part, Blend blend)
