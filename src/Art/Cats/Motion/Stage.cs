@@ -166,8 +166,8 @@ readonly struct Stage(Doll doll, List<FigurePart> into)
         var neck = At(1, -88 - b.Neck * .9f, p.Nod) * ring;
         Mane(neck);
         Put(Parts.Floating, ring);
-        Put(Parts.Arm, At(-24 * b.Shoulder, -40, 58 + p.ArmL, .95f, .86f) * ring);
-        Put(Parts.Arm, At(24 * b.Shoulder, -40, -58 - p.ArmR, .95f, .86f) * ring);
+        Put(Parts.Paw, At(-24 * b.Shoulder, -40, 58 + p.ArmL, .95f, .86f) * ring);
+        Put(Parts.Paw, At(24 * b.Shoulder, -40, -58 - p.ArmR, .95f, .86f) * ring);
         Head(p, neck);
     }
 

@@ -28,13 +28,6 @@ static partial class Clothes
             t.Pen.Oval(t.X + i * 6.6f, -72 - i * i * .95f, 4.4f, 4.4f, t.A, 1.6f, width: 1.8f);
     });
 
-    public static readonly Wear Medal = Around(t =>
-    {
-        t.Pen.Line(t.A, 5, t.X - 16, -96, t.X, -66, t.X + 16, -96);
-        t.Pen.Oval(t.X, -60, 10, 10, Pal.Honey, 3, width: 2.8f);
-        t.Pen.Flat(Shape.SoftStar(t.X, -60, 6), Pal.Cream);
-    });
-
     public static readonly Wear Sweater = new(Pullover) { Sleeve = Long, Print = Knit };
 
     public static readonly Wear Marine = new(Pullover) { Sleeve = Long, Print = Rings };
