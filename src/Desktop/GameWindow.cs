@@ -152,7 +152,7 @@ sealed class GameWindow : Microsoft.Xna.Framework.Game, IWindow
 
     protected override void OnExiting(object sender, ExitingEventArgs args)
     {
-        world.Pause(true);
+        world.Close();
         place.Keep(Window);
         base.OnExiting(sender, args);
     }

@@ -19,13 +19,18 @@ public sealed class Scenes(World world)
     /// Opens a scene at the end of the tick.
     public void Open(string name) => next = name;
 
+    internal void Close()
+    {
+        scene?.Destroy();
+        world.Screens.Clear();
+    }
+
     internal void Change()
     {
         if (next is not { } name)
             return;
         next = null;
-        scene?.Destroy();
-        world.Screens.Clear();
+        Close();
         Name = name;
         scene = world.Root.Add(makers[name]());
         scene.Order = 1;

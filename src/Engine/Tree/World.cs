@@ -71,6 +71,14 @@ public sealed class World
         Unsaved.Write();
     }
 
+    /// The game ends, and its scene with it.
+    public void Close()
+    {
+        Pause(true);
+        Scenes.Close();
+        Unsaved.Write();
+    }
+
     /// One picture's worth of time.
     public void Frame()
     {

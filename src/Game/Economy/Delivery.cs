@@ -39,10 +39,9 @@ public sealed class Delivery(ItemManager items, Drop_Kind kind, double amount, f
             SoundManager.instance.SFX_Sound(5, pitch);
     }
 
+    /// Called when the money is in the ledger.
+    internal Action? Received => received;
+
     /// Only the item manager calls this, when it has struck the delivery off its list.
-    internal void Credit()
-    {
-        Money.Of(kind).Credit(amount);
-        received?.Invoke();
-    }
+    internal void Credit() => Money.Of(kind).Credit(amount);
 }

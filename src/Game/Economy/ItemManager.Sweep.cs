@@ -1,9 +1,10 @@
 using System.Numerics;
+using Mewbay.Engine;
 
 namespace Mewbay.Game;
 
-// The finger on the floor. It sweeps up the drops that it passes over; where it began on bare ground and found none, it
-// leads to the next room.
+// The finger on the floor. It sweeps up the drops that it passes over; where it touched no guest and found no drop, it leads
+// to the next room.
 public sealed partial class ItemManager
 {
     const float Stride = 24,
@@ -24,7 +25,7 @@ public sealed partial class ItemManager
             return;
         }
         if (!held)
-            (held, forRoom, began, last) = (true, input.Target == null, input.At, input.At);
+            (held, forRoom, began, last) = (true, IsGround(input.Target), input.At, input.At);
         // A quick finger is far away again in the next tick, so the way between counts too.
         var way = input.At - last;
         for (int i = (int)(way.Length() / Stride); i >= 0; i--)
@@ -34,6 +35,18 @@ public sealed partial class ItemManager
                 forRoom = false;
             }
         last = input.At;
+    }
+
+    /// The floor, or something that stands on it and minds its own business.
+    static bool IsGround(Node? touched)
+    {
+        if (touched == null)
+            return true;
+        if (touched is DropItem || GameManager.instance.Select_Guest != null)
+            return false;
+        while (touched is not (null or Room))
+            touched = touched.Parent;
+        return touched is Room;
     }
 
     static void ChangeRoom(Vector2 way)

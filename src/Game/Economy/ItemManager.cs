@@ -63,7 +63,7 @@ public sealed partial class ItemManager : Manager<ItemManager>, ITicks
         int room = ScreenControl.instance.Room_Num;
         bool elsewhere = (kind == Drop_Kind.Wool && room != RoomNumber.Hair) || (kind == Drop_Kind.Starfish && room != RoomNumber.Dock);
         if (sum > 0 && !elsewhere)
-            ResourcesManager.instance.Show_Gain(ResourcesManager.instance.Wallet[kind].Icon.Middle + new Vector2(60, 200), sum);
+            ResourcesManager.instance.Show_Gain(ResourcesManager.instance.Below(kind), sum);
     }
 
     public void GetAll_Apple() => GetAll(Drop_Kind.Apple);
@@ -104,14 +104,20 @@ public sealed partial class ItemManager : Manager<ItemManager>, ITicks
         if (!underway.Remove(delivery))
             return false;
         delivery.Credit();
+        delivery.Received?.Invoke();
         return true;
     }
 
     /// Brings in at once what is underway: nothing may hang in the air when the game is saved.
     public void Settle()
     {
-        foreach (var delivery in underway.ToArray())
-            Received(delivery);
+        var all = underway.ToArray();
+        underway.Clear();
+        // First all the money, then whatever else was waiting for it.
+        foreach (var delivery in all)
+            delivery.Credit();
+        foreach (var delivery in all)
+            delivery.Received?.Invoke();
     }
 
     /// The resort closes: what still lies about is the player's.

@@ -16,6 +16,8 @@ public enum Drop_Kind
     Dice,
     Chrismasball,
     SummerFesta_Tube,
+    Bingo,
+    Hint,
 }
 
 /// What there is to know about a kind of money: its icon, and who takes it.
@@ -50,6 +52,18 @@ public sealed record Money(string Icon, Action<double> Credit)
             "tube",
             n => Json_Event_UserData.instance.Get_SummerFesta_Tube(n),
             () => Json_Event_UserData.instance.EventData_User.EventData_SummerFesta_Tube
+        ),
+        [Drop_Kind.Bingo] = OfEvent(
+            Drop_Kind.Bingo,
+            "bingo",
+            n => Json_Event_UserData.instance.Get_Halloween_2022_Ticket(n),
+            () => Json_Event_UserData.instance.EventData_User.EventData_2022_Halloween_Money
+        ),
+        [Drop_Kind.Hint] = OfEvent(
+            Drop_Kind.Hint,
+            "hint",
+            n => Json_Event_UserData.instance.Get_Hint(n),
+            () => Json_Event_UserData.instance.EventData_User.EventData_1stAnniverary_Hint_Count
         ),
     };
 

@@ -18,6 +18,8 @@ public sealed class Wallet : Node
         Drop_Kind.Dice,
         Drop_Kind.Chrismasball,
         Drop_Kind.SummerFesta_Tube,
+        Drop_Kind.Bingo,
+        Drop_Kind.Hint,
     ];
 
     readonly Dictionary<Drop_Kind, Purse> purses = [];

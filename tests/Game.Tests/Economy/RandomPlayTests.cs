@@ -27,6 +27,8 @@ public class RandomPlayTests
             Json_Event_Halloween_Marble.instance.Data_Halloween_Marble.Event_Halloween_Dice,
             events.EventData_Chrismas_GiftBox,
             events.EventData_SummerFesta_Tube,
+            events.EventData_2022_Halloween_Money,
+            events.EventData_1stAnniverary_Hint_Count,
         ];
     }
 
@@ -82,8 +84,7 @@ public class RandomPlayTests
                     resort.World.Tick();
                     break;
                 default:
-                    GameManager.instance.GameQuit();
-                    resort.World.Tick();
+                    resort.World.Close();
                     resort = new Resort(resort.Files, luck.Next(), resort.Clock.Now);
                     break;
             }
@@ -115,8 +116,7 @@ public class RandomPlayTests
             resort.World.Screens.HideAll();
             resort.World.Tick();
         }
-        GameManager.instance.GameQuit();
-        resort.World.Tick();
+        resort.World.Close();
         new Resort(resort.Files, 1, resort.Clock.Now).Open();
         Assert.Equal(expected, Owned());
     }

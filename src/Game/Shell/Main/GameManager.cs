@@ -130,13 +130,6 @@ public sealed partial class GameManager : Manager<GameManager>, ITicks
         World.Scenes.Open("Title");
     }
 
-    /// The window closes. What lies about is the player's; all of it is on the disk at the end of this tick.
-    public void GameQuit()
-    {
-        ItemManager.instance.ClearFloor();
-        TimeManager.instance.SetPauseTime();
-    }
-
     public void AllHide_Popup() => World.Screens.HideAll();
 
     /// The night by the clock: 0 it is, 1 it isn't.

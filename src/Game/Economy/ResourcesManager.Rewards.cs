@@ -1,0 +1,100 @@
+using System.Collections;
+using System.Numerics;
+using Mewbay.Engine;
+
+namespace Mewbay.Game;
+
+// Rewards that are worth a little show.
+public sealed partial class ResourcesManager
+{
+    /// A reward that was claimed on a screen flies from there to its counter.
+    public void Get_Quest_Reward(Drop_Kind kind, double amount, Vector2 from) =>
+        ItemManager
+            .instance.Deliver(kind, amount, () =>
+            {
+                Show_Gain(Below(kind), amount);
+                if (kind is Drop_Kind.Apple or Drop_Kind.Churu or Drop_Kind.Crystal)
+                    World.Screens.Hide("UI-Popup_Attendance");
+            })
+            .Send(from, Money.Of(kind).Icon);
+
+    /// Under a counter, where a text has room to rise.
+    public Vector2 Below(Drop_Kind kind) => Wallet[kind].Icon.Middle + new Vector2(60, 200);
+
+    /// Pieces spring up around a point, rest for a moment, and fly to their counter. The money is the player's from the start.
+    void Burst(Drop_Kind kind, double amount, Vector2 around, int pieces, float spread, Action? received = null) =>
+        Run(Burst(ItemManager.instance.Deliver(kind, amount, received), Money.Of(kind).Icon, around, pieces, spread));
+
+    IEnumerator Burst(Delivery delivery, string icon, Vector2 around, int pieces, float spread)
+    {
+        var shown = new List<Sprite>();
+        for (int i = 0; i < pieces; i++)
+        {
+            var piece = Sky.Add(new Sprite("icon/" + icon, 62));
+            piece.Position = piece.PositionAt(around);
+            var to = piece.Position + new Vector2(World.Chance.Range(-spread, spread), World.Chance.Range(-spread, spread) * .6f);
+            var rolls = new Vector2(to.X >= piece.X ? 15 : -15, 15);
+            piece.JumpTo(to, 90, 1, .6f).Then(() => piece.JumpTo(to + rolls, 30, 1, .3f));
+            shown.Add(piece);
+            yield return Wait.Seconds(.05);
+        }
+        yield return Wait.Seconds(.5);
+        foreach (var piece in shown)
+            delivery.Send(piece);
+    }
+
+    /// Pays out the reception's till.
+    public void Get_CounterReward()
+    {
+        double amount = User.UserData_Counter_Apple;
+        User.UserData_Counter_Apple = 0;
+        float share = (float)(amount / Json_Object_Massage.instance.Get_MaxApple() * 100);
+        int pieces = share switch
+        {
+            < .3f => World.Chance.Range(2, 4),
+            < .7f => World.Chance.Range(5, 11),
+            _ => World.Chance.Range(20, 25),
+        };
+        Json_GuideQuest.instance.PutData_GuideQuest_Value(110);
+        Burst(Drop_Kind.Apple, amount, Data_Counter.instance.Middle, pieces, 170);
+    }
+
+    /// Game 0 pays apples, game 1 what luck decides.
+    public void GetRand_MinigameReward(int game, Vector2 from)
+    {
+        if (game is not (0 or 1))
+            return;
+        double honor = Math.Truncate(User.UserData_Honor);
+        int few = (int)Math.Clamp(User.UserData_Honor * .01, 30, 500);
+        var (kind, amount) =
+            game == 0
+                ? (Drop_Kind.Apple, honor * 20)
+                : World.Chance.Range(0, 100) switch
+                {
+                    < 30 => (Drop_Kind.Apple, honor * 40),
+                    < 60 => (Drop_Kind.Wool, few),
+                    < 90 => (Drop_Kind.Shell, few),
+                    _ => (Drop_Kind.Honor, 50),
+                };
+        Burst(kind, amount, from, World.Chance.Range(5, 11), 75, () => Show_Gain(Below(kind), amount));
+    }
+
+    /// What the salon's train has brought home: 0 apples, 1 crystals, 2 wool. `received` sends it on its way again.
+    public void Get_TrainAdventure_Reward(int reward, int amount, Vector2 from, Action received)
+    {
+        World.Platform.Log.Say("Get Train Reward");
+        var kind = reward switch
+        {
+            0 => Drop_Kind.Apple,
+            1 => Drop_Kind.Crystal,
+            _ => Drop_Kind.Wool,
+        };
+        Burst(kind, amount, from, World.Chance.Range(10, 21), 45, () =>
+        {
+            (User.UserData_TrainAdventure_Time, User.UserData_TrainAdventure_Reward) = (0, 0);
+            received();
+            ReportManager.instance.Get_Report(88);
+            Save();
+        });
+    }
+}

@@ -1,0 +1,79 @@
+using Mewbay.Engine;
+using static Mewbay.Game.Kit;
+
+namespace Mewbay.Game;
+
+/// The reception's till: what is in it, to be taken as it is or doubled by an ad.
+[Popup("UI-Popup_Confirm_Counter_Apple")]
+public sealed class UI_Popup_CounterReward : Popup, ITicks
+{
+    readonly Label amount = Line(Type.Title.At(60));
+    readonly SoapButton collect,
+        twice;
+
+    public UI_Popup_CounterReward()
+    {
+        collect = Button("Popup_Counter_Collect", Get_CounterReward, Tone.Buy, 310);
+        twice = PlainButton($"{Texts.Icon("ad")} X 2", Get_CounterReward_To_Ad, Tone.Honey, 310);
+    }
+
+    static Data_User User => Json_UserData.instance.UserData;
+
+    protected override Node Layout()
+    {
+        var stage = new Skin("stage", 660, 300)
+        {
+            Clips = true,
+            Kids =
+            [
+                new Sprite("fx/ray", 560) { Tint = Rgba.Hex("#FFE9A8") },
+                new Sprite("portrait/porter/clove", 430) { Position = new(-130, 60) },
+                new Sprite("icon/apple", 130) { Position = new(150, 50) },
+                new Sprite("icon/apple", 150) { Position = new(60, 76) },
+                new Sprite("icon/apple", 140) { Position = new(230, 84) },
+            ],
+        };
+        return Panel("Popup_Counter_Title", 820, stage, Say("Popup_Counter_Message"), amount, Row(collect, twice));
+    }
+
+    public void Tick() => amount.Text = Texts.Icon("Icon_Apple") + " + " + Calcuration_Value.Change_Value(User.UserData_Counter_Apple);
+
+    /// One choice each time the till is opened.
+    bool Choosing
+    {
+        set => collect.Enabled = twice.Enabled = value;
+    }
+
+    void Get_CounterReward()
+    {
+        SoundManager.instance.SFX_Sound(0);
+        Choosing = false;
+        ResourcesManager.instance.Get_CounterReward();
+        World.Platform.Analytics.Send("GetReward_Massage_Counter");
+        Hide();
+    }
+
+    void Get_CounterReward_To_Ad()
+    {
+        SoundManager.instance.SFX_Sound(0);
+        if (!World.Platform.Ads.Ready)
+        {
+            GameManager.instance.Send_System_Message(Texts.Get("Popup_AD_Message_00"));
+            return;
+        }
+        Choosing = false;
+        World.Platform.Ads.Show("AD_CounterReward_X2", Watched);
+    }
+
+    void Watched(AdEnd end)
+    {
+        Choosing = true;
+        if (end != AdEnd.Rewarded || ResourcesManager.instance == null)
+            return;
+        World.Platform.Analytics.Send("RewardAds_CounterReward");
+        ReportManager.instance.Get_Report(49);
+        User.UserData_Counter_Apple *= 2;
+        ResourcesManager.instance.Get_CounterReward();
+        Hide();
+    }
+}

@@ -1,0 +1,145 @@
+using System.Numerics;
+using Mewbay.Engine;
+using static Mewbay.Game.Kit;
+
+namespace Mewbay.Game;
+
+/// Shows something that the player gets, in a wreath of light, and how much of it. `kinds` says what the callers' numbers mean.
+public abstract class RewardPopup(params Drop_Kind[] kinds) : Popup
+{
+    readonly Sprite rays = new("fx/ray", 520) { Tint = Rgba.Hex("#FFE9A8") },
+        icon = Icon("", 200);
+    readonly Label count = Line(Type.Title.At(64));
+    protected Drop_Kind Kind { get; private set; }
+    protected int Amount { get; private set; }
+
+    protected override bool HasClose => false;
+
+    protected Stack Panel(params IEnumerable<Node> buttons)
+    {
+        rays.TurnTo(360, 24).Loop();
+        icon.Scale = default;
+        icon.ScaleTo(1, .7f, Ease.OutElastic).After(.12f);
+        var stage = new Skin("stage", 600, 300) { Clips = true, Kids = [rays, icon] };
+        return Panel("Popup_GetItem_Title", 760, stage, count, Row(buttons));
+    }
+
+    public virtual void Show_GetItems(int kind, int amount)
+    {
+        (Kind, Amount) = (kinds[kind], amount);
+        icon.Picture = "icon/" + Money.Of(Kind).Icon;
+        count.Text = "+ " + amount;
+    }
+
+    protected override void Close()
+    {
+        SoundManager.instance.SFX_Sound(0);
+        Hide();
+    }
+
+    /// A few pieces fly from the panel to the counter.
+    protected void Fly(Delivery delivery)
+    {
+        for (int i = 0; i < 5; i++)
+            delivery.Send(icon.Middle + new Vector2(World.Chance.Range(-90f, 90f), World.Chance.Range(-60f, 60f)), Money.Of(Kind).Icon);
+    }
+}
+
+/// What it shows has been credited before.
+[Popup("UI-Popup_GetItem")]
+public sealed class UI_Popup_GetItem()
+    : RewardPopup(Drop_Kind.Crystal, Drop_Kind.Apple, Drop_Kind.Catnip, Drop_Kind.Wool, Drop_Kind.Shell, Drop_Kind.Dice)
+{
+    protected override Node Layout() => Panel(Button("Button_Ok", Close));
+}
+
+/// A reward that flies to its counter when the player has seen it. It is underway from the start, so it can't be lost.
+[Popup("UI-Popup_GetItem_ConfirmReward")]
+public sealed class UI_Popup_GetItem_ConfirmReward()
+    : RewardPopup(
+        Drop_Kind.Crystal,
+        Drop_Kind.Honor,
+        Drop_Kind.Apple,
+        Drop_Kind.Wool,
+        Drop_Kind.Shell,
+        Drop_Kind.Starfish,
+        Drop_Kind.Catnip,
+        Drop_Kind.Bingo,
+        Drop_Kind.Hint,
+        Drop_Kind.SummerFesta_Tube
+    )
+{
+    Delivery? reward;
+
+    protected override Node Layout()
+    {
+        ClosesBeside = ClosesOnBack = false;
+        return Panel(Button("Button_Ok", Close, Tone.Buy));
+    }
+
+    public override void Show_GetItems(int kind, int amount)
+    {
+        base.Show_GetItems(kind, amount);
+        reward = ItemManager.instance.Deliver(Kind, amount);
+    }
+
+    protected override void Close()
+    {
+        if (reward != null)
+            Fly(reward);
+        base.Close();
+    }
+}
+
+/// A prize that an ad doubles: the prize itself is the player's in any case, the ad adds it once more.
+[Popup("UI-Popup_GetItem_CanAds")]
+public sealed class UI_Popup_GetItem_CanAds() : RewardPopup(Drop_Kind.Crystal, Drop_Kind.Apple)
+{
+    readonly Label twice = new(Type.Button);
+    Delivery? prize;
+    bool isView;
+
+    protected override Node Layout()
+    {
+        ClosesBeside = ClosesOnBack = false;
+        return Panel(Button("Button_Ok", Close), new SoapButton(Tone.Honey, twice, Show_Ads, 300));
+    }
+
+    public override void Show_GetItems(int kind, int amount)
+    {
+        base.Show_GetItems(kind, amount);
+        twice.Text = $"{Texts.Icon("ad")} X 2";
+        prize = ItemManager.instance.Deliver(Kind, amount);
+    }
+
+    void Show_Ads()
+    {
+        SoundManager.instance.SFX_Sound(0);
+        if (isView || !World.Platform.Ads.Ready)
+        {
+            GameManager.instance.Send_System_Message(Texts.Get("Popup_AD_Message_00"));
+            return;
+        }
+        isView = true;
+        World.Platform.Ads.Show(Kind == Drop_Kind.Apple ? "AD_Roulette_Apple_X2" : "AD_Roulette_Crystal_X2", Watched);
+        Hide();
+    }
+
+    void Watched(AdEnd end)
+    {
+        var items = ItemManager.instance;
+        if (items == null)
+            return;
+        items.Received(prize!);
+        if (end != AdEnd.Rewarded)
+            return;
+        items.Received(items.Deliver(Kind, Amount));
+        UIManager.Open<UI_Popup_GetItem>("UI-Popup_GetItem")?.Show_GetItems(Kind == Drop_Kind.Apple ? 1 : 0, 2 * Amount);
+    }
+
+    protected override void Close()
+    {
+        Fly(prize!);
+        base.Close();
+    }
+}

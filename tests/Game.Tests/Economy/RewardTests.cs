@@ -1,0 +1,73 @@
+using Mewbay.Engine;
+using Mewbay.Game;
+using Xunit;
+
+namespace Mewbay.Tests;
+
+public class RewardTests
+{
+    readonly Resort resort = new Resort().Open();
+
+    static ResourcesManager Ledger => ResourcesManager.instance;
+
+    static void Press(Screen screen, int button) => screen.Below<SoapButton>().ElementAt(button).Tap!();
+
+    InstantAds Ads => (InstantAds)resort.World.Platform.Ads;
+
+    [Theory]
+    [InlineData(0, AdEnd.Rewarded, 25)]
+    [InlineData(1, AdEnd.Rewarded, 50)]
+    [InlineData(1, AdEnd.Closed, 25)]
+    [InlineData(1, AdEnd.Failed, 25)]
+    public void A_prize_is_paid_once_and_an_ad_that_was_watched_doubles_it(int button, AdEnd end, int gain)
+    {
+        int crystals = Ledger.Value_Crystal;
+        var prize = UIManager.Open<UI_Popup_GetItem_CanAds>("UI-Popup_GetItem_CanAds")!;
+        prize.Show_GetItems(0, 25);
+        Ads.End = end;
+        Press(prize, button);
+        // The game is paused while an ad runs.
+        resort.World.Pause(true);
+        resort.World.Pause(false);
+        resort.World.Play(2);
+        Assert.Equal(crystals + gain, Ledger.Value_Crystal);
+    }
+
+    [Fact]
+    public void A_reward_that_nobody_has_confirmed_is_kept_when_the_game_ends()
+    {
+        UIManager.Open<UI_Popup_GetItem_ConfirmReward>("UI-Popup_GetItem_ConfirmReward")!.Show_GetItems(5, 12);
+        int starfish = Ledger.Value_Starfish;
+        resort.World.Close();
+        new Resort(resort.Files).Open();
+        Assert.Equal(starfish + 12, Ledger.Value_Starfish);
+    }
+
+    [Theory]
+    [InlineData(0, 300)]
+    [InlineData(1, 600)]
+    public void The_till_is_emptied_into_the_ledger(int button, int gain)
+    {
+        var user = Json_UserData.instance.UserData;
+        double apples = Ledger.Value_Apple;
+        user.UserData_Counter_Apple = 300;
+        var till = UIManager.Open<UI_Popup_CounterReward>("UI-Popup_Confirm_Counter_Apple")!;
+        resort.World.Play(.5);
+        Press(till, button);
+        resort.World.Play(5);
+        Assert.Equal((apples + gain, 0), (Ledger.Value_Apple, user.UserData_Counter_Apple));
+    }
+
+    [Fact]
+    public void Rewards_that_follow_each_other_closely_are_all_paid()
+    {
+        var (wool, done) = (Ledger.Value_Wool, 0);
+        Ledger.Get_TrainAdventure_Reward(2, 40, new(540, 900), () => done++);
+        resort.World.Play(.4);
+        Ledger.Get_TrainAdventure_Reward(2, 2, new(540, 900), () => done++);
+        resort.World.Play(.4);
+        Ledger.Get_Quest_Reward(Drop_Kind.Wool, 100, new(540, 900));
+        resort.World.Play(4);
+        Assert.Equal((wool + 142, 2), (Ledger.Value_Wool, done));
+    }
+}

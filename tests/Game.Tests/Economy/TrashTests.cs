@@ -1,0 +1,55 @@
+using Mewbay.Engine;
+using Mewbay.Game;
+using Xunit;
+
+namespace Mewbay.Tests;
+
+public class TrashTests
+{
+    readonly Resort resort = new Resort().Open();
+
+    static Data_User User => Json_UserData.instance.UserData;
+
+    [Theory]
+    [InlineData(0, 1700, 0)]
+    [InlineData(0, 3500, 1)]
+    [InlineData(0, 3700, 2)]
+    [InlineData(4, 7200, 5)]
+    [InlineData(0, 1e9, 5)]
+    public void Trash_blows_in_while_nobody_plays(int pending, double seconds, int then)
+    {
+        User.UserData_Trash_Count = pending;
+        resort.World.Close();
+        var later = new Resort(resort.Files, 2, resort.Clock.Now.AddSeconds(seconds)).Open();
+        Assert.Equal((then, then), (User.UserData_Trash_Count, ItemManager.instance.Check_Trash_Count()));
+        Assert.Equal(then > 2, ItemManager.instance.Check_Trash());
+        later.World.Close();
+    }
+
+    [Fact]
+    public void A_tap_cleans_it_up_and_finds_a_crystal_or_three()
+    {
+        ItemManager.instance.Create_Trash_CurrentTime();
+        int crystals = ResourcesManager.instance.Value_Crystal;
+        resort.World.Tick();
+        resort.World.Input.Tap(ItemManager.instance.List_Trash.Single().Middle);
+        resort.World.Play(1);
+        Assert.Equal(0, User.UserData_Trash_Count);
+        Assert.Equal(crystals, ResourcesManager.instance.Value_Crystal);
+        resort.World.Input.Tap(MassageManager.instance.Room.Drops.Children.OfType<DropItem>().Single().Middle);
+        resort.World.Play(1);
+        Assert.InRange(ResourcesManager.instance.Value_Crystal - crystals, 1, 3);
+    }
+
+    [Fact]
+    public void It_comes_by_itself_until_five_pieces_lie_about_and_a_pause_adds_none_twice()
+    {
+        resort.World.Play(400);
+        Assert.Equal(1, User.UserData_Trash_Count);
+        for (int i = 0; i < 9; i++)
+            ItemManager.instance.Create_Trash_CurrentTime();
+        resort.World.Pause(true);
+        resort.World.Pause(false);
+        Assert.Equal((5, 5), (User.UserData_Trash_Count, ItemManager.instance.Check_Trash_Count()));
+    }
+}
