@@ -1,0 +1,226 @@
+using System.Numerics;
+using Mewbay.Engine;
+
+namespace Mewbay.Game;
+
+/// A cushion: not bought yet, free, or with somebody asleep on it.
+public sealed class Data_Rest_Cushion : Button
+{
+    const float Top = 62;
+    const double ShortestRest = 300,
+        AdShortens = 7200,
+        SpeechEvery = 30;
+    const int Massage = 0,
+        Hair = 1;
+
+    readonly Sprite cushion,
+        place;
+    readonly Figure sleeper = new() { Clip = "Rest", On = false };
+    readonly Skin clock = new("pill", 170, 52) { On = false };
+    readonly Label time = new(Type.Name);
+    readonly Button speech = new() { Size = new(96, 104), On = false };
+    double speechTime;
+
+    public readonly int id;
+    public bool isEnable { get; private set; }
+
+    public Data_Rest_Cushion(int id, Place place)
+    {
+        this.id = id;
+        var box = Boxes.Of("cushion");
+        Size = new(box.Width, box.Height);
+        Pivot = new(.5f, box.Foot / box.Height);
+        this.At(place.X, place.Y);
+        this.place = Add(new Sprite("prop/sign-staff", 130, 160) { On = false });
+        cushion = Add(new Sprite("", box.Width, box.Height));
+        Add(sleeper).At(box.Width / 2, box.Foot - Top);
+        clock.Add(time);
+        Add(clock).At(box.Width / 2, box.Height + 6);
+        speech.Add(new Skin("bubble") { Grow = new(1) });
+        speech.Add(new Sprite("icon/heart", 54) { Position = new(0, -4) });
+        speech.Tap = Listen;
+        Add(speech).At(box.Width / 2 + 70, -10);
+        Tap = Open;
+    }
+
+    Data_Cushion Row => Json_Rest_Cushion.instance.Rows[id];
+    string Key => $"Cushion_0{id + 1}";
+    public bool isEmpty => isEnable && Row.Cushion_staff < 0;
+
+    /// Who rests here.
+    public Data_Staff? Staff => Row.Cushion_staff < 0 ? null : Roster(Row.Cushion_position)[Row.Cushion_staff];
+
+    static IReadOnlyList<Data_Staff> Roster(int position) => position == Hair ? Json_Staff_Hair.instance.Rows : Json_Staff_Massage.instance.Rows;
+
+    static void SaveRoster(int position)
+    {
+        if (position == Hair)
+            Json_Staff_Hair.instance.Save();
+        else
+            Json_Staff_Massage.instance.Save();
+    }
+
+    public void Initialize_Cushion()
+    {
+        isEnable = Json_Object_Restroom.instance[Key].Exists(r => r.get == 1);
+        Equip_Cushion();
+        if (Staff is not { } staff)
+            return;
+        staff.work = 2;
+        ShowSleeper();
+    }
+
+    public void Equip_Cushion()
+    {
+        (cushion.On, place.On) = (isEnable, !isEnable);
+        cushion.Picture = $"cushion/{Math.Max(0, Json_Object_Restroom.instance[Key].FindIndex(r => r.set == 1)) + 1:00}";
+        if (isEnable && GameManager.instance.isGameInitialize)
+            Effects.Cloud(cushion);
+    }
+
+    public void Buy_Cushion()
+    {
+        isEnable = true;
+        Equip_Cushion();
+    }
+
+    /// From how tired he is, and from all pieces of this cushion that the player owns.
+    public double GetRestTime(Data_Staff staff)
+    {
+        double comfort = 1 + Json_Object_Restroom.instance[Key].Where(r => r.get == 1).Sum(r => r.cushion_time);
+        return Math.Max(ShortestRest, CalcurationRestroom.CalcurationRestTime((float)staff.tired / staff.hp) / comfort);
+    }
+
+    /// `position` tells the roster: 0 masseurs, 1 hairdressers.
+    public void Rest_Staff(int position, int staff_id)
+    {
+        var staff = Roster(position)[staff_id];
+        SoundManager.instance.SFX_Sound(3);
+        (staff.work, staff.time) = (2, GetRestTime(staff));
+        (Row.Cushion_using, Row.Cushion_time, Row.Cushion_staff, Row.Cushion_position) = (1, staff.time, staff_id, position);
+        SaveRoster(position);
+        Json_Rest_Cushion.instance.Save();
+        Json_MessageBox.instance.Forget_Rest(position == Hair ? Data_MessageBox.RestHair : Data_MessageBox.RestMassage, staff.index);
+        Json_Achievement_Quest.instance.Count_Achievement(8, 1);
+        Json_Daily_Quest.instance.Count_DailyQuest(5, 1);
+        UIManager.instance.UI_Notice_Staff_Tired();
+        ShowSleeper();
+        OnSpeech();
+    }
+
+    void ShowSleeper()
+    {
+        sleeper.Look = $"{(Row.Cushion_position == Hair ? "hair" : "massage")}/{Staff!.type:00}";
+        sleeper.On = clock.On = true;
+    }
+
+    /// Called by the rest area in every tick.
+    public void Pass()
+    {
+        if (Row.Cushion_time <= 0 || Staff is not { } staff)
+            return;
+        Row.Cushion_time -= World.Step;
+        staff.time = Math.Max(0, Row.Cushion_time);
+        time.Text = GameManager.Short(Math.Max(0, Row.Cushion_time));
+        if (Row.Cushion_time <= 0)
+        {
+            Rest_Complete();
+            return;
+        }
+        if (!speech.On && (speechTime += World.Step) >= SpeechEvery)
+        {
+            speechTime = 0;
+            if (World.Chance.Range(0, 100) < 7)
+                OnSpeech();
+        }
+    }
+
+    void OnSpeech()
+    {
+        speech.On = true;
+        speech.StopTweens();
+        speech.Scale = new(.9f);
+        speech.ScaleTo(1.06f, .6f, Ease.InOutSine).Loop(-1, back: true);
+    }
+
+    /// Fresh again. Whoever is exhausted and idle lies down next.
+    void Rest_Complete()
+    {
+        var staff = Staff!;
+        (staff.work, staff.tired, staff.time) = (0, 0, 0);
+        Free();
+        foreach (int report in new[] { 2, 3, 7 })
+            ReportManager.instance.Get_Report(report);
+        if (Json_Staff_Massage.instance.Check_Staff_MaxTired() is >= 0 and var masseur)
+            Rest_Staff(Massage, masseur);
+        else if (Json_Staff_Hair.instance.Check_Staff_MaxTired() is >= 0 and var hairdresser)
+            Rest_Staff(Hair, hairdresser);
+    }
+
+    /// Up again before the time, as tired as before.
+    public void Rest_Cancle()
+    {
+        if (Staff is not { } staff)
+            return;
+        (staff.work, staff.time) = (0, 0);
+        Free();
+    }
+
+    void Free()
+    {
+        int position = Row.Cushion_position;
+        Row.Data_Cushion_Initialize();
+        SaveRoster(position);
+        Json_Rest_Cushion.instance.Save();
+        sleeper.On = clock.On = speech.On = false;
+        UIManager.instance.UI_Notice_Staff_Tired();
+    }
+
+    /// An ad was watched.
+    public void Rest_Decrease() => Shorten(AdShortens);
+
+    /// Crystals were paid.
+    public void Rest_Decrease_Crystal() => Shorten(Row.Cushion_time);
+
+    void Shorten(double by)
+    {
+        if (Staff == null)
+            return;
+        Row.Cushion_time = Math.Max(.1, Row.Cushion_time - by);
+        Json_Rest_Cushion.instance.Save();
+    }
+
+    void Open()
+    {
+        var game = GameManager.instance;
+        if (game.isTutorial || game.isStory || !game.isGameInitialize)
+            return;
+        this.Punch(.06f, .25f);
+        SoundManager.instance.SFX_Sound(0);
+        if (!isEnable)
+        {
+            var screen = UIManager.Open<UI_Facility>("UI-Popup_Facility");
+            screen?.Select_Menu(2);
+            screen?.Go_Menu_Detail_Restroom(FurnitureRoom.Rest.FirstId + 100 * (id == 3 ? 7 : id));
+        }
+        else if (isEmpty)
+            UIManager.Open<UI_Staff_Rest>("UI-Popup_Rest_Staff")?.Set_Cushion(this);
+        else
+            UIManager.Open<UI_Rest_Detail>("UI-Popup_Rest_Detail")?.Set_Cushion(this);
+    }
+
+    void Listen()
+    {
+        SoundManager.instance.SFX_Sound(34);
+        speech.On = false;
+        UIManager.Open<UI_Popup_Rest_SpeechBox>("UI-Popup_Rest_SpeechBox")?.Show_Speech(this);
+    }
+
+    /// What a rested mind gives back.
+    public void Drop_Honor()
+    {
+        float value = World.Chance.Range(1f, 3f);
+        var foot = Position + new Vector2(World.Chance.Range(-60f, 60f), 50);
+        ItemManager.instance.Drop(RestManager.instance.Room, new(Drop_Kind.Honor, (int)MathF.Round(value), id), Position - new Vector2(0, 90), foot);
+    }
+}

@@ -1,0 +1,92 @@
+using Mewbay.Engine;
+
+namespace Mewbay.Game;
+
+/// The rest area, where tired staff recover on four cushions.
+public sealed class RestManager : Manager<RestManager>, ITicks
+{
+    public readonly Room Room;
+    readonly Furnishing furniture;
+    readonly List<Data_Rest_Cushion> cushions = [];
+
+    public IReadOnlyList<Data_Rest_Cushion> List_Cushions => cushions;
+
+    public RestManager()
+    {
+        Anchor = default;
+        Room = Add(new Room(ScreenControl.PlaceOf(RoomNumber.Rest)));
+        furniture = new Furnishing(Room, Places.Rest);
+        foreach (var place in Places.Rest.Where(p => p.Family == "cushion"))
+            cushions.Add(Room.Floor.Add(new Data_Rest_Cushion(cushions.Count, place)));
+        HiringDesk.Stand(furniture["prop/desk"]);
+    }
+
+    public void Initialize_RestRoom()
+    {
+        foreach (var cushion in cushions)
+            cushion.Initialize_Cushion();
+        foreach (var (key, family) in Furnishing.Rest)
+            if (Json_Object_Restroom.instance[key].FindIndex(r => r.set == 1) is >= 0 and var row)
+                furniture.Show(family, row);
+    }
+
+    public void Restroom_Object_Equip(string object_type, int object_num)
+    {
+        SoundManager.instance.SFX_Sound(4);
+        Json_Object_Restroom.instance.Json_Equip(object_type, object_num);
+        if (object_type.StartsWith("Cushion_"))
+            cushions[object_type[^1] - '1'].Equip_Cushion();
+        else
+            furniture.Show(Furnishing.Rest[object_type], object_num, puff: true);
+        ScreenControl.instance.SwipeToRestroom();
+    }
+
+    /// The first piece of a cushion was bought.
+    public void Restroom_Cushion_Buy(int id) => cushions[id].Buy_Cushion();
+
+    /// The first cushion on which somebody could lie down; -1 when there is none.
+    public int GetAble_Cushion() => cushions.FindIndex(c => c.isEmpty);
+
+    /// Seats somebody on a free cushion; false when there is none.
+    public bool Rest(int position, int staff_id)
+    {
+        if (GetAble_Cushion() is not (>= 0 and var free))
+            return false;
+        cushions[free].Rest_Staff(position, staff_id);
+        return true;
+    }
+
+    public void Check_Tutorial() { }
+
+    public void Tick()
+    {
+        if (!GameManager.instance.isGameInitialize)
+            return;
+        foreach (var cushion in cushions)
+            cushion.Pass();
+    }
+
+    public void Check_Rest_OfflineTime()
+    {
+        double away = TimeManager.instance.offline_time;
+        foreach (var row in Json_Rest_Cushion.instance.Rows.Where(r => r.Cushion_time > 0))
+            row.Cushion_time = GameManager.Sooner(row.Cushion_time, away);
+        Json_Rest_Cushion.instance.Save();
+    }
+
+    /// Who isn't resting gets over half of his tiredness in time, a fifth of a percent a minute.
+    public void Check_StaffTired_OfflineTime()
+    {
+        Recover(Json_Staff_Massage.instance.Rows);
+        Recover(Json_Staff_Hair.instance.Rows);
+        Json_Staff_Massage.instance.Save();
+        Json_Staff_Hair.instance.Save();
+    }
+
+    static void Recover(IEnumerable<Data_Staff> roster)
+    {
+        double share = TimeManager.instance.offline_time / 60 * .2 / 100;
+        foreach (var staff in roster.Where(s => s.work != 2 && s.tired > s.hp / 2))
+            staff.tired = Math.Max(staff.hp / 2, staff.tired - share * staff.hp);
+    }
+}

@@ -1,0 +1,52 @@
+using Mewbay.Engine;
+using static Mewbay.Game.Kit;
+
+namespace Mewbay.Game;
+
+/// Who shall lie down on a free cushion.
+[Popup("UI-Popup_Rest_Staff")]
+public sealed class UI_Staff_Rest : Popup
+{
+    readonly Node list = new() { Size = new(860, 900) };
+
+    protected override Node Layout() => Panel("Popup_RestStaff_Title", 980, list);
+
+    public void Set_Cushion(Data_Rest_Cushion cushion)
+    {
+        var rows = Rows(cushion, 0, Json_Staff_Massage.instance.Rows).Concat(Rows(cushion, 1, Json_Staff_Hair.instance.Rows)).ToArray();
+        if (rows.Length == 0)
+            list.Add(new Words(Type.Message, "Popup_RestStaff_Nobody") { Size = new(700, 200) });
+        else
+            list.Add(new ListView(list.Size.X, list.Size.Y, Stack.Column(16, rows)));
+    }
+
+    IEnumerable<Node> Rows(Data_Rest_Cushion cushion, int position, IReadOnlyList<Data_Staff> roster) =>
+        roster
+            .Select((staff, place) => (staff, place))
+            .Where(s => s.staff is { get: 1, work: 0 })
+            .OrderByDescending(s => s.staff.tired / s.staff.hp)
+            .Select(s => (Node)Card(cushion, position, s.staff, s.place));
+
+    Node Card(Data_Rest_Cushion cushion, int position, Data_Staff staff, int place)
+    {
+        var card = new Skin("card", 810, 150);
+        card.Add(new Sprite(StaffLook.Head(position, staff, tired: staff.tired * 2 >= staff.hp), 120)).At(86, 75);
+        card.Add(new Words(Type.Heading.At(34).Left(), StaffLook.Name(position, staff)) { Size = new(330, 50) }).At(330, 48);
+        card.Add(new Gauge(320, staff.Exhausted ? "ember" : "honey") { Share = (float)(staff.tired / staff.hp) }).At(325, 104);
+        card.Add(
+                new SoapButton(
+                    Tone.Use,
+                    new Label(Type.Button.At(32), $"{Texts.Icon("Icon_Time")} {GameManager.Short(cushion.GetRestTime(staff))}"),
+                    () =>
+                    {
+                        if (cushion.isEmpty)
+                            cushion.Rest_Staff(position, place);
+                        Hide();
+                    },
+                    230
+                )
+            )
+            .At(672, 76);
+        return card;
+    }
+}
