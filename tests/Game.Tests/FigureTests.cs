@@ -51,6 +51,27 @@ public class FigureTests
     }
 
     [Fact]
+    public void Bodies_hold_together_in_every_movement()
+    {
+        var parts = new List<FigurePart>();
+        foreach (var look in Figures.Looks)
+        foreach (var clip in Figures.Clips)
+        {
+            parts.Clear();
+            for (float t = 0; t < 3; t += .19f)
+                Figures.Pose(look, clip, t, parts);
+            foreach (var part in parts)
+            {
+                float across = new Vector2(part.At.M11, part.At.M12).Length(),
+                    down = new Vector2(part.At.M21, part.At.M22).Length();
+                Assert.True(Math.Min(across, down) > .4f && Math.Max(across, down) < 1.8f, $"{look} {clip} stretches {part.Sprite}: {across} {down}");
+                var middle = Vector2.Transform(part.Size / 2, part.At);
+                Assert.True(MathF.Abs(middle.X) < 170 && middle.Y is > -300 and < 30, $"{look} {clip} loses {part.Sprite}: {middle}");
+            }
+        }
+    }
+
+    [Fact]
     public void Guests_can_be_told_apart_by_outline_or_colour()
     {
         const int W = 60,

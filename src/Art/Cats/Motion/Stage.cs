@@ -108,8 +108,10 @@ readonly struct Stage(Doll doll, List<FigurePart> into)
     /// Long hair falls behind the shoulders, or lies on what the head lies on.
     void Mane(in Matrix3x2 neck, float room = 100)
     {
-        if (doll[Parts.Hair] is { } hair)
-            Put(hair, At(0, 0, 0, Build.Head, Build.Head * MathF.Min(1, room / (hair.Corner.Y + hair.Size.Y))) * neck);
+        if (doll[Parts.Hair] is not { } hair)
+            return;
+        float length = hair.Corner.Y + hair.Size.Y;
+        Put(hair, At(0, 0, 0, Build.Head, Build.Head * (length > room ? room / length : 1)) * neck);
     }
 
     void Head(in Pose p, in Matrix3x2 neck)
