@@ -14,7 +14,7 @@ static class Characters
         ["ripple"] = (Stage.Ripple, Stances.Ripple),
     };
 
-    /// Swimsuits change neither face nor chest.
+    /// Heads and portraits in other clothes can be asked for as well, but sheets and checks would show everybody many times.
     static readonly string[] names = [.. Cast.Everybody.Where(m => m.Name == m.Body).Select(m => m.Name)];
 
     static readonly Dictionary<string, (Look Look, Part Part)> own = Own().ToDictionary(p => p.Name, p => (p.Look, p.Part));
