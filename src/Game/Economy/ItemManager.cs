@@ -8,7 +8,7 @@ namespace Mewbay.Game;
 public sealed partial class ItemManager : Manager<ItemManager>, ITicks
 {
     /// More than this many of a kind don't lie at one place: the new one takes the oldest in.
-    const int Most = 3;
+    const int Most = 2;
 
     /// Collected quickly one after the other, things sound higher each time, on a scale that never jars.
     static readonly float[] scale = [0, 2 / 12f, 4 / 12f, 7 / 12f, 9 / 12f, 1];
@@ -81,13 +81,20 @@ public sealed partial class ItemManager : Manager<ItemManager>, ITicks
         double sum = items.Sum(d => d.Drop.Value);
         if (items.Count == 0)
             return 0;
-        var delivery = Deliver(kind, sum, null, pitch);
+        var delivery = Deliver(kind, sum, kind == Drop_Kind.Wool ? () => CountWool((int)sum) : null, pitch);
         foreach (var item in items)
         {
             delivery.Send(item.Middle, item.Drop.Icon);
             PickUp(item);
         }
         return sum;
+    }
+
+    /// One of Aily's quests is about wool that is picked up.
+    static void CountWool(int amount)
+    {
+        if (Json_AilyQuest.instance.Current().index == 108)
+            Json_AilyQuest.instance.PutData_AilyQuest_Value(108, amount);
     }
 
     /// Money that belongs to the player from now on. `received` is called when it has reached the ledger.

@@ -28,7 +28,7 @@ public sealed record Money(string Icon, Action<double> Credit)
     static readonly Dictionary<Drop_Kind, Money> all = new()
     {
         [Drop_Kind.Apple] = new("apple", n => Ledger.Update_Apple("+", n, 1)),
-        [Drop_Kind.Catnip] = Whole("catnip", n => Ledger.Update_Catnip("+", n)),
+        [Drop_Kind.Catnip] = Whole("catnip", n => Ledger.Update_Catnip("+", n, 1)),
         [Drop_Kind.Churu] = Whole("churu", n => Ledger.Update_Churu("+", n)),
         [Drop_Kind.Crystal] = Whole("crystal", n => Ledger.Update_Crystal("+", n)),
         [Drop_Kind.Honor] = new("honor", n => Ledger.Update_Honor("+", n)),

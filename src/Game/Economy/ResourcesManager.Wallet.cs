@@ -46,10 +46,15 @@ public sealed partial class ResourcesManager
     {
         var text = Sky.Add(new Label(Type.Gain, "+ " + amount.ToString("0.#", CultureInfo.InvariantCulture)));
         text.Position = text.PositionAt(at);
+        // A second gain at the same place rises above the first.
+        while (Sky.Children.Any(other => other != text && other is Label && Near(other.Position, text.Position)))
+            text.Y -= 50;
         text.Punch(.2f, .3f);
         text.MoveTo(text.Position - new Vector2(0, Room.Step), 1.5f, Ease.OutQuad);
         text.FadeTo(0, .6f).After(.9f).Then(text.Destroy);
     }
+
+    static bool Near(Vector2 a, Vector2 b) => MathF.Abs(a.X - b.X) < 130 && MathF.Abs(a.Y - b.Y) < 48;
 
     /// The premium store, opened at one of its tabs.
     public void Popup_Open_Store(int tab)

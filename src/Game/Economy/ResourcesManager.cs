@@ -41,6 +41,8 @@ public sealed partial class ResourcesManager : Manager<ResourcesManager>
     public void Update_Apple(string type, double amount, int quest = 0)
     {
         Update_Apple_DontSave(type, amount, quest);
+        if (quest == 1)
+            Json_Event_Christmas_Quest.instance.Count_DailyQuest(1002, amount);
         Save();
         if (Value_Apple >= RichReport)
             ReportManager.instance.Get_Report(39);
@@ -82,14 +84,18 @@ public sealed partial class ResourcesManager : Manager<ResourcesManager>
         Value_Crystal = User.UserData_Crystal = Changed(Value_Crystal, type, amount);
         if (type == "+")
             Achievements.Count_Achievement(22, amount);
+        else if (type == "-")
+            Json_Event_SummerFesta_Achievement.instance.Count_DailyQuest(1002, amount);
         Save();
         Wallet[Drop_Kind.Crystal].Show(Value_Crystal);
     }
 
-    public void Update_Catnip(string type, int amount)
+    public void Update_Catnip(string type, int amount, int quest = 0)
     {
         Update_Catnip_DontSave(type, amount);
         Save();
+        if (quest == 1)
+            Json_Event_2022_Halloween_Quest.instance.Count_DailyQuest(1004, amount);
     }
 
     public void Update_Catnip_DontSave(string type, int amount)

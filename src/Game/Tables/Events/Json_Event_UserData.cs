@@ -25,9 +25,18 @@ public sealed class Json_Event_UserData() : Table<Json_Event_UserData, Data_Even
 {
     public Data_Event EventData_User => Rows[0];
 
-    public void Get_Chrismas_GiftBox(int count) => Count(ref EventData_User.EventData_Chrismas_GiftBox, count);
+    public void Get_Chrismas_GiftBox(int count)
+    {
+        Count(ref EventData_User.EventData_Chrismas_GiftBox, count);
+        Json_Event_Christmas_Quest.instance.Count_DailyQuest(1004, count);
+    }
 
-    public void Get_SummerFesta_Tube(int count) => Count(ref EventData_User.EventData_SummerFesta_Tube, count);
+    public void Get_SummerFesta_Tube(int count)
+    {
+        Count(ref EventData_User.EventData_SummerFesta_Tube, count);
+        Json_Event_SummerFesta_Quest.instance.Count_DailyQuest(1004, count);
+        Json_Event_SummerFesta_Achievement.instance.Count_DailyQuest(1004, count);
+    }
 
     public void Get_Halloween_2022_Ticket(int count) => Count(ref EventData_User.EventData_2022_Halloween_Money, count);
 
