@@ -53,6 +53,7 @@ sealed class GameWindow : Microsoft.Xna.Framework.Game, IWindow
             Sound = new Speaker(Path.Combine(options.Resources, "sounds"), log),
             Window = this,
             Sharing = new DesktopSharing(log),
+            Ads = new PosterAds(),
             Settings = Options.Settings,
         };
         var screen = GraphicsAdapter.DefaultAdapter.CurrentDisplayMode;

@@ -46,6 +46,7 @@ public sealed class Furnishing
     ];
 
     readonly Dictionary<string, Sprite> pieces = [];
+    string hour = "noon";
 
     public Furnishing(Room room, IEnumerable<Place> plan)
     {
@@ -61,11 +62,26 @@ public sealed class Furnishing
 
     public Sprite this[string family] => pieces[family];
 
+    /// What the window looks out on.
+    public string Hour
+    {
+        set
+        {
+            hour = value;
+            if (pieces.TryGetValue("window", out var window))
+                window.Picture = View(window.Picture);
+        }
+    }
+
+    string View(string window) => window.Split('-')[0] + (hour == "noon" ? "" : "-" + hour);
+
     /// `row` is the piece's place in its category.
     public void Show(string family, int row, bool puff = false)
     {
         var piece = pieces[family];
         piece.Picture = $"{family}/{row + 1:00}";
+        if (family == "window")
+            piece.Picture = View(piece.Picture);
         if (family == "wallpaper")
             pieces["door"].Picture = $"door/{row + 1:00}";
         if (puff && !family.EndsWith("wallpaper") && !family.EndsWith("floor"))

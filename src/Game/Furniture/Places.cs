@@ -35,16 +35,17 @@ public static class Places
         new("prop/porthole", 540, 250),
         new("prop/lantern", 372, 0),
         new("prop/lantern", 708, 0),
-        new("restrug", 540, 1190),
+        new("restrug", 540, 1150),
+        new("facerug", 540, 1470),
         new("bookcase", 196, 640),
         new("prop/desk", 540, 640),
         new("snackbar", 862, 660),
         new("prop/sign-staff", 92, 820),
+        new("prop/screen", 540, 890),
         new("cushion", 224, 1030),
         new("cushion", 856, 1030),
         new("cushion", 224, 1420),
         new("cushion", 856, 1420),
-        new("facerug", 540, 1590),
     ];
 
     public static readonly Place[] Hair =

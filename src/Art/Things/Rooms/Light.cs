@@ -53,7 +53,7 @@ static class Light
         {
             "morning" => ("#FFF6EC", "#FFFDF6", "#D9C4DC"),
             "evening" => ("#FBDCCC", "#FFF1DE", "#D2B6CE"),
-            "night" => ("#7F80BE", "#B4A9D6", "#6A64A0"),
+            "night" => ("#9492CE", "#C9BCE2", "#8A80B8"),
             _ => ("#FFFFFF", "#FFFFFF", "#E4D8E8"),
         };
         using (var air = Ink.Grad(0, 0, 0, h, Pal.Hex(top), Pal.Hex(bottom)))

@@ -26,6 +26,7 @@ public sealed class MassageManager : Manager<MassageManager>, ITicks
         Anchor = default;
         Room = Add(new Room(ScreenControl.PlaceOf(RoomNumber.Massage)));
         furniture = new Furnishing(Room, Places.Massage);
+        Room.Air.Add(new Daylight(furniture, Places.Massage));
         foreach (var place in Places.Massage.Where(p => p.Family == "mat"))
             tables.Add(Room.Floor.Add(new Data_MassageTable(tables.Count, place)));
         Room.Floor.Add(new Figure("porter/clove")).At(206, 640);

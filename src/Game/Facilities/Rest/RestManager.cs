@@ -16,6 +16,8 @@ public sealed class RestManager : Manager<RestManager>, ITicks
         Anchor = default;
         Room = Add(new Room(ScreenControl.PlaceOf(RoomNumber.Rest)));
         furniture = new Furnishing(Room, Places.Rest);
+        Room.Drops.Add(new WeatherManager(furniture));
+        Room.Air.Add(new Daylight(furniture, Places.Rest));
         foreach (var place in Places.Rest.Where(p => p.Family == "cushion"))
             cushions.Add(Room.Floor.Add(new Data_Rest_Cushion(cushions.Count, place)));
         HiringDesk.Stand(furniture["prop/desk"]);

@@ -71,14 +71,11 @@ public sealed class UI_Rest_Detail : Popup, ITicks
             return;
         }
         var resting = cushion;
-        ads.Show(
-            "AD_Rest",
-            end =>
-            {
-                if (end == AdEnd.Rewarded)
-                    resting.Rest_Decrease();
-            }
-        );
+        ads.Show("AD_Rest", end =>
+        {
+            if (end == AdEnd.Rewarded)
+                resting.Rest_Decrease();
+        });
         Hide();
     }
 

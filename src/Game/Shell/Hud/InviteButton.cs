@@ -59,6 +59,7 @@ public sealed class InviteButton : Button
         hint.On = true;
         hint.Scale = new(0);
         hint.ScaleTo(1, .4f, Ease.OutBack);
+        After(5, () => hint.On = false);
     }
 }
 

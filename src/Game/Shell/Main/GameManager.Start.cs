@@ -40,6 +40,7 @@ public sealed partial class GameManager
         Json_Rest_Cushion.instance.Check_RestStaff();
         MassageManager.instance.Initialize_MassageRoom();
         RestManager.instance.Initialize_RestRoom();
+        WeatherChange();
         TimeManager.instance.GetServerTime(TimeType.OfflineTime);
         Json_Store_Package.instance.Check_Opend_Package();
         _isBlackTicket = preferences.Int("Auto_Blackticket") == 1;

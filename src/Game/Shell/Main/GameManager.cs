@@ -15,7 +15,6 @@ public sealed partial class GameManager : Manager<GameManager>, ITicks
     public bool isStory,
         isTutorial;
     public bool isRest_Tutorial;
-    public bool isNight { get; private set; }
 
     /// When 1, every season's things can be had.
     public int Custom_EventSeason;
@@ -28,8 +27,10 @@ public sealed partial class GameManager : Manager<GameManager>, ITicks
 
     float minute,
         bannerTime,
-        hintTime;
+        hintTime,
+        networkTime;
     int saveTime;
+    bool toldOffline;
 
     static Data_User User => Json_UserData.instance.UserData;
     static UIManager Hud => UIManager.instance;
@@ -42,8 +43,19 @@ public sealed partial class GameManager : Manager<GameManager>, ITicks
             if (World.Input.Hit(Key.Back) && !isTutorial && !isStory && !World.Screens.AnyVisible && !TutorialManager.instance.Tutorial_Waterpark)
                 Run(Show_ExitPopup());
         }
-        if (!World.Platform.NetworkTime.Reachable && !World.Screens.AnyVisible)
+        Every(ref networkTime, 3, WatchNetwork);
+    }
+
+    /// Says once that the network is gone; the resort goes on without it.
+    void WatchNetwork()
+    {
+        if (World.Platform.NetworkTime.Reachable)
+            toldOffline = false;
+        else if (!toldOffline && !World.Screens.AnyVisible)
+        {
+            toldOffline = true;
             World.Screens.Get("UI-Popup_NeedInternet_Main")?.Show();
+        }
     }
 
     void Timers()
@@ -131,11 +143,4 @@ public sealed partial class GameManager : Manager<GameManager>, ITicks
     }
 
     public void AllHide_Popup() => World.Screens.HideAll();
-
-    /// The night by the clock: 0 it is, 1 it isn't.
-    public void ChangeNightTime(int day)
-    {
-        if (day is 0 or 1)
-            isNight = day == 0;
-    }
 }

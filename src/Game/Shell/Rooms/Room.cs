@@ -29,6 +29,9 @@ public class Room : Node
     /// What lies on the floor to be picked up.
     public readonly Node Drops;
 
+    /// The light over all of that.
+    public readonly Node Air;
+
     /// Bubbles, gauges and signs over the heads.
     public readonly Node Signs;
 
@@ -46,6 +49,7 @@ public class Room : Node
         Floor = Layer();
         Floor.ByDepth = true;
         Drops = Layer();
+        Air = Layer();
         Signs = Layer();
     }
 

@@ -23,6 +23,7 @@ public sealed class MainScene : Node
         rooms.Add(new RestManager());
         rooms.Add(new ItemManager());
 
+        Add(new NightManager());
         Add(new UIManager());
         Add(new GameManager());
 

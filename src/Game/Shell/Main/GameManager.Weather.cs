@@ -1,0 +1,30 @@
+namespace Mewbay.Game;
+
+// Day, night and weather.
+public sealed partial class GameManager
+{
+    const int DayMusic = 0,
+        NightMusic = 2;
+
+    public bool isNight { get; private set; }
+
+    /// The night by the clock: 0 it is, 1 it isn't.
+    public void ChangeNightTime(int day)
+    {
+        if (day is 0 or 1)
+            isNight = day == 0;
+    }
+
+    /// A guest brings the deep night, or takes it back.
+    public void SwitchNightTime() => Darken(!NightManager.instance.isDark);
+
+    public void OffNightTime() => Darken(false);
+
+    static void Darken(bool dark)
+    {
+        NightManager.instance.Darken(dark);
+        SoundManager.instance.Change_BGM(dark ? NightMusic : DayMusic);
+    }
+
+    public void WeatherChange() => WeatherManager.instance.WeatherChange();
+}
