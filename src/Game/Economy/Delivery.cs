@@ -15,9 +15,11 @@ public sealed class Delivery(ItemManager items, Drop_Kind kind, double amount, f
     /// Sends a piece from a point of the screen; each leaves a little after the one before.
     public void Send(Vector2 from, string icon)
     {
-        var piece = Ledger.Sky.Add(new Sprite("icon/" + icon, 62));
-        piece.Position = piece.PositionAt(from);
-        Send(piece);
+        var ring = Ledger.Sky.Add(new Sprite("fx/ring", 96) { Scale = new(.4f) });
+        ring.Position = ring.PositionAt(from);
+        ring.ScaleTo(1.2f, .28f, Ease.OutQuad);
+        ring.FadeTo(0, .28f, Ease.InQuad).Then(ring.Destroy);
+        Send(Ledger.Sky.Add(new Sprite("icon/" + icon, 62) { Position = ring.Position }));
     }
 
     public void Send(Sprite piece)

@@ -7,48 +7,24 @@ public sealed class StoreManager : Manager<StoreManager>, ITicks
 {
     const int LongestLine = 29;
 
-    /// Seconds that are left, wherever they are kept, and what to save when they are over.
-    sealed record Timer(Func<double> Get, Action<double> Set, Action Save)
-    {
-        public bool Runs => Get() > 0;
-
-        /// A timer that reaches exactly 0 ends without a word.
-        public void Pass()
-        {
-            if (!Runs)
-                return;
-            Set(Get() - World.Step);
-            if (Get() >= 0)
-                return;
-            Set(0);
-            Save();
-        }
-    }
-
-    static Json_Store Shop => Json_Store.instance;
-    static Json_Store_Package Packages => Json_Store_Package.instance;
     static Json_Store_Money Moneys => Json_Store_Money.instance;
 
-    readonly Timer booster = new(() => Shop.Data_BoosterPack.Shop_Remaintime, t => Shop.Data_BoosterPack.Shop_Remaintime = t, () => Shop.Save()),
-        hairBooster =
-            new(
-                () => Packages.HairBoosterRow.Shop_Package_Remaintime,
-                t => Packages.HairBoosterRow.Shop_Package_Remaintime = t,
-                () => Packages.Save()
-            ),
+    readonly Timer booster = new(() => ref Json_Store.instance.Data_BoosterPack.Shop_Remaintime, Json_Store.instance.Save),
+        hairBooster = new(() => ref Json_Store_Package.instance.HairBoosterRow.Shop_Package_Remaintime, Json_Store_Package.instance.Save),
         crystalAd = Ad(() => Moneys.List_Data_Store_Crystal[1]),
         appleAd = Ad(() => Moneys.List_Data_Store_Apple[0]),
         catnipAd = Ad(() => Moneys.List_Data_Store_Catnip[0]),
         woolAd = Ad(() => Moneys.List_Data_Store_Wool[0]),
         shellAd = Ad(() => Moneys.List_Data_Store_Shell[0]),
         starfishAd = Ad(() => Moneys.List_Data_Store_Starfish[0]);
-
-    IEnumerable<Timer> All => [booster, hairBooster, crystalAd, appleAd, catnipAd, woolAd, shellAd, starfishAd];
+    readonly Timer[] all;
 
     /// Seconds towards the next guest whom the booster pack calls.
     double boosterPromote;
 
-    static Timer Ad(Func<Data_Store_Money> row) => new(() => row().Shop_Money_Remaintime, t => row().Shop_Money_Remaintime = t, () => Moneys.Save());
+    public StoreManager() => all = [booster, hairBooster, crystalAd, appleAd, catnipAd, woolAd, shellAd, starfishAd];
+
+    static Timer Ad(Func<Data_Store_Money> row) => new(() => ref row().Shop_Money_Remaintime, Moneys.Save);
 
     public bool isCrystalAdAble => !crystalAd.Runs;
     public bool isAppleAdAble => !appleAd.Runs;
@@ -67,7 +43,7 @@ public sealed class StoreManager : Manager<StoreManager>, ITicks
             return;
         if (booster.Runs)
             CallGuests();
-        foreach (var timer in All)
+        foreach (var timer in all)
             timer.Pass();
     }
 
@@ -82,13 +58,35 @@ public sealed class StoreManager : Manager<StoreManager>, ITicks
         boosterPromote = 0;
     }
 
-    /// What ended in the meantime keeps a moment, so that its end is seen.
     public void Check_OfflineTime()
     {
-        foreach (var timer in All.Where(t => t.Runs))
-            timer.Set(GameManager.Sooner(timer.Get(), TimeManager.instance.offline_time));
-        Shop.Save();
-        Packages.Save();
-        Moneys.Save();
+        foreach (var timer in all)
+            timer.Skip(TimeManager.instance.offline_time);
+    }
+
+    delegate ref double Seconds();
+
+    /// Seconds that are left, in the row where they are saved.
+    sealed class Timer(Seconds left, Action save)
+    {
+        public bool Runs => left() > 0;
+
+        public void Pass()
+        {
+            ref double seconds = ref left();
+            if (seconds <= 0 || (seconds -= World.Step) >= 0)
+                return;
+            seconds = 0;
+            save();
+        }
+
+        /// What ended in the meantime keeps a moment, so that its end is seen.
+        public void Skip(double passed)
+        {
+            ref double seconds = ref left();
+            if (seconds > 0)
+                seconds = GameManager.Sooner(seconds, passed);
+            save();
+        }
     }
 }
