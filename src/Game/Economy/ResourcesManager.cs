@@ -73,7 +73,6 @@ public sealed partial class ResourcesManager : Manager<ResourcesManager>
     void HonorChanged()
     {
         Json_Guest.instance.Check_Open_Guest();
-        UI_Popup_Massage_Skill_Open.instance?.Check_Open_Skill();
         UIManager.instance.Active_Roulette_Icon();
         AnalyticsUserRating();
         World.Platform.Analytics.Send("Custom_UserRating", ("User_Rating", Whole(User.UserData_Honor)));

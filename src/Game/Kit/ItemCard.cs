@@ -61,12 +61,11 @@ public sealed class ItemCard : Button
     /// What the card's foot shows: a price to pay, the Honor it asks for, or that it is in use.
     public void Show(CardState state, string icon = "", string amount = "", Action? act = null)
     {
-        foot.Destroy();
         locked = state == CardState.Locked;
         ShowBack();
         Picture.Tint = locked ? Rgba.Hex("#9C8AA0") : Rgba.White;
         act ??= () => Tap?.Invoke();
-        foot = state switch
+        Node shown = state switch
         {
             CardState.Buy or CardState.Dear => Kit.Price(icon, amount, state == CardState.Buy, act),
             CardState.Owned => Kit.Button("Button_Place", act, Tone.Use, 244),
@@ -76,7 +75,7 @@ public sealed class ItemCard : Button
             },
             _ => new Label(Type.Number.In(Ink.Faint), $"{Texts.Icon(icon)} {amount}") { Size = new(244, 60) },
         };
-        Foot(foot);
+        Foot(shown);
         if (locked)
             foot.Add(new Sprite("icon/lock", 76) { Anchor = new(.5f, 0), Position = new(0, -148) });
     }
@@ -84,6 +83,7 @@ public sealed class ItemCard : Button
     /// Something else at the card's foot.
     public void Foot(Node node)
     {
+        foot.Destroy();
         foot = Add(node);
         (foot.Anchor, foot.Position) = (new(.5f, 1), new(0, -50));
     }

@@ -29,6 +29,9 @@ public static class CalcurationMassageStaff
             3 => 20 * lv * (lv - 1) + 15,
             _ => 0,
         };
+
+    /// The catnip for the training to the next level.
+    public static int CalcurationMassageUpgradePrice(int lv) => 10 * (lv - 1) * (lv - 1) + 15;
 }
 
 /// The same for the hair salon. Hairdressers work and tire like masseurs.
@@ -46,6 +49,8 @@ public static class CalcurationHairStaff
             3 => 20 * lv * (lv - 1) + 10,
             _ => 0,
         };
+
+    public static int CalcurationHairUpgradePrice(int lv) => CalcurationMassageStaff.CalcurationMassageUpgradePrice(lv);
 
     /// The wool of a haircut.
     public static int CacurationHairMaterial(int stat, int lv) => stat is >= 0 and <= 3 ? lv : 0;

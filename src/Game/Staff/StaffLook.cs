@@ -1,15 +1,22 @@
 namespace Mewbay.Game;
 
-/// How staff look and what they are called. `position` tells the roster: 0 masseurs, 1 hairdressers.
+/// How staff look and what they are called.
 public static class StaffLook
 {
-    public static Data_Dictionary_Staff Book(int position, Data_Staff staff) =>
-        position == 1 ? Json_Dictionary_Staff_Hair.instance.Rows[staff.type] : Json_Dictionary_Staff_Massage.instance.Rows[staff.type];
+    /// The staff member's page in the collection book.
+    public static Data_Dictionary_Staff Book(this Data_Staff staff) => staff.Kind.Looks[staff.type];
 
-    public static string Name(int position, Data_Staff staff) => Book(position, staff).Name;
+    public static string Figure(this Data_Staff staff) => $"{staff.Kind.Name.ToLowerInvariant()}/{staff.type:00}";
 
-    public static string Figure(int position, Data_Staff staff) => $"{(position == 1 ? "hair" : "massage")}/{staff.type:00}";
+    /// A face that tells how things are.
+    public static string Head(this Data_Staff staff) => $"head/{staff.Figure()}{(staff.work == 2 ? "/sleep" : staff.Mood == 2 ? "/tired" : "")}";
 
-    public static string Head(int position, Data_Staff staff, bool tired = false, bool asleep = false) =>
-        $"head/{Figure(position, staff)}{(asleep ? "/sleep" : tired ? "/tired" : "")}";
+    /// The gauge of tiredness has a colour for each mood.
+    public static string MoodColor(this Data_Staff staff) =>
+        staff.Mood switch
+        {
+            0 => "leaf",
+            1 => "honey",
+            _ => "ember",
+        };
 }

@@ -1,9 +1,61 @@
+using System.Numerics;
 using Mewbay.Engine;
 
 namespace Mewbay.Game;
 
-/// The sign in the massage room that leads to the skills.
-public sealed class UI_Popup_Massage_Skill_Open : Manager<UI_Popup_Massage_Skill_Open>
+/// The sign in the massage room that leads to the skills. It tells when one can be learned or improved.
+public sealed class UI_Popup_Massage_Skill_Open : Manager<UI_Popup_Massage_Skill_Open>, ITicks
 {
-    public void Check_Open_Skill() { }
+    readonly Badge learnable = new("!", 48) { Position = new(-16, 16), On = false };
+    readonly Sprite upgrade = new("icon/upgrade", 62)
+    {
+        Anchor = default,
+        Position = new(14, 22),
+        On = false,
+    };
+
+    public UI_Popup_Massage_Skill_Open()
+    {
+        var box = Boxes.Of("prop/sign-skill");
+        (Solid, Size, Pivot) = (true, new(box.Width, box.Height), new(.5f, box.Foot / box.Height));
+        Add(new Sprite("prop/sign-skill", box.Width, box.Height));
+        Add(learnable);
+        Add(upgrade);
+        upgrade.MoveTo(new(14, 10), .5f, Ease.InOutSine).Loop(-1, back: true);
+    }
+
+    static GameManager Game => GameManager.instance;
+
+    public void Tick()
+    {
+        var skills = Json_Skill_Massage.instance;
+        learnable.On = skills.Check_Learnable_Skill();
+        upgrade.On = skills.Check_Upgradeable_MassageSkill();
+    }
+
+    protected override void Pressed(Vector2 screen)
+    {
+        if (Game.Select_Guest == null && !World.Screens.AnyVisible)
+            Game.Select_Scale(this);
+    }
+
+    protected override void Tapped()
+    {
+        if (Game.Select_Guest != this)
+            return;
+        Game.UnSelect_Scale(this);
+        if (!Game.isGameInitialize || Game.isTutorial)
+            Game.Refuse();
+        else if (!Game.isStory)
+        {
+            SoundManager.instance.SFX_Sound(17);
+            UIManager.Open<Screen>("UI-Popup_Massage_Skill");
+        }
+    }
+
+    protected override void Left()
+    {
+        if (Game.Select_Guest == this)
+            Game.UnSelect_Scale(this);
+    }
 }

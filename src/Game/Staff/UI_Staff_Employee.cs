@@ -1,11 +1,119 @@
 using Mewbay.Engine;
+using static Mewbay.Game.Kit;
 
 namespace Mewbay.Game;
 
+/// The desk in the rest area: who is wanted, and the catnip of the day.
+[Popup("UI-Popup_Employee_Staff_Select")]
 public sealed class UI_Staff_Employee : Popup
 {
-    public int staff_massage_inven = -1,
-        staff_hair_inven = -1;
+    const int FreeCatnip = 30;
+    readonly Sprite catnip = Icon("catnip", 84);
+    readonly Node gift = new() { Size = new(300, 76) };
+    readonly List<(SoapButton Button, int Price)> prices = [];
+    bool isDelay = true;
 
-    protected override Node Layout() => Panel("Hud_Staff", 1000);
+    static Data_User User => Json_UserData.instance.UserData;
+
+    protected override Node Layout()
+    {
+        // A second tap on the desk shall not hire anybody.
+        Opened += () => isDelay = false;
+        var daily = Row(catnip, new Words(Type.Name.Left(), "Popup_Employ_Daily") { Size = new(330, 80) }, gift);
+        Check_FreeCatnip();
+        var panel = Panel("Popup_Employ_Title", 940, Say("Popup_Employ_Message"), Row(StaffKind.All.Select(Wanted)), Inset(828, daily));
+        ShowPrices();
+        return panel;
+    }
+
+    void ShowPrices()
+    {
+        foreach (var (button, price) in prices)
+            button.Tone = ResourcesManager.instance.Value_Catnip >= price ? Tone.Buy : Tone.Dear;
+    }
+
+    Stack Wanted(StaffKind kind)
+    {
+        int price = EmployeeManager.PriceOf(kind);
+        string text = price > 0 ? $"{Texts.Icon("Icon_Catnip")} {price}" : Texts.Get("Restroom_Free");
+        var button = PlainButton(text, () => Employ(kind), Tone.Buy, 320);
+        prices.Add((button, price));
+        var stage = new Skin(kind.Open ? "stage-warm" : "stage-off", 352, 280) { Clips = true, Kids = [new Applicants(kind)] };
+        if (!kind.Open)
+            stage.Add(Icon("lock", 110));
+        return Framed(kind.Open ? "card" : "card-off", 404, new(22, 22, 22, 30), stage, Heading("Popup_Employ_" + kind.Name), button);
+    }
+
+    void Employ(StaffKind kind)
+    {
+        if (isDelay)
+            return;
+        SoundManager.instance.SFX_Sound(0);
+        int price = EmployeeManager.PriceOf(kind);
+        if (!kind.Open)
+            GameManager.instance.Send_System_Message(Texts.Get("Popup_Hairshop_Message_01"));
+        else if (ResourcesManager.instance.Value_Catnip < price)
+            UIManager.instance.UI_NotEnough_Catnip(price);
+        else if (!EmployeeManager.instance.Employ(kind))
+            GameManager.instance.Send_System_Message(Texts.Get("Popup_Employ_Message_00"));
+        else
+        {
+            ResourcesManager.instance.Update_Catnip("-", price);
+            UIManager.Open<Screen>("UI-Popup_Employee_Staff_Result");
+            Hide();
+        }
+    }
+
+    void Check_FreeCatnip()
+    {
+        bool taken = User.UserData_Free_Employee != 0;
+        gift.Clear();
+        if (taken)
+        {
+            gift.Add(new Words(Type.Body, "Popup_Employ_Taken") { Grow = new(1) });
+            catnip.StopTweens();
+            return;
+        }
+        gift.Add(Button("Popup_Employ_Take", Get_FreeCatnip, Tone.Buy));
+        catnip.ScaleTo(1.14f, .5f, Ease.InOutSine).Loop(-1, back: true);
+    }
+
+    void Get_FreeCatnip()
+    {
+        if (User.UserData_Free_Employee != 0)
+            return;
+        SoundManager.instance.SFX_Sound(0);
+        var delivery = ItemManager.instance.Deliver(Drop_Kind.Catnip, FreeCatnip, ShowPrices);
+        for (int i = 0; i < 5; i++)
+            delivery.Send(catnip.Middle, "catnip");
+        User.UserData_Free_Employee = 1;
+        Json_UserData.instance.Save();
+        Check_FreeCatnip();
+    }
+
+    /// Faces that pass by: it could be any of them.
+    sealed class Applicants : Node
+    {
+        readonly StaffKind kind;
+        readonly Sprite face = new("", 250);
+        int look;
+
+        public Applicants(StaffKind kind)
+        {
+            this.kind = kind;
+            Add(face);
+            if (!kind.Open)
+                face.Tint = Rgba.Hex("#9C8AA0");
+            look = World.Chance.Range(0, kind.Looks.Count);
+            Next();
+        }
+
+        void Next()
+        {
+            look = (look + 7) % kind.Looks.Count;
+            face.Picture = $"head/{kind.Name.ToLowerInvariant()}/{look:00}";
+            face.Punch(.08f, .35f);
+            After(.9, Next);
+        }
+    }
 }

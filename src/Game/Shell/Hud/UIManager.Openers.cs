@@ -102,24 +102,19 @@ public sealed partial class UIManager
             Open<Screen>("UI-Popup_Roulett");
     }
 
-    /// Goes to the desk in the rest area, where staff are hired, for a free place.
-    public void UI_Popup_StaffToEmployee(int inven_num, string staff_type)
+    /// Goes to the desk in the rest area, where staff are hired.
+    public void UI_Popup_StaffToEmployee()
     {
         Click();
-        Run(StaffToEmployee(inven_num, staff_type));
+        Run(StaffToEmployee());
     }
 
-    IEnumerator StaffToEmployee(int place, string kind)
+    IEnumerator StaffToEmployee()
     {
         World.Screens.Hide("UI-Popup_Staff");
         ScreenControl.instance.SwipeToRestroom();
         yield return Wait.Seconds(.15);
-        if (Open<UI_Staff_Employee>("UI-Popup_Employee_Staff_Select") is not { } hiring)
-            yield break;
-        if (kind == "Massage")
-            hiring.staff_massage_inven = place;
-        else if (kind == "Hair")
-            hiring.staff_hair_inven = place;
+        Open<Screen>("UI-Popup_Employee_Staff_Select");
     }
 
     public void UI_NotEnough_Apple(double needed) => NotEnough(0, needed - Money.Value_Apple);

@@ -16,6 +16,7 @@ public sealed class MainScene : Node
         Add(new QuestManager());
         Add(new ReportManager());
         Add(new StoreManager());
+        Add(new EmployeeManager());
         Add(new WaitingManager());
         Add(new Pooling_Guest());
 

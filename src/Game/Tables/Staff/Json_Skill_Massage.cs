@@ -24,6 +24,12 @@ public sealed class Data_Skill_Massage : Row
     public string Skill_Massage_field_05 = "",
         Skill_Massage_field_06 = "",
         Skill_Massage_field_07 = "";
+
+    public int Tip => CalcurationMassageSkill.CalcurationMassageSkill_Tip(index, Skill_massage_lv);
+    public int NextTip => CalcurationMassageSkill.CalcurationMassageSkill_Tip(index, Skill_massage_lv + 1);
+
+    /// How far it is to the next level; 1 and more when it can be improved.
+    public float Progress => (float)Skill_massage_exp / CalcurationMassageSkill.CalcurationMassageSkill_MaxExp(index, Skill_massage_lv);
 }
 
 public sealed class Json_Skill_Massage() : Table<Json_Skill_Massage, Data_Skill_Massage>(7, "skill_massage", Merge.ByIndex, "Cloud_Skill_Massage")
@@ -31,6 +37,33 @@ public sealed class Json_Skill_Massage() : Table<Json_Skill_Massage, Data_Skill_
     public List<Data_Skill_Massage> List_Skill_Massage => Rows;
 
     public int Count_MassageSkill() => Rows.Count(r => r.Skill_massage_get == 1);
+
+    public bool Check_Learnable_Skill() =>
+        Rows.Exists(r => r is { Skill_massage_get: 0, Skill_Massge_type: 0 } && r.Skill_massage_honor <= ResourcesManager.instance.Value_Honor);
+
+    /// Shows the skills for which the player has the Honor. They stay open if it falls.
+    public void OpenByHonor()
+    {
+        foreach (var row in Rows.Where(r => r.Skill_massage_open == 0 && r.Skill_massage_honor <= ResourcesManager.instance.Value_Honor))
+        {
+            row.Skill_massage_open = 1;
+            if (row.Skill_Massge_type == 0)
+                row.Skill_massage_notice = 1;
+            Save();
+        }
+    }
+
+    public bool Check_Upgradeable_MassageSkill() => Rows.Exists(r => r.Progress >= 1);
+
+    /// A gift: the skill is learned, whatever it asks for.
+    public void Get_Skill(int id)
+    {
+        if (Rows.Find(r => r.index == id) is { } skill)
+            skill.Skill_massage_open = skill.Skill_massage_get = 1;
+        Json_Guest.instance.Check_Open_Guest();
+        Json_Achievement_Quest.instance.Count_Achievement(10, 1);
+        Save();
+    }
 
     /// The skill with this index, or an empty one that nobody can learn.
     public Data_Skill_Massage GetData_Skill(int id) => Rows.Find(r => r.index == id) ?? new();

@@ -29,7 +29,28 @@ public abstract class Data_Staff : Row
     public abstract int tip { get; }
     public abstract int hp { get; }
 
+    public abstract StaffKind Kind { get; }
+
     public bool Exhausted => tired >= hp;
+
+    /// 0 fresh, 1 working hard, 2 in need of a cushion.
+    public int Mood =>
+        ((float)tired / hp) switch
+        {
+            <= .3f => 0,
+            var r when r <= .8 => 1,
+            _ => 2,
+        };
+
+    /// Somebody starts to work here, fresh and untrained.
+    public void Begin(int look, int stat, int place) =>
+        (type, this.stat, inven, lv, get, work, tired, time, training) = (look, stat, place, 1, 1, 0, 0, 0, 0);
+
+    /// The place is free again. The trainings stay noted until the next one comes.
+    public void Leave() => (type, stat, inven, lv, get, work, tired, time) = (0, Kind.ClassOfNobody, 0, 0, 0, 0, 0, 0);
+
+    /// One level up.
+    public void Train() => (lv, training) = (lv + 1, training + 1);
 }
 
 /// The masseurs or the hairdressers.
@@ -75,6 +96,7 @@ public abstract class Json_Staff<TSelf, TRow>(int number, string name, string cl
 [Prefix("Staff_Massage_")]
 public sealed class Data_Staff_Massage : Data_Staff
 {
+    public override StaffKind Kind => StaffKind.Massage;
     public override double speed => CalcurationMassageStaff.CacurationMassageService(stat, lv);
     public override int tip => CalcurationMassageStaff.CacurationMassageTip(stat, lv);
     public override int hp => CalcurationMassageStaff.CacurationMassageMaxHp(stat, lv);
@@ -113,6 +135,7 @@ public sealed class Data_Staff_Hair : Data_Staff
 {
     public Data_Staff_Hair() => lv = 1;
 
+    public override StaffKind Kind => StaffKind.Hair;
     public override double speed => CalcurationHairStaff.CacurationHairService(stat, lv);
     public override int tip => CalcurationHairStaff.CacurationHairTip(stat, lv);
     public override int hp => CalcurationHairStaff.CacurationHairMaxHp(stat, lv);

@@ -1,0 +1,33 @@
+using Mewbay.Engine;
+
+namespace Mewbay.Game;
+
+/// Rewarded ads. While the player lets his black tickets be used, one of them stands in for an ad.
+public static class ADManager
+{
+    /// The reward comes when the ad was watched to its end, whichever screen is open then.
+    public static void ViewAD(string placement, Action reward)
+    {
+        var ads = World.Current.Platform.Ads;
+        var game = GameManager.instance;
+        if (!ads.Ready)
+        {
+            game.Send_System_Message(Texts.Get("Popup_AD_Message_00"));
+            return;
+        }
+        Json_Achievement_Quest.instance.Count_Achievement(18, 1);
+        Json_Daily_Quest.instance.Count_DailyQuest(0, 1);
+        if (game._isBlackTicket)
+        {
+            ResourcesManager.instance.Update_BlackTicket("-", 1);
+            reward();
+            return;
+        }
+        ads.Show(placement, end =>
+        {
+            // The resort may have been closed meanwhile.
+            if (end == AdEnd.Rewarded && GameManager.instance == game)
+                reward();
+        });
+    }
+}

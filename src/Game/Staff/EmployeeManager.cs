@@ -1,0 +1,91 @@
+using Mewbay.Engine;
+
+namespace Mewbay.Game;
+
+/// Who introduces himself at the desk. He is paid for when he appears, and belongs to the staff once he is welcomed.
+public sealed class EmployeeManager : Manager<EmployeeManager>
+{
+    public const int Price = 30;
+    const int TutorialLook = 7;
+    int slot,
+        row;
+
+    public Data_Staff? Candidate { get; private set; }
+
+    /// The lesson about hiring is still to come: the first masseur is free, and always the same.
+    static bool isLesson => !Json_Tutorial_New.instance.IsDone(t => t.Tutorial_Employee_00);
+
+    public static int PriceOf(StaffKind kind) => kind == StaffKind.Massage && isLesson ? 0 : Price;
+
+    /// Somebody comes for the first free place; false when all are taken.
+    public bool Employ(StaffKind kind)
+    {
+        if (kind.FreePlace() is not { } place)
+            return false;
+        (slot, row) = place;
+        Roll(kind);
+        return true;
+    }
+
+    public void Repick_Employee()
+    {
+        if (Candidate != null)
+            Roll(Candidate.Kind);
+    }
+
+    void Roll(StaffKind kind)
+    {
+        bool chosen = kind == StaffKind.Massage && isLesson;
+        int look = chosen ? TutorialLook : World.Chance.Range(0, kind.Looks.Count),
+            stat = chosen ? 0 : World.Chance.Range(0, 4);
+        Candidate = kind.Nobody();
+        Candidate.Begin(look, stat, row);
+    }
+
+    /// Welcome! Nothing happens when that has been said already.
+    public void Pick_Employee()
+    {
+        if (Settle() is not { } kind)
+            return;
+        kind.Arrived();
+        GetReport_StaffCount_10();
+        GetReport_Staff_Twin();
+        Json_Achievement_Quest.instance.Count_Achievement(6, 1);
+    }
+
+    /// Who skips the lessons gets the masseur whom they would have brought.
+    public void TutorialSkip_Employee()
+    {
+        Employ(StaffKind.Massage);
+        Settle();
+    }
+
+    /// The candidate takes his place in the roster, the staff list and the collection book.
+    StaffKind? Settle()
+    {
+        if (Candidate is not { Kind: var kind } staff)
+            return null;
+        Candidate = null;
+        kind.Roster[row].Begin(staff.type, staff.stat, row);
+        kind.Slots[slot].inven_index = row;
+        foreach (var page in kind.Looks.Where(p => p.Type == staff.type && p.Get == 0))
+        {
+            page.Get = 1;
+            UIManager.instance.Dictionary_Notice = true;
+        }
+        kind.Save();
+        return kind;
+    }
+
+    public void GetReport_StaffCount_10()
+    {
+        if (StaffKind.All.Sum(k => k.Hired) + Json_Staff_Business.instance.Count_Dictionary_Business() == 10)
+            ReportManager.instance.Get_Report(14);
+    }
+
+    static void GetReport_Staff_Twin()
+    {
+        if (StaffKind.All.All(k => k.Looks[11].Get == 1))
+            ReportManager.instance.Get_Report(27);
+    }
+}

@@ -1,0 +1,76 @@
+using Mewbay.Engine;
+using static Mewbay.Game.Kit;
+
+namespace Mewbay.Game;
+
+/// All kinds of massage, learned or not.
+[Popup("UI-Popup_Massage_Skill")]
+public sealed class UI_Popup_Massage_Skill : Popup
+{
+    readonly List<ItemCard> cards = [];
+
+    static List<Data_Skill_Massage> Skills => Json_Skill_Massage.instance.Rows;
+
+    protected override Node Layout()
+    {
+        Json_Skill_Massage.instance.OpenByHonor();
+        var grid = Stack.Grid(3, 16, Skills.Select((_, i) => (Node)Card(i)));
+        var list = new ListView(912, 1240, grid);
+        return Panel("Popup_Skill_Title", 1024, Say("Popup_Skill_Message"), list);
+    }
+
+    ItemCard Card(int place)
+    {
+        var skill = Skills[place];
+        var stage = skill.Skill_massage_get == 1 ? "warm" : "cool";
+        var card = new ItemCard(new Words(Type.Name, skill.Skill_Massage_name), new Sprite($"skill/{place + 1:00}", 150), stage, () => Open(place));
+        cards.Add(card);
+        Refresh(place);
+        return card;
+    }
+
+    void Refresh(int place)
+    {
+        var skill = Skills[place];
+        var card = cards[place];
+        if (skill.Skill_massage_get == 1)
+            card.Foot(skill.Progress >= 1 ? Button("Skill_Button_Upgrade", () => Open(place), Tone.Use, 244) : Level(skill));
+        else if (skill.Skill_massage_open == 0)
+            card.Show(CardState.Locked, "Icon_Honor", skill.Skill_massage_honor.ToString());
+        else if (skill.Skill_Massge_type != 0)
+            card.Foot(Button("Popup_Skill_Event", () => Open(place), Tone.Honey, 244));
+        else
+        {
+            bool affordable = ResourcesManager.instance.Value_Apple >= skill.Skill_massage_buy;
+            card.Show(affordable ? CardState.Buy : CardState.Dear, "Icon_Apple", Calcuration_Value.Change_Value(skill.Skill_massage_buy));
+        }
+    }
+
+    static Stack Level(Data_Skill_Massage skill) =>
+        Row(
+            Line(Type.Name.In(Ink.Bronze), $"{Texts.Get("Popup_Skill_Level")} {skill.Skill_massage_lv}", 92, 50),
+            new Gauge(130, "lagoon") { Share = skill.Progress }
+        );
+
+    void Open(int place)
+    {
+        SoundManager.instance.SFX_Sound(0);
+        var skill = Skills[place];
+        if (skill.Skill_massage_open == 0)
+        {
+            GameManager.instance.Send_System_Message_Honor(skill.Skill_massage_honor);
+            return;
+        }
+        if (UIManager.Open<UI_Popup_Massage_Skill_Info>("UI-Popup_Massage_Skill_Info") is not { } info)
+            return;
+        info.Open_Skill_Info(place);
+        info.Closed += _ => RefreshAll();
+    }
+
+    /// What was spent on one skill is missing for the others.
+    void RefreshAll()
+    {
+        for (int i = 0; i < cards.Count; i++)
+            Refresh(i);
+    }
+}

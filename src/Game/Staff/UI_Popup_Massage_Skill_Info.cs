@@ -1,0 +1,164 @@
+using Mewbay.Engine;
+using static Mewbay.Game.Kit;
+
+namespace Mewbay.Game;
+
+/// One kind of massage: what guests pay for it, and how it is learned and improved.
+[Popup("UI-Popup_Massage_Skill_Info")]
+public sealed class UI_Popup_Massage_Skill_Info : Popup
+{
+    const int Gacha = 2,
+        GachaReport = 102,
+        HalloweenWindow = 3;
+    readonly Label title = Line(Type.Title, " ");
+    readonly Node picture = new Skin("stage", 760, 320) { Clips = true };
+    readonly Words about = Say("");
+    readonly Stack facts = Row(),
+        foot = Column();
+    Data_Skill_Massage skill = new();
+
+    static ResourcesManager Money => ResourcesManager.instance;
+
+    protected override Node Layout() => Panel(title, 900, picture, about, facts, foot);
+
+    /// `id` is the place in the skill table.
+    public void Open_Skill_Info(int id)
+    {
+        skill = Json_Skill_Massage.instance.Rows[id];
+        title.Text = Texts.Get(skill.Skill_Massage_name);
+        about.Set(skill.Skill_Massage_content);
+        picture.Clear();
+        picture.Add(new Sprite("fx/ray", 900) { Tint = Rgba.Hex("#FFE9A8") }).TurnTo(360, 30).Loop();
+        picture.Add(new Sprite($"skill/{id + 1:00}", 260)).Punch(.1f, .5f);
+        Fill();
+    }
+
+    void Fill()
+    {
+        bool learned = skill.Skill_massage_get == 1;
+        facts.Clear();
+        facts.Add(Fact(skill.Skill_Massage_field_01, "Icon_Apple", skill.Tip.ToString()));
+        facts.Add(Fact(skill.Skill_Massage_field_03, "Icon_Time", Calcuration_Value.Fixed(skill.Skill_massage_time, 0) + "s"));
+        foot.Clear();
+        if (skill.Skill_Massage_field_06 is not ("null" or ""))
+            foot.Add(Note(skill.Skill_Massage_field_06));
+        if (learned)
+            FillLearned();
+        else if (skill.Skill_Massge_type != 0)
+        {
+            foot.Add(Note(skill.Skill_Massage_field_07));
+            foot.Add(Button("Popup_Skill_Event", Go_Event, Tone.Honey));
+        }
+        else
+            FillLearning();
+    }
+
+    static Stack Fact(string name, string icon, string value) =>
+        Framed("pill", 370, new(26, 10, 26, 12), Row(new Words(Type.Name, name), Line(Type.Number.In(Ink.Leaf), $"{Texts.Icon(icon)} {value}")));
+
+    void FillLearned()
+    {
+        foot.Add(
+            Row(
+                Line(Type.Name, $"{Texts.Get("Popup_Skill_Level")} {skill.Skill_massage_lv}", 110, 50),
+                new Gauge(330, "lagoon", 30) { Share = skill.Progress },
+                Line(Type.Name.In(Ink.Leaf), $"{Texts.Icon("Icon_Apple")} {skill.NextTip}", 170, 50)
+            )
+        );
+        if (skill.Progress >= 1)
+            foot.Add(Button("Skill_Button_Upgrade", Upgrade_Skill, Tone.Use, 360));
+        else
+            foot.Add(Note("Popup_Skill_Practice"));
+    }
+
+    void FillLearning()
+    {
+        double missing = skill.Skill_massage_buy - Money.Value_Apple;
+        string price = $"{Texts.Get("Popup_Skill_Learn")} {Texts.Icon("Icon_Apple")} {Calcuration_Value.Change_Value(skill.Skill_massage_buy)}";
+        var buttons = Row(PlainButton(price, Buy_Skill, missing <= 0 ? Tone.Buy : Tone.Dear, 360));
+        if (Offers(missing, Money.Value_Honor) && World.Platform.Ads.Ready)
+            buttons.Add(PlainButton($"{Texts.Icon("ad")} {Texts.Get("Restroom_Free")}", View_Ad, Tone.Honey, 320));
+        foot.Add(buttons);
+    }
+
+    /// Whether an ad makes up for the apples that are missing: only where they are worth one, and not too many.
+    public static bool Offers(double missing, double honor) =>
+        honor switch
+        {
+            < 100 => missing is >= 3_000 and <= 8_000,
+            < 500 => missing is >= 10_000 and <= 50_000,
+            < 1_000 => missing is >= 35_000 and <= 100_000,
+            _ => missing is >= 75_000 and <= 150_000,
+        };
+
+    void Buy_Skill()
+    {
+        SoundManager.instance.SFX_Sound(16);
+        if (skill.Skill_massage_get == 1)
+            return;
+        if (Money.Value_Apple < skill.Skill_massage_buy)
+        {
+            UIManager.instance.UI_NotEnough_Apple(skill.Skill_massage_buy);
+            return;
+        }
+        Money.Update_Apple("-", skill.Skill_massage_buy);
+        GameManager.instance.Send_System_Message(Texts.Get("Popup_Massage_Skill_Message_01"));
+        skill.Skill_massage_get = 1;
+        Json_Skill_Massage.instance.Save();
+        Json_Guest.instance.Check_Open_Guest();
+        if (ReportOf(skill.index) is >= 0 and var report)
+            ReportManager.instance.Get_Report(report);
+        Json_Achievement_Quest.instance.Count_Achievement(10, 1);
+        Hide();
+    }
+
+    static int ReportOf(int skill) =>
+        skill switch
+        {
+            1003 => 1,
+            1019 => 5,
+            1020 => 9,
+            _ => -1,
+        };
+
+    void Upgrade_Skill()
+    {
+        SoundManager.instance.SFX_Sound(0);
+        if (skill.Progress < 1)
+            return;
+        GameManager.instance.Send_System_Message(Texts.Get("Popup_Massage_Skill_Message_02"));
+        skill.Skill_massage_lv++;
+        skill.Skill_massage_exp = 0;
+        Json_Skill_Massage.instance.Save();
+        Fill();
+    }
+
+    void Go_Event()
+    {
+        SoundManager.instance.SFX_Sound(0);
+        if (skill.Skill_Massge_type == Gacha && Json_Report.instance.Rows[GachaReport].Report_Get == 1)
+        {
+            World.Screens.HideAll();
+            UIManager.Open<Screen>("UI-Popup_Gacha");
+            return;
+        }
+        string where =
+            skill.Skill_Massge_type == Gacha ? "Popup_Gacha_Message_05"
+            : SeasonTime.CheckSeasonTime(HalloweenWindow) ? "Popup_Howlloween_2022_Message_10"
+            : "Massage_Event_Season_Message";
+        GameManager.instance.Send_System_Message(Texts.Get(where));
+    }
+
+    void View_Ad()
+    {
+        SoundManager.instance.SFX_Sound(0);
+        ADManager.ViewAD("AD_Learn_MassageSkill", () =>
+        {
+            // Income has gone on meanwhile.
+            double missing = skill.Skill_massage_buy - Money.Value_Apple;
+            if (skill.Skill_massage_get == 0 && missing > 0)
+                Money.Update_Apple("+", missing);
+            Buy_Skill();
+        });
+    }
+}

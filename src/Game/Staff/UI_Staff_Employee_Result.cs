@@ -1,0 +1,101 @@
+using Mewbay.Engine;
+using static Mewbay.Game.Kit;
+
+namespace Mewbay.Game;
+
+/// The candidate's card. It closes only with a welcome: he has been paid for.
+[Popup("UI-Popup_Employee_Staff_Result")]
+public sealed class UI_Staff_Employee_Result : Popup
+{
+    readonly Node stage = new Skin("stage", 760, 480) { Clips = true };
+    readonly Label name = Line(Type.Heading.At(50), "", 760, 66),
+        type = Line(Type.Name.In(Ink.Leaf), "", 700, 44);
+    readonly Words greeting = new(Type.Talk.At(36) with { Align = new(.5f) }, "") { Size = new(680, 140) };
+
+    static EmployeeManager Desk => EmployeeManager.instance;
+
+    protected override bool HasClose => false;
+
+    protected override Node Layout()
+    {
+        ClosesBeside = ClosesOnBack = false;
+        var buttons = Row(Button("Popup_Result_Pick", Employee_Pick, Tone.Buy, 360));
+        if (GameManager.instance.isGameInitialize)
+        {
+            string icon = GameManager.instance._isBlackTicket ? "ticket" : "ad";
+            var again = PlainButton($"{Texts.Icon(icon)} {Texts.Get("Popup_Result_Repick")}", Employee_Repick, Tone.Honey, 360);
+            buttons.Add(again).ToBack();
+        }
+        var panel = Panel("Popup_Result_Title", 900, stage, name, type, Inset(760, greeting), buttons);
+        Show_StaffData();
+        return panel;
+    }
+
+    protected override void Start() => World.Paused += OnPause;
+
+    protected override void Ended() => World.Paused -= OnPause;
+
+    /// The game may not come back from a pause, and the player has paid.
+    void OnPause(bool paused)
+    {
+        if (!paused)
+            return;
+        Desk.Pick_Employee();
+        Hide();
+    }
+
+    void Show_StaffData()
+    {
+        SoundManager.instance.SFX_Sound(6);
+        var staff = Desk.Candidate!;
+        var page = staff.Book();
+        stage.Clear();
+        stage.Add(new Sprite("fx/ray", 1080) { Tint = Rgba.Hex("#FFE9A8") }).TurnTo(360, 30).Loop();
+        var portrait = stage.Add(
+            new Sprite($"portrait/{staff.Figure()}", 470)
+            {
+                Anchor = new(.5f, 1),
+                Pivot = new(.5f, 1),
+                Position = new(0, 6),
+            }
+        );
+        portrait.Punch(.1f, .5f);
+        if (GameManager.instance.isGameInitialize)
+            stage.Add(new RoundButton("camera", "cream", Share, 84) { Anchor = default, Position = new(62, 62) });
+        name.Text = $"{Texts.Get("Restroom_Name")} {Texts.Get(page.Name)}";
+        type.Text = $"{Texts.Get("Restroom_Type")} {Texts.Get($"Restroom_Type_Kind_{staff.stat:00}")}";
+        greeting.Set(World.Chance.Pick([page.Employ_00, page.Employ_01, page.Employ_02]));
+        if (page.Get != 0)
+            return;
+        var badge = stage.Add(new Badge("!", 56) { Text = Texts.Get("Badge_New"), Position = new(-76, 50) });
+        badge.Scale = default;
+        badge.ScaleTo(1.1f, .25f, Ease.OutQuad).After(.5f).Then(() => badge.ScaleTo(1, .15f));
+    }
+
+    void Employee_Repick()
+    {
+        SoundManager.instance.SFX_Sound(0);
+        ADManager.ViewAD("Staff_Repick", () =>
+        {
+            if (Desk.Candidate == null)
+                return;
+            Desk.Repick_Employee();
+            World.Platform.Analytics.Send("RewardAds_RepickEmployee");
+            if (Visible)
+                Show_StaffData();
+        });
+    }
+
+    void Employee_Pick()
+    {
+        SoundManager.instance.SFX_Sound(0);
+        Desk.Pick_Employee();
+        Hide();
+    }
+
+    void Share()
+    {
+        if (World.Platform.Window.TakePicture() is { } picture)
+            World.Platform.Sharing.Share(name.Text, picture);
+    }
+}
