@@ -44,8 +44,14 @@ public sealed class Gauge : Node
     {
         Size = new(width, height);
         Add(new Skin("bar") { Grow = new(1) });
-        fill = Add(new Skin("bar-" + color) { Anchor = new(0, .5f), Pivot = new(0, .5f) });
+        fill = Add(new Skin("") { Anchor = new(0, .5f), Pivot = new(0, .5f) });
+        Color = color;
         Share = 0;
+    }
+
+    public string Color
+    {
+        set => fill.Look = "bar-" + value;
     }
 
     /// 0 to 1.

@@ -29,8 +29,13 @@ public sealed class StaffKind(string name, int position)
 
     public int Hired => Roster.Count(s => s.get == 1);
 
+    static Data_User User => Json_UserData.instance.UserData;
+
     /// Whether their room is open.
-    public bool Open => this == Massage || Json_UserData.instance.UserData.UserData_Hair_Open == 1;
+    public bool Open => this == Massage || User.UserData_Hair_Open == 1;
+
+    /// 1 when the player doesn't want to be asked before a training.
+    public ref int TrainsUnasked => ref (this == Massage ? ref User.UserData_Massage_Training : ref User.UserData_Hair_Training);
 
     /// A free slot of the staff list, and the row of the roster beside it where that is free too; none when somebody would have to go first.
     public (int Slot, int Row)? FreePlace()
@@ -38,6 +43,15 @@ public sealed class StaffKind(string name, int position)
         int slot = Slots.TakeWhile(s => s.inven_index != -1 || s.inven_cooltime > 0).Count();
         int row = Roster.ElementAtOrDefault(slot) is { get: 0 } ? slot : Roster.TakeWhile(s => s.get != 0).Count();
         return slot < Slots.Count && row < Roster.Count ? (slot, row) : null;
+    }
+
+    /// Somebody moves on, and his place is free again.
+    public void Dismiss(Data_Staff staff)
+    {
+        foreach (var slot in Slots.Where(s => s.inven_index == staff.inven))
+            (slot.inven_get, slot.inven_cooltime, slot.inven_index) = (0, 0, -1);
+        staff.Leave();
+        Save();
     }
 
     public void Save()

@@ -8,15 +8,19 @@ public static class StaffLook
 
     public static string Figure(this Data_Staff staff) => $"{staff.Kind.Name.ToLowerInvariant()}/{staff.type:00}";
 
+    /// "Good at making friends", by the class.
+    public static string Talent(this Data_Staff staff) => $"{Texts.Get("Restroom_Type")} {Texts.Get($"Restroom_Type_Kind_{staff.stat:00}")}";
+
     /// A face that tells how things are.
     public static string Head(this Data_Staff staff) => $"head/{staff.Figure()}{(staff.work == 2 ? "/sleep" : staff.Mood == 2 ? "/tired" : "")}";
 
-    /// The gauge of tiredness has a colour for each mood.
-    public static string MoodColor(this Data_Staff staff) =>
-        staff.Mood switch
-        {
-            0 => "leaf",
-            1 => "honey",
-            _ => "ember",
-        };
+    /// What somebody can do, in the words and figures of the screens.
+    public static (string Name, string Value)[] Abilities(this Data_Staff staff)
+    {
+        string speed = $"{Texts.Icon("Icon_Time")} {Calcuration_Value.Fixed(staff.speed * 100, 0)}%",
+            tip = $"{Texts.Icon("Icon_Apple")} {staff.tip}";
+        return staff is Data_Staff_Hair hair
+            ? [(staff.field_01, speed), (staff.field_02, tip), (staff.field_03, $"{Texts.Icon("Icon_Wool")} {hair.material}")]
+            : [(staff.field_01, speed), (staff.field_02, tip)];
+    }
 }

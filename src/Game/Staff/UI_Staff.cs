@@ -1,10 +1,91 @@
 using Mewbay.Engine;
+using static Mewbay.Game.Kit;
 
 namespace Mewbay.Game;
 
+/// Everybody who works here, and the places that are still free.
+[Popup("UI-Popup_Staff")]
 public sealed class UI_Staff : Popup
 {
-    protected override Node Layout() => Panel("Hud_Staff", 1000);
+    readonly StaffKind[] kinds = [.. StaffKind.All.Where(k => k.Open)];
+    readonly Node list = new() { Size = new(900, 1150) };
+    readonly TabBar tabs;
 
-    public void Select_Menu(int tab) { }
+    public UI_Staff() => tabs = new TabBar(900, [.. kinds.Select(k => new Words(Type.Name, $"Popup_Staff_{k.Name}"))], i => Show(kinds[i]));
+
+    protected override Node Layout() => kinds.Length > 1 ? Panel("Hud_Staff", 1010, tabs, list) : Panel("Hud_Staff", 1010, list);
+
+    /// By the numbers of the menu: 1 masseurs, 2 hairdressers.
+    public void Select_Menu(int tab) => tabs.Select(Math.Clamp(tab - 1, 0, kinds.Length - 1));
+
+    /// Those who can work come first, then who sleeps, then the free places.
+    void Show(StaffKind kind)
+    {
+        list.Clear();
+        var staff = kind.Roster.OrderBy(s =>
+            s.get == 0 ? 2
+            : s.work == 2 ? 1
+            : 0
+        );
+        var grid = Stack.Grid(3, 16, staff.Select(s => s.get == 1 ? Card(s) : Vacant()));
+        list.Add(new ListView(list.Size.X, list.Size.Y, grid));
+    }
+
+    Node Card(Data_Staff staff) => new StaffCard(staff, () =>
+        {
+            SoundManager.instance.SFX_Sound(0);
+            if (UIManager.Open<UI_Staff_Detail>($"UI-Popup_Staff_{staff.Kind.Name}_Detail") is not { } detail)
+                return;
+            detail.Set_Staff(staff);
+            detail.Closed += _ => Show(staff.Kind);
+        });
+
+    static ItemCard Vacant()
+    {
+        var hire = UIManager.instance.UI_Popup_StaffToEmployee;
+        var card = new ItemCard(new Words(Type.Name.In(Ink.Faint), "Popup_Staff_Vacant"), new Sprite("icon/plus", 90), "off", hire);
+        card.Foot(Button("Button_Employ", hire, Tone.Buy, 244));
+        return card;
+    }
+
+    /// One of the staff, and how he is right now.
+    sealed class StaffCard : Node, ITicks
+    {
+        readonly Data_Staff staff;
+        readonly Sprite face = new("", 170);
+        readonly Sleepiness tired = new(220);
+        readonly Label rest = Line(Type.Number, "", 220, 50);
+        readonly Badge exhausted;
+        readonly Sprite working = new("icon/paw", 54) { Anchor = default, Position = new(34, 40) };
+
+        public StaffCard(Data_Staff staff, Action tap)
+        {
+            this.staff = staff;
+            var card = Add(
+                new ItemCard(
+                    new Words(Type.Name, staff.Book().Name),
+                    face,
+                    staff.work == 2 ? "lilac"
+                        : staff.Exhausted ? "rose"
+                        : "warm",
+                    tap
+                )
+            );
+            Size = card.Size;
+            card.Foot(new Node { Size = new(220, 50), Kids = [tired, rest] });
+            exhausted = card.Mark("!");
+            card.Add(working);
+            Tick();
+        }
+
+        public void Tick()
+        {
+            bool sleeps = staff.work == 2;
+            face.Picture = staff.Head();
+            (tired.On, rest.On, exhausted.On, working.On) = (!sleeps, sleeps, !sleeps && staff.Exhausted, staff.work == 1);
+            tired.Show(staff);
+            if (sleeps)
+                rest.Text = $"{Texts.Icon("Icon_Time")} {GameManager.Short(staff.time)}";
+        }
+    }
 }

@@ -63,7 +63,7 @@ public sealed class UI_Staff_Employee_Result : Popup
         if (GameManager.instance.isGameInitialize)
             stage.Add(new RoundButton("camera", "cream", Share, 84) { Anchor = default, Position = new(62, 62) });
         name.Text = $"{Texts.Get("Restroom_Name")} {Texts.Get(page.Name)}";
-        type.Text = $"{Texts.Get("Restroom_Type")} {Texts.Get($"Restroom_Type_Kind_{staff.stat:00}")}";
+        type.Text = staff.Talent();
         greeting.Set(World.Chance.Pick([page.Employ_00, page.Employ_01, page.Employ_02]));
         if (page.Get != 0)
             return;

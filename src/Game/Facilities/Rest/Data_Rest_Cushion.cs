@@ -48,17 +48,7 @@ public sealed class Data_Rest_Cushion : Button
     public bool isEmpty => isEnable && Row.Cushion_staff < 0;
 
     /// Who rests here.
-    public Data_Staff? Staff => Row.Cushion_staff < 0 ? null : Roster(Row.Cushion_position)[Row.Cushion_staff];
-
-    static IReadOnlyList<Data_Staff> Roster(int position) => position == Hair ? Json_Staff_Hair.instance.Rows : Json_Staff_Massage.instance.Rows;
-
-    static void SaveRoster(int position)
-    {
-        if (position == Hair)
-            Json_Staff_Hair.instance.Save();
-        else
-            Json_Staff_Massage.instance.Save();
-    }
+    public Data_Staff? Staff => Row.Cushion_staff < 0 ? null : StaffKind.Of(Row.Cushion_position).Roster[Row.Cushion_staff];
 
     public void Initialize_Cushion()
     {
@@ -94,11 +84,11 @@ public sealed class Data_Rest_Cushion : Button
     /// `position` tells the roster: 0 masseurs, 1 hairdressers.
     public void Rest_Staff(int position, int staff_id)
     {
-        var staff = Roster(position)[staff_id];
+        var staff = StaffKind.Of(position).Roster[staff_id];
         SoundManager.instance.SFX_Sound(3);
         (staff.work, staff.time) = (2, GetRestTime(staff));
         (Row.Cushion_using, Row.Cushion_time, Row.Cushion_staff, Row.Cushion_position) = (1, staff.time, staff_id, position);
-        SaveRoster(position);
+        StaffKind.Of(position).Save();
         Json_Rest_Cushion.instance.Save();
         Json_MessageBox.instance.Forget_Rest(position == Hair ? Data_MessageBox.RestHair : Data_MessageBox.RestMassage, staff.index);
         Json_Achievement_Quest.instance.Count_Achievement(8, 1);
@@ -110,7 +100,7 @@ public sealed class Data_Rest_Cushion : Button
 
     void ShowSleeper()
     {
-        sleeper.Look = $"{(Row.Cushion_position == Hair ? "hair" : "massage")}/{Staff!.type:00}";
+        sleeper.Look = Staff!.Figure();
         sleeper.On = clock.On = true;
     }
 
@@ -170,7 +160,7 @@ public sealed class Data_Rest_Cushion : Button
     {
         int position = Row.Cushion_position;
         Row.Data_Cushion_Initialize();
-        SaveRoster(position);
+        StaffKind.Of(position).Save();
         Json_Rest_Cushion.instance.Save();
         sleeper.On = clock.On = speech.On = false;
         UIManager.instance.UI_Notice_Staff_Tired();
@@ -206,7 +196,7 @@ public sealed class Data_Rest_Cushion : Button
         else if (isEmpty)
             UIManager.Open<UI_Staff_Rest>("UI-Popup_Rest_Staff")?.Set_Cushion(this);
         else
-            UIManager.Open<UI_Rest_Detail>("UI-Popup_Rest_Detail")?.Set_Cushion(this);
+            UIManager.Open<UI_Staff_Detail>($"UI-Popup_Staff_{Staff!.Kind.Name}_Detail")?.Set_Staff(Staff);
     }
 
     void Listen()

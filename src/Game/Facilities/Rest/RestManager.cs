@@ -20,7 +20,7 @@ public sealed class RestManager : Manager<RestManager>, ITicks
         Room.Air.Add(new Daylight(furniture, Places.Rest));
         foreach (var place in Places.Rest.Where(p => p.Family == "cushion"))
             cushions.Add(Room.Floor.Add(new Data_Rest_Cushion(cushions.Count, place)));
-        HiringDesk.Stand(furniture["prop/desk"]);
+        HiringDesk.Stand(furniture["prop/desk"], furniture["prop/sign-staff"]);
     }
 
     public void Initialize_RestRoom()

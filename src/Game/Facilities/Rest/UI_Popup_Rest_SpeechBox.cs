@@ -15,9 +15,8 @@ public sealed class UI_Popup_Rest_SpeechBox : Popup
 
     public void Show_Speech(Data_Rest_Cushion cushion)
     {
-        int position = Json_Rest_Cushion.instance.Rows[cushion.id].Cushion_position;
-        var look = StaffLook.Book(position, cushion.Staff!);
-        picture.Add(new Sprite(StaffLook.Head(position, cushion.Staff!, asleep: true), 270));
+        var look = cushion.Staff!.Book();
+        picture.Add(new Sprite(cushion.Staff!.Head(), 270));
         name.Set(look.Name);
         words.Set(World.Chance.Pick([look.Rest_00, look.Rest_01, look.Rest_02]));
         Json_Achievement_Quest.instance.Count_Achievement(9, 1);

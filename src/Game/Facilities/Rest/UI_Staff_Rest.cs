@@ -13,26 +13,27 @@ public sealed class UI_Staff_Rest : Popup
 
     public void Set_Cushion(Data_Rest_Cushion cushion)
     {
-        var rows = Rows(cushion, 0, Json_Staff_Massage.instance.Rows).Concat(Rows(cushion, 1, Json_Staff_Hair.instance.Rows)).ToArray();
+        var rows = StaffKind.All.SelectMany(kind => Rows(cushion, kind)).ToArray();
         if (rows.Length == 0)
             list.Add(new Words(Type.Message, "Popup_RestStaff_Nobody") { Size = new(700, 200) });
         else
             list.Add(new ListView(list.Size.X, list.Size.Y, Stack.Column(16, rows)));
     }
 
-    IEnumerable<Node> Rows(Data_Rest_Cushion cushion, int position, IReadOnlyList<Data_Staff> roster) =>
-        roster
-            .Select((staff, place) => (staff, place))
+    IEnumerable<Node> Rows(Data_Rest_Cushion cushion, StaffKind kind) =>
+        kind
+            .Roster.Select((staff, place) => (staff, place))
             .Where(s => s.staff is { get: 1, work: 0 })
             .OrderByDescending(s => s.staff.tired / s.staff.hp)
-            .Select(s => (Node)Card(cushion, position, s.staff, s.place));
+            .Select(s => (Node)Card(cushion, s.staff, s.place));
 
-    Node Card(Data_Rest_Cushion cushion, int position, Data_Staff staff, int place)
+    Node Card(Data_Rest_Cushion cushion, Data_Staff staff, int place)
     {
         var card = new Skin("card", 810, 150);
-        card.Add(new Sprite(StaffLook.Head(position, staff, tired: staff.tired * 2 >= staff.hp), 120)).At(86, 75);
-        card.Add(new Words(Type.Heading.At(34).Left(), StaffLook.Name(position, staff)) { Size = new(330, 50) }).At(330, 48);
-        card.Add(new Gauge(320, staff.Exhausted ? "ember" : "honey") { Share = (float)(staff.tired / staff.hp) }).At(325, 104);
+        card.Add(new Sprite(staff.Head(), 120)).At(86, 75);
+        card.Add(new Words(Type.Heading.At(34).Left(), staff.Book().Name) { Size = new(330, 50) }).At(330, 48);
+        var tired = card.Add(new Sleepiness(320)).At(325, 104);
+        tired.Show(staff);
         card.Add(
                 new SoapButton(
                     Tone.Use,
@@ -40,7 +41,7 @@ public sealed class UI_Staff_Rest : Popup
                     () =>
                     {
                         if (cushion.isEmpty)
-                            cushion.Rest_Staff(position, place);
+                            cushion.Rest_Staff(staff.Kind.Position, place);
                         Hide();
                     },
                     230

@@ -1,0 +1,74 @@
+using Mewbay.Engine;
+using static Mewbay.Game.Kit;
+
+namespace Mewbay.Game;
+
+// While he sleeps: how much longer, and what would shorten it.
+public sealed partial class UI_Staff_Detail
+{
+    const double SecondsForACrystal = 300;
+    Label time = new(Type.Heading),
+        crystals = new(Type.Button);
+
+    /// Looked up each time: he may have got up, and somebody else lie there now.
+    Data_Rest_Cushion? Cushion => RestManager.instance.List_Cushions.FirstOrDefault(c => c.Staff == staff);
+
+    int Rest_Crystal_Value => (int)MathF.Ceiling((float)(staff.time / SecondsForACrystal));
+
+    void FillRest()
+    {
+        (time, crystals) = (Line(Type.Heading, "", 700, 60), new(Type.Button));
+        var pay = new SoapButton(Tone.Buy, crystals, Rest_Crystal, 270);
+        var watch = PlainButton($"{Texts.Icon("ad")} -2h", Rest_Decrease, Tone.Honey, 270);
+        actions.Add(time);
+        actions.Add(Row(Button("Popup_Resting_Wake", Popup_Rest_Cancle, Tone.Quiet, 270), watch, pay));
+        ShowRest();
+    }
+
+    void ShowRest()
+    {
+        if (staff.work != 2)
+            return;
+        time.Text = $"{Texts.Get("Restroom_Remain_Time")} {Texts.Icon("Icon_Time")} {GameManager.Short(staff.time)}";
+        crystals.Text = $"{Texts.Icon("Icon_Crystal")} {Rest_Crystal_Value}";
+    }
+
+    void Rest_Crystal()
+    {
+        SoundManager.instance.SFX_Sound(0);
+        int price = Rest_Crystal_Value;
+        if (Cushion is not { } cushion)
+            Hide();
+        else if (Money.Value_Crystal < price)
+            UIManager.instance.UI_NotEnough_Crystal();
+        else
+        {
+            Money.Update_Crystal("-", price);
+            cushion.Rest_Decrease_Crystal();
+            Hide();
+        }
+    }
+
+    void Rest_Decrease()
+    {
+        SoundManager.instance.SFX_Sound(0);
+        ADManager.ViewAD("Staff_InstantRest_" + staff.Kind.Name, () =>
+        {
+            World.Platform.Analytics.Send("RewardAds_InstantRest");
+            Cushion?.Rest_Decrease();
+            Hide();
+        });
+    }
+
+    void Popup_Rest_Cancle()
+    {
+        SoundManager.instance.SFX_Sound(0);
+        UIManager.Open<UI_Staff_Confirm>("UI-Popup_Employee_Staff_Rest_Cancle")?.Ask(staff, Rest_Cancle);
+    }
+
+    void Rest_Cancle()
+    {
+        Cushion?.Rest_Cancle();
+        Hide();
+    }
+}

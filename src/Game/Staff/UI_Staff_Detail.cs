@@ -1,0 +1,162 @@
+using Mewbay.Engine;
+using static Mewbay.Game.Kit;
+
+namespace Mewbay.Game;
+
+/// One of the staff: how he is, what he can do, and what to do for him.
+[Popup("UI-Popup_Staff_Massage_Detail")]
+[Popup("UI-Popup_Staff_Hair_Detail")]
+public sealed partial class UI_Staff_Detail : Popup, ITicks
+{
+    const int MostTrainings = 10;
+    readonly Label title = Line(Type.Title, " ");
+    readonly Skin stage = new("stage", 840, 400) { Clips = true };
+    readonly Stack facts = Row(),
+        actions = Column();
+    Sleepiness tired = new(360);
+    Data_Staff staff = null!;
+    (int Work, int Level) shown;
+
+    static GameManager Game => GameManager.instance;
+    static ResourcesManager Money => ResourcesManager.instance;
+
+    protected override Node Layout() => Panel(title, 960, stage, facts, actions);
+
+    public void Set_Staff(Data_Staff staff)
+    {
+        this.staff = staff;
+        title.Text = Texts.Get(staff.Book().Name);
+        Fill();
+    }
+
+    /// He may have begun or finished something meanwhile.
+    public void Tick()
+    {
+        if (!Visible)
+            return;
+        if (shown != (staff.work, staff.lv))
+            Fill();
+        tired.Show(staff);
+        ShowRest();
+    }
+
+    void Fill()
+    {
+        shown = (staff.work, staff.lv);
+        bool sleeps = staff.work == 2;
+        stage.Look = sleeps ? "stage-lilac" : "stage";
+        stage.Clear();
+        if (sleeps)
+            stage.Add(new Sprite(staff.Head(), 290)).At(220, 205);
+        else
+            stage.Add(new Sprite($"portrait/{staff.Figure()}", 400)).At(220, 206);
+        var about = new Words(Type.Message.Left(), staff.Book().Content) { Size = new(380, 150) };
+        var kind = Line(Type.Name.In(Ink.Leaf).Left(), staff.Talent(), 380, 44);
+        tired = new(360) { On = !sleeps };
+        var lines = Stack.Column(12, Line(Type.Name.Left(), $"{Texts.Get("Popup_Skill_Level")} {staff.lv}", 380, 44), kind, about, tired);
+        (lines.Align, lines.Pivot) = (0, new(0, .5f));
+        stage.Add(lines).At(430, 200);
+
+        facts.Clear();
+        foreach (var (name, value) in staff.Abilities())
+            facts.Add(Framed("pill", 260, new(20, 10, 20, 12), Row(new Words(Type.Name, name), Line(Type.Number.In(Ink.Leaf), value))));
+        actions.Clear();
+        if (sleeps)
+            FillRest();
+        else
+            FillWork();
+    }
+
+    void FillWork()
+    {
+        bool learns = staff.training < MostTrainings;
+        int price = staff.Kind.TrainingPrice(staff.lv);
+        string text = learns ? $"{Texts.Get("Popup_Staff_Train")} {Texts.Icon("Icon_Catnip")} {price}" : Texts.Get("Button_Training_01");
+        actions.Add(
+            Inset(
+                840,
+                Row(
+                    new Words(Type.Name, staff.field_04),
+                    new Gauge(190, "lagoon", 30) { Share = (float)staff.training / MostTrainings },
+                    Line(Type.Number, $"{staff.training} / {MostTrainings}"),
+                    PlainButton(text, Btn_Training, learns && Money.Value_Catnip >= price ? Tone.Buy : Tone.Dear, 290)
+                )
+            )
+        );
+        var buttons = Row(Button("Popup_Staff_Dismiss", Staff_Fired, Tone.Quiet));
+        if (staff.work == 0)
+            buttons.Add(Button("Restroom_Rest", GotoRest));
+        actions.Add(buttons);
+    }
+
+    void Btn_Training()
+    {
+        SoundManager.instance.SFX_Sound(0);
+        int price = staff.Kind.TrainingPrice(staff.lv);
+        if (staff.training >= MostTrainings)
+            Game.Send_System_Message(Texts.Get("Popup_Staff_Message_00"));
+        else if (Money.Value_Catnip < price)
+            UIManager.instance.UI_NotEnough_Catnip(price);
+        else if (staff.Kind.TrainsUnasked == 1)
+            Staff_Traning();
+        else
+            UIManager.Open<UI_Staff_Training>($"UI-Popup_Staff_{staff.Kind.Name}_Training")?.Ask(staff, Staff_Traning);
+    }
+
+    void Staff_Traning()
+    {
+        int price = staff.Kind.TrainingPrice(staff.lv);
+        if (staff.training >= MostTrainings || Money.Value_Catnip < price)
+            return;
+        Money.Update_Catnip("-", price);
+        var before = staff.Abilities();
+        staff.Train();
+        staff.Kind.Save();
+        UIManager.Open<UI_Staff_Training_Result>($"UI-Popup_Staff_{staff.Kind.Name}_Training_Result")?.ShowData(staff, before);
+    }
+
+    void GotoRest()
+    {
+        SoundManager.instance.SFX_Sound(0);
+        if (Busy("Popup_Rest_Message_01", "Popup_Rest_Message_00"))
+            return;
+        if (staff.tired == 0)
+            Game.Send_System_Message(Texts.Get("Popup_Rest_Message_03"));
+        else if (!RestManager.instance.Rest(staff.Kind.Position, staff.inven))
+            Game.Send_System_Message(Texts.Get("Popup_Rest_Message_02"));
+        else
+        {
+            World.Screens.HideAll();
+            ScreenControl.instance.SwipeToRestroom();
+        }
+    }
+
+    void Staff_Fired()
+    {
+        SoundManager.instance.SFX_Sound(0);
+        if (staff.Kind.Hired <= 1)
+            Game.Send_System_Message(Texts.Get("Popup_Staff_Dismissal_01"));
+        else if (!Busy("Popup_Staff_Dismissal_04", "Popup_Staff_Dismissal_03"))
+            UIManager.Open<UI_Staff_Confirm>($"UI-Popup_Staff_{staff.Kind.Name}_Confirm_Dismiss")?.Ask(staff, Confirm_Dismiss);
+    }
+
+    /// Whoever has something to do can't do anything else; a line tells why.
+    bool Busy(string atWork, string asleep)
+    {
+        if (staff.work != 0)
+            Game.Send_System_Message(Texts.Get(staff.work == 1 ? atWork : asleep));
+        return staff.work != 0;
+    }
+
+    void Confirm_Dismiss()
+    {
+        if (staff.get != 1 || Busy("Popup_Rest_Message_01", "Popup_Rest_Message_00"))
+            return;
+        UIManager.Open<UI_Staff_DismissMessage>("UI-Popup_Dismiss_Message")?.Show_Message(staff);
+        staff.Kind.Dismiss(staff);
+        ReportManager.instance.Get_Report(35);
+        ReportManager.instance.Get_Report(45);
+        UIManager.instance.UI_Notice_Staff_Tired();
+        Hide();
+    }
+}
