@@ -7,7 +7,7 @@ namespace Mewbay.Game;
 /// Shows something that the player gets, in a wreath of light, and how much of it. `kinds` says what the callers' numbers mean.
 public abstract class RewardPopup(params Drop_Kind[] kinds) : Popup
 {
-    readonly Sprite rays = new("fx/ray", 520) { Tint = Rgba.Hex("#FFE9A8") },
+    readonly Sprite rays = new("fx/ray", 860) { Tint = Rgba.Hex("#FFE9A8") },
         icon = Icon("", 200);
     readonly Label count = Line(Type.Title.At(64));
     protected Drop_Kind Kind { get; private set; }

@@ -54,12 +54,12 @@ public sealed partial class UIManager : Manager<UIManager>, ITicks
         Btn_Map = Large("map", "mist", ScreenControl.instance.FadeToFishing, 788, "", "Hud_Map");
         Btn_Menu = Large("menu", "lilac", UI_Menu_Open, 970, "UI-Popup_Menu", "Hud_Menu", menuPoint);
         Invite = Add(new InviteButton(UI_Promote)).At(540, 1776);
-        cover = Add(
+        cover = World.Screens.Front.Add(
             new Sprite("white", 0)
             {
                 Tint = Rgba.Hex("#2A1B3F"),
                 Grow = new(1.1f),
-                Order = 10,
+                Order = 120,
                 Alpha = 1,
                 Solid = true,
             }
