@@ -1,5 +1,4 @@
 using System.Diagnostics;
-using System.Text;
 using Mewbay.Sounds.Synth;
 
 namespace Mewbay.Sounds;
@@ -30,7 +29,7 @@ public static class Files
     {
         int frames = channels[0].Length,
             frame = channels.Length * 2;
-        using var w = new BinaryWriter(stream, Encoding.ASCII, leaveOpen: true);
+        using var w = new BinaryWriter(new BufferedStream(stream, 1 << 16));
         w.Write("RIFF"u8);
         w.Write(36 + frames * frame);
         w.Write("WAVEfmt "u8);

@@ -45,7 +45,7 @@ object Music(string file, Func<(float[], float[])> play, int number, string name
 }
 
 var effects = Resort.Effects.Concat(Games.Effects).OrderBy(e => e.Number).Select(e => Effect(e, $"{e.Number:00}-")).ToList();
-var christmas = Games.Christmas.Select(e => Effect(e, "chrismas-")).ToList();
+var christmas = Games.Christmas.Select(e => Effect(e, $"chrismas-{e.Number}-")).ToList();
 var scores = typeof(Score)
     .Assembly.GetManifestResourceNames()
     .Order()

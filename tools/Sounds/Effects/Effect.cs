@@ -19,7 +19,7 @@ sealed record Effect(int Number, string Name, double Loudness, string What, Func
         for (int i = 0; i < clip.Samples.Length; i++)
         {
             var (left, right) = room.Next(clip.Samples[i]);
-            clip.Samples[i] += (left + right) * .07f;
+            clip.Samples[i] += (left + right) * .1f;
         }
         clip.Gain(Math.Pow(10, (Loudness - Synth.Loudness.OfEffect(clip.Samples)) / 20)).Soften();
         int end = Array.FindLastIndex(clip.Samples, s => Math.Abs(s) > .003);

@@ -45,7 +45,7 @@ static class Games
                 .Add(Jingle(8, 12, .3), .08, .16)
         ),
         new(46, "Gacha_Coconut_Shake", Aloud, "a coconut wobbles, with something inside", () =>
-            Coconut().Gain(.5).Add(Hit(Shaker), 0, .8).At(0, .09, .17, .26, .35, .43)
+            Coconut().Gain(.5).Add(Hit(Shaker), 0, .4).At(0, .09, .17, .26, .35, .43)
         ),
         new(47, "Anniversary_Card_Flip", Aloud, "a card turns over; also a friendly call to the guests", () =>
             Paper(.06, 2000, 4).Gain(1.4).Add(Gust(.12, new Curve((0, 700), (.12, 2100)), 1.5)).Add(Play(MusicBox, .14, "G5 D6", .55), .07, .5)
@@ -94,10 +94,10 @@ static class Games
     /// The Christmas minigame plays one after the other, a step higher for each right answer.
     public static readonly Effect[] Christmas =
     [
-        new(0, "Tile_1", Aloud, "first right answer", () => Chime("C5 C6")),
-        new(1, "Tile_2", Aloud, "second right answer", () => Chime("D5 D6")),
-        new(2, "Tile_3", Aloud, "third right answer", () => Chime("E5 E6")),
-        new(3, "Tile_4", Aloud, "fourth right answer", () => Chime("G5 G6")),
+        new(0, "Tile", Aloud, "first right answer", () => Chime("C5 C6")),
+        new(1, "Tile", Aloud, "second right answer", () => Chime("D5 D6")),
+        new(2, "Tile", Aloud, "third right answer", () => Chime("E5 E6")),
+        new(3, "Tile", Aloud, "fourth right answer", () => Chime("G5 G6")),
     ];
 
     static Clip Chime(string notes) => Play(Celesta, .06, notes).Add(Hit(Sleigh, .5), 0, .2).Swell(.001, .9);

@@ -80,6 +80,7 @@ static class Matter
         return Clip.Noise(seconds, seed)
             .Shape(_ => fold = random.NextDouble() < .004 ? .4 + .6 * random.NextDouble() : fold * .9985)
             .Band(hz, .9)
+            .Band(hz, .9)
             .Fade(.004, seconds * .6);
     }
 

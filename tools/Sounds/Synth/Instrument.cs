@@ -95,6 +95,9 @@ public sealed record Blown(params double[] Harmonics) : Instrument
     /// How loud the breath itself is.
     public double Air { get; init; } = .05;
 
+    /// From how many cents below its pitch a note begins.
+    public double Scoop { get; init; } = 20;
+
     /// Depth of the vibrato in cents; it comes in late, as players do it.
     public double Vibrato { get; init; } = 12;
 
@@ -111,21 +114,43 @@ public sealed record Blown(params double[] Harmonics) : Instrument
         foreach (double player in Spread == 0 ? [0] : new[] { -1, -.3, .4, 1 })
         {
             double phase = random.NextDouble(),
-                wobble = random.NextDouble() * Math.Tau;
+                late = random.NextDouble() * Math.Tau;
             note.Add(Clip.Of(end, t =>
                 {
-                    double bend =
-                        player * Spread - 20 * Math.Exp(-t / .03) + Vibrato * Math.Clamp((t - .2) / .4, 0, 1) * Math.Sin(Math.Tau * 5.1 * t + wobble);
-                    phase += pitch * Math.Pow(2, bend / 1200) / Clip.Rate;
-                    double sum = 0;
-                    for (int n = 0; n < colour.Length; n++)
-                        sum += colour[n] * Math.Sin(Math.Tau * phase * (n + 1));
-                    return sum;
+                    double breath = Ease(t / Attack) * Ease((end - t) / Release),
+                        wave = Math.Clamp((t - .2) / .4, 0, 1) * Math.Sin(Math.Tau * 5.1 * t + late),
+                        bend = player * Spread - Scoop * Math.Exp(-t / .03) + Vibrato * wave;
+                    phase += Math.Tau * pitch * Math.Pow(2, bend / 1200) / Clip.Rate;
+                    return breath * (1 + .08 * wave) * Tone(colour, phase, Math.Pow(breath, .4));
                 }));
         }
         if (Air > 0)
-            note.Add(Clip.Noise(end, random.Next()).Band(pitch * 2, 1.5).Shape(t => 1 + 3 * Math.Exp(-t / .04)), 0, Air);
-        return note.Shape(t => Ease(t / Attack) * Ease((end - t) / Release)).Gain(force);
+            note.Add(
+                Clip.Noise(end, random.Next())
+                    .Band(pitch * 2, 1.5)
+                    .Shape(t => (1 + 3 * Math.Exp(-t / .04)) * Ease(t / .02) * Ease((end - t) / Release)),
+                0,
+                Air
+            );
+        return note.Gain(force);
+    }
+
+    /// The sum of the harmonics; the less breath, the duller they are.
+    static double Tone(double[] colour, double phase, double breath)
+    {
+        // Each sine follows from the two before it.
+        double sum = 0,
+            bright = 1,
+            before = 0,
+            sine = Math.Sin(phase),
+            twice = 2 * Math.Cos(phase);
+        foreach (double gain in colour)
+        {
+            sum += gain * bright * sine;
+            bright *= breath;
+            (before, sine) = (sine, twice * sine - before);
+        }
+        return sum;
     }
 
     static double Ease(double x) => x >= 1 ? 1 : Math.Pow(Math.Sin(Math.Max(0, x) * Math.PI / 2), 2);

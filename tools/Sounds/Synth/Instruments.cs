@@ -5,9 +5,9 @@ public static class Instruments
 {
     public static readonly Instrument
         // Soft mallets
-        Marimba = new Struck((1, 1, 1.3), (3.93, .35, .45), (9.5, .2, .12))
+        Marimba = new Struck((1, 1, 1.3), (3.93, .42, .45), (9.5, .35, .12))
         {
-            Mallet = 1700,
+            Mallet = 2200,
             Knock = .25,
             KnockHz = 450,
         },
@@ -48,7 +48,7 @@ public static class Instruments
         {
             Decay = 2.6,
             Finger = .26,
-            Flesh = 3600,
+            Flesh = 4800,
             Thump = .14,
             Body = [(360, .9, 120), (680, .8, 160), (1600, .7, 600)],
         },
@@ -88,9 +88,9 @@ public static class Instruments
         },
         Bass = new Plucked
         {
-            Decay = 1.7,
+            Decay = 3.2,
             Finger = .25,
-            Flesh = 900,
+            Flesh = 1300,
             Thump = .3,
             LetGo = .12,
             Body = [(100, .6, 50), (200, .8, 80)],
@@ -110,6 +110,7 @@ public static class Instruments
         },
         Whistle = new Blown(1, .05, .02)
         {
+            Scoop = 60,
             Attack = .05,
             Air = .06,
             Vibrato = 22,

@@ -9,7 +9,8 @@ public sealed class Room
     readonly float[][] blur = [new float[241], new float[577]];
     readonly double[] dull = new double[8],
         feedback;
-    readonly double brightness;
+    readonly double brightness,
+        loudness;
     double rumble;
     int time;
 
@@ -18,6 +19,8 @@ public sealed class Room
     {
         feedback = [.. Lengths.Select(n => Math.Pow(10, -3.0 * n / (seconds * Clip.Rate)))];
         this.brightness = brightness;
+        // A longer room is not a louder one: all that comes back is as loud as what went in.
+        loudness = .64 / Math.Pow(seconds, .42);
     }
 
     public (float Left, float Right) Next(double input)
@@ -42,6 +45,6 @@ public sealed class Room
         for (int i = 0; i < 8; i++)
             echoes[i][time % Lengths[i]] = (float)(x + heard[i] - sum / 4);
         time++;
-        return ((float)(heard[0] - heard[2] + heard[4] - heard[6]), (float)(heard[1] - heard[3] + heard[5] - heard[7]));
+        return ((float)(loudness * (heard[0] - heard[2] + heard[4] - heard[6])), (float)(loudness * (heard[1] - heard[3] + heard[5] - heard[7])));
     }
 }
