@@ -1,4 +1,5 @@
 using System.Text.Json;
+using Mewbay.Sounds.Music;
 using Mewbay.Sounds.Synth;
 using NVorbis;
 using Xunit;
@@ -61,6 +62,24 @@ public class SoundTests
     {
         var tone = Clip.Of(5, t => Math.Pow(10, level / 20) * Math.Sin(Math.Tau * hz * t)).Add(new Clip(5 + silence)).Samples;
         Assert.Equal(expected, Loudness.OfPiece(tone, tone), .3);
+    }
+
+    [Theory]
+    [InlineData("C5 - D .", "C5 at 0 for 2, D at 2 for 1")]
+    [InlineData("C5 [D E] -", "C5 at 0 for 1.33, D at 1.33 for 0.67, E at 2 for 2")]
+    [InlineData("- . - x", "x at 3 for 1")]
+    public void Words_of_a_bar_share_its_time(string bar, string expected)
+    {
+        List<Mark> marks = [];
+        Phrase.Read(marks, bar, 0, 4);
+        Assert.Equal(expected, string.Join(", ", marks.Select(m => $"{m.Text} at {m.Beat:0.##} for {m.Beats:0.##}")));
+    }
+
+    [Fact]
+    public void A_mistake_in_a_score_is_found_by_its_line()
+    {
+        var mistake = Assert.Throws<FormatException>(() => new Score("tango", new StringReader("# A tango\nname Tango\ntune: Trombone level 0")));
+        Assert.Equal("tango, line 3: the band has no Trombone", mistake.Message);
     }
 
     static float[] Wave(string file)

@@ -49,6 +49,7 @@ public static class Instruments
             Decay = 2.6,
             Finger = .26,
             Flesh = 4800,
+            LetGo = .4,
             Thump = .14,
             Body = [(360, .9, 120), (680, .8, 160), (1600, .7, 600)],
         },
