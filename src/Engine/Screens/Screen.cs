@@ -64,7 +64,8 @@ public abstract class Screen : Node
         Visible = true;
         World.Screens.Enter(this);
         On = true;
-        float dark = shade.Alpha;
+        // One screen over another darkens it only a little more.
+        float dark = shade.Alpha * (World.Screens.Visible.Count > 1 ? .55f : 1);
         shade.Alpha = 0;
         shade.FadeTo(dark, .18f);
         Arrive().Then(() => Opened?.Invoke());

@@ -73,18 +73,8 @@ public sealed class UI_Popup_AD_Boostmode : Popup
     void Boostmode_ViewAd()
     {
         SoundManager.instance.SFX_Sound(0);
-        var ads = World.Platform.Ads;
-        if (!ads.Ready)
-        {
-            GameManager.instance.Send_System_Message(Texts.Get("Popup_AD_Message_00"));
-            return;
-        }
-        ads.Show("AD_BoostMode", end =>
-        {
-            if (end == AdEnd.Rewarded)
-                GameManager.instance.Active_Boostmode();
-        });
-        Hide();
+        if (ADManager.ViewAD("AD_BoostMode", GameManager.instance.Active_Boostmode))
+            Hide();
     }
 
     void Boostmode_Cancle()

@@ -5,15 +5,15 @@ namespace Mewbay.Game;
 /// Rewarded ads. While the player lets his black tickets be used, one of them stands in for an ad.
 public static class ADManager
 {
-    /// The reward comes when the ad was watched to its end, whichever screen is open then.
-    public static void ViewAD(string placement, Action reward)
+    /// The reward comes when the ad was watched to its end, whichever screen is open then. False when there is no ad to see.
+    public static bool ViewAD(string placement, Action reward)
     {
         var ads = World.Current.Platform.Ads;
         var game = GameManager.instance;
         if (!ads.Ready)
         {
             game.Send_System_Message(Texts.Get("Popup_AD_Message_00"));
-            return;
+            return false;
         }
         Json_Achievement_Quest.instance.Count_Achievement(18, 1);
         Json_Daily_Quest.instance.Count_DailyQuest(0, 1);
@@ -21,7 +21,7 @@ public static class ADManager
         {
             ResourcesManager.instance.Update_BlackTicket("-", 1);
             reward();
-            return;
+            return true;
         }
         ads.Show(placement, end =>
         {
@@ -29,5 +29,6 @@ public static class ADManager
             if (end == AdEnd.Rewarded && GameManager.instance == game)
                 reward();
         });
+        return true;
     }
 }
