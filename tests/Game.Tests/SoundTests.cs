@@ -75,11 +75,13 @@ public class SoundTests
         Assert.Equal(expected, string.Join(", ", marks.Select(m => $"{m.Text} at {m.Beat:0.##} for {m.Beats:0.##}")));
     }
 
-    [Fact]
-    public void A_mistake_in_a_score_is_found_by_its_line()
+    [Theory]
+    [InlineData("tune: Trombone level 0", "the band has no Trombone")]
+    [InlineData("tume | C5 D |", "tume is not in the band")]
+    public void A_mistake_in_a_score_is_found_by_its_line(string line, string mistake)
     {
-        var mistake = Assert.Throws<FormatException>(() => new Score("tango", new StringReader("# A tango\nname Tango\ntune: Trombone level 0")));
-        Assert.Equal("tango, line 3: the band has no Trombone", mistake.Message);
+        var found = Assert.Throws<FormatException>(() => new Score("tango", new StringReader($"# A tango\nname Tango\n{line}")));
+        Assert.Equal($"tango, line 3: {mistake}", found.Message);
     }
 
     static float[] Wave(string file)

@@ -30,7 +30,10 @@ public sealed class Player(Score score)
         foreach (var part in score.Band)
         {
             var line = Play(part);
-            double gain = Math.Pow(10, (Target + part.Level - Loudness.OfPiece(line)) / 20);
+            double loudness = Loudness.OfPiece(line);
+            if (double.IsNegativeInfinity(loudness))
+                continue;
+            double gain = Math.Pow(10, (Target + part.Level - loudness) / 20);
             double angle = (part.Pan / 100 + 1) * Math.PI / 4;
             for (int i = 0; i < length; i++)
             {
@@ -70,18 +73,8 @@ public sealed class Player(Score score)
                 voices = chord.Voices(part.Around, voices);
                 string text = mark.Text.TrimEnd('!', '?', '~');
                 string manner = mark.Text[text.Length..];
-                double force = Dynamics[dynamics.LastOrDefault(d => d.Beat <= mark.Beat + .01, new(0, 0, "mf")).Text] * Accent(mark.Beat);
-                force = Math.Clamp(
-                    force
-                        + .04 * (random.NextDouble() - .5)
-                        + (
-                            manner.Contains('!') ? .14
-                            : manner.Contains('?') ? -.16
-                            : 0
-                        ),
-                    .12,
-                    1
-                );
+                double force = Dynamics[dynamics.LastOrDefault(d => d.Beat <= mark.Beat + .01, new(0, 0, "mf")).Text];
+                force = Math.Clamp(force * Accent(mark.Beat) + Stress(manner) + .04 * (random.NextDouble() - .5), .12, 1);
                 double time = (start + Swing(mark.Beat)) * beat + .008 * (random.NextDouble() - .5);
                 double length = (Swing(mark.Beat + mark.Beats) - Swing(mark.Beat)) * beat;
                 var strokes = part.Instrument is Beaten ? [(60, 0, 1)] : Hands(text, chord, voices, part.Around, ref octave);
@@ -153,6 +146,11 @@ public sealed class Player(Score score)
         for (int i = 0; i * Stroke < seconds - .05; i++)
             line.Put(instrument.Play(key, Stroke, force * (i == 0 ? 1 : .55 + .25 * i * Stroke / seconds + .05 * (i % 2))), time + i * Stroke);
     }
+
+    static double Stress(string manner) =>
+        manner.Contains('!') ? .14
+        : manner.Contains('?') ? -.16
+        : 0;
 
     double Accent(double at) =>
         (at % score.Beats) switch

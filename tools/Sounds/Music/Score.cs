@@ -58,6 +58,8 @@ public sealed class Score
         else if (line.Contains('|'))
         {
             var bars = line.Split('|', StringSplitOptions.TrimEntries);
+            if (bars[0] is not ("chords" or "dynamics") && Band.All(p => p.Name != bars[0]))
+                throw new FormatException($"{bars[0]} is not in the band");
             if (!section.Lines.TryGetValue(bars[0], out var written))
                 section.Lines.Add(bars[0], written = []);
             foreach (string bar in bars[1..^1])
