@@ -1,0 +1,24 @@
+using Mewbay.Players;
+using Xunit;
+
+namespace Mewbay.Tests;
+
+public class WandererTests
+{
+    /// More hours and more players take part in the figures.
+    [Theory]
+    [InlineData(1)]
+    [InlineData(2)]
+    public void Nothing_that_a_player_does_breaks_the_resort(int seed)
+    {
+        var player = new Wanderer(seed);
+        try
+        {
+            player.Play(hours: 1, Path.Combine(Resort.Root, "resources"));
+        }
+        catch (Exception e)
+        {
+            Assert.Fail($"{e}\n{string.Join('\n', player.Diary)}");
+        }
+    }
+}

@@ -1,0 +1,102 @@
+using Mewbay.Engine;
+using Mewbay.Game;
+using Xunit;
+
+namespace Mewbay.Tests;
+
+public class ClockTests
+{
+    static Data_User User => Json_UserData.instance.UserData;
+
+    static void Sleep(Resort resort, TimeSpan time)
+    {
+        resort.World.Pause(true);
+        resort.Clock.Now += time;
+        resort.World.Pause(false);
+    }
+
+    [Fact]
+    public void Midnight_brings_a_new_day_once_also_when_a_save_is_the_first_to_see_it()
+    {
+        // The sixth minute only saves: midnight falls just before it.
+        var resort = new Resort(now: new(2026, 3, 5, 23, 54, 30)).Open();
+        User.UserData_GetAttendance = 1;
+        int day = User.UserData_D_Day;
+        resort.World.Play(20 * 60);
+        Assert.Equal((day + 1, 0), (User.UserData_D_Day, User.UserData_GetAttendance));
+    }
+
+    [Fact]
+    public void A_short_pause_is_made_good_in_place_and_a_long_one_opens_the_resort_anew()
+    {
+        var resort = new Resort().Open();
+        User.UserData_Roulette_Time = 5000;
+        var before = GameManager.instance;
+        Sleep(resort, TimeSpan.FromSeconds(300));
+        Assert.Same(before, GameManager.instance);
+        Assert.InRange(User.UserData_Roulette_Time, 4690, 4701);
+
+        Sleep(resort, TimeSpan.FromHours(10));
+        resort.World.Play(1);
+        resort.Open();
+        Assert.NotSame(before, GameManager.instance);
+        Assert.InRange(User.UserData_Roulette_Time, 0, .1);
+        Assert.InRange(Pooling_Guest.instance.List_Guest.Count(g => g.On), 10, 11);
+    }
+
+    [Fact]
+    public void A_clock_that_was_set_back_neither_gives_nor_takes_time()
+    {
+        var first = new Resort().Open();
+        User.UserData_Roulette_Time = 5000;
+        first.World.Close();
+        var second = new Resort(first.Files, now: new(2026, 3, 4, 9, 0, 0)).Open();
+        Assert.Equal(0, TimeManager.instance.offline_time);
+        Assert.InRange(User.UserData_Roulette_Time, 4990, 5000);
+        second.World.Play(120);
+        Assert.True(Pooling_Guest.instance.List_Guest.Exists(g => g.On));
+    }
+
+    [Fact]
+    public void A_lost_network_is_mentioned_once_and_the_game_goes_on()
+    {
+        var resort = new Resort().Open();
+        var network = (NoNetwork)resort.World.Platform.NetworkTime;
+        string[] Open() => [.. resort.World.Screens.Visible.Select(s => s.Name)];
+
+        network.Reachable = false;
+        resort.World.Play(4);
+        Assert.Equal(["UI-Popup_NeedInternet_Main"], Open());
+        resort.World.Screens.HideAll();
+        resort.World.Play(30);
+        Assert.Empty(Open());
+
+        network.Reachable = true;
+        resort.World.Play(4);
+        network.Reachable = false;
+        resort.World.Play(4);
+        Assert.Equal(["UI-Popup_NeedInternet_Main"], Open());
+    }
+
+    [Theory]
+    [InlineData(5, true)]
+    [InlineData(6, false)]
+    [InlineData(17, false)]
+    [InlineData(18, true)]
+    public void It_is_night_from_six_to_six(int hour, bool night)
+    {
+        new Resort(now: new(2026, 3, 5, hour, 30, 0)).Open();
+        Assert.Equal(night, GameManager.instance.isNight);
+    }
+
+    [Fact]
+    public void Another_language_changes_what_is_on_screen_at_once()
+    {
+        var resort = new Resort().Open();
+        static string Invite() => UIManager.instance.Invite.Below<Words>().First().Text;
+        var english = Invite();
+        Language.Trans_Location(0);
+        resort.World.Tick();
+        Assert.NotEqual(english, Invite());
+    }
+}

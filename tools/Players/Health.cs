@@ -1,0 +1,55 @@
+using Mewbay.Engine;
+using Mewbay.Game;
+
+namespace Mewbay.Players;
+
+public sealed class StuckException(string what) : Exception(what);
+
+/// Looks for what nobody holds and nobody frees: tables, masseurs and places in a line belong to a guest who is there, or to none.
+public sealed class Health
+{
+    /// A visit takes two or three minutes at most, without the time in which a guest waits to be served.
+    const double Patience = 300;
+
+    readonly Dictionary<Guest_BehaviourTree, (Guest_State State, double Since)> states = [];
+
+    public void Check(World world)
+    {
+        if (GameManager.instance is not { isGameInitialize: true })
+            return;
+        var guests = Pooling_Guest.instance.List_Guest;
+        foreach (var table in MassageManager.instance.List_Massage)
+        {
+            if (table.Guest is { } guest && (!guest.On || guest.Target_Table != table))
+                throw new StuckException($"table {table.Number} belongs to somebody who isn't there");
+            if (table.isWorking && table.Guest?.GS != Guest_State.Massage)
+                throw new StuckException($"somebody works at table {table.Number}, where nobody is served");
+        }
+        foreach (var (row, staff) in Json_Staff_Massage.instance.Rows.Index())
+        {
+            int tables = MassageManager.instance.List_Massage.Count(t => t.InCharge_Staff == staff);
+            if (staff is { get: 1, work: 1 } != (tables == 1) || tables > 1)
+                throw new StuckException($"masseur {staff.index} (work {staff.work}) is at {tables} tables");
+            int cushions = Json_Rest_Cushion.instance.Rows.Count(c => c.Cushion_staff == row && c.Cushion_position == 0);
+            if ((staff.work == 2) != (cushions == 1))
+                throw new StuckException($"masseur {staff.index} (work {staff.work}) rests on {cushions} cushions");
+        }
+        foreach (var guest in MassageManager.instance.List_Massage_Waiting)
+            if (!guest.On || guest.GS != Guest_State.Massage_Reservation)
+                throw new StuckException("somebody waits for a masseur who isn't there any more");
+        if (guests.Count(g => g.GS == Guest_State.Waiting && g.On) != WaitingManager.instance.Count)
+            throw new StuckException("the line and those who stand in it don't agree");
+        foreach (var guest in guests)
+            Watch(guest, world.Time);
+    }
+
+    void Watch(Guest_BehaviourTree guest, double now)
+    {
+        if (!guest.On || guest.GS is Guest_State.Massage_Prepared or Guest_State.Waiting or Guest_State.Massage_Reservation)
+            states.Remove(guest);
+        else if (!states.TryGetValue(guest, out var was) || was.State != guest.GS)
+            states[guest] = (guest.GS, now);
+        else if (now - was.Since > Patience)
+            throw new StuckException($"a guest has been {guest.GS} for {now - was.Since:0} s");
+    }
+}

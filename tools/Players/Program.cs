@@ -1,0 +1,30 @@
+using Mewbay.Players;
+
+// Lets simulated players play without a window.
+//   wander HOURS SEEDS   so many players without sense, all at once; tells what broke
+var resources = Path.Combine(Directory.GetCurrentDirectory(), "resources");
+switch (args)
+{
+    case ["wander", var hours, var seeds]:
+        int broken = 0;
+        Parallel.For(1, int.Parse(seeds) + 1, seed =>
+        {
+            var player = new Wanderer(seed);
+            string end = "fine";
+            try
+            {
+                player.Play(double.Parse(hours), resources);
+            }
+            catch (Exception e)
+            {
+                Interlocked.Increment(ref broken);
+                end = $"{e}\n{string.Join('\n', player.Diary)}";
+            }
+            lock (resources)
+                Console.WriteLine($"player {seed}: {player.Told} - {end}");
+        });
+        return broken == 0 ? 0 : 1;
+    default:
+        Console.Error.WriteLine("wander HOURS SEEDS");
+        return 2;
+}

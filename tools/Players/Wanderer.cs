@@ -1,0 +1,153 @@
+using System.Numerics;
+using Mewbay.Engine;
+using Mewbay.Game;
+
+namespace Mewbay.Players;
+
+/// Plays without sense: taps whatever is there, swipes, presses keys, turns away for a while, closes the game and comes back.
+/// Whatever he does, the resort has to stay whole.
+public sealed class Wanderer(int seed)
+{
+    const double ActEvery = .7;
+    static readonly DateTime begin = new(2026, 3, 5, 9, 0, 0);
+
+    readonly Chance chance = new(seed);
+    readonly MemoryFiles files = new();
+    DateTime now = begin;
+    World world = null!;
+    SetClock clock = null!;
+
+    /// The last things that he did, for whoever has to find out what went wrong.
+    public readonly Queue<string> Diary = new();
+
+    readonly Health health = new();
+
+    /// What has come of it.
+    public string Told { get; private set; } = "";
+
+    public void Play(double hours, string resources)
+    {
+        Enter(resources);
+        if (seed % 2 == 0)
+            Inherit();
+        for (double t = 0; t < hours * 3600; t += ActEvery)
+        {
+            Act(resources);
+            world.Play(ActEvery);
+            health.Check(world);
+        }
+        Told = Tell();
+        world.Close();
+    }
+
+    static string Tell() =>
+        $"{Json_Guest.instance.Rows.Count(g => g.Guest_Get == 1)} guests known, "
+        + $"{Json_Object_Massage.instance.Keys.Sum(k => Json_Object_Massage.instance[k].Count(p => p.get == 1))} pieces, "
+        + $"{Json_Staff_Massage.instance.Rows.Count(s => s.get == 1)} masseurs, {ResourcesManager.instance.Value_Apple} apples";
+
+    void Enter(string resources)
+    {
+        var platform = new Platform { Files = files, Resources = new ResourceFolder(resources) };
+        world = new World(platform, chance.Range(0, 1_000_000));
+        platform.Clock = clock = new SetClock(now);
+        platform.Preferences.Set("HasShownGDPR", 1);
+        platform.Preferences.Set("Check_Age", 1);
+        Start.Begin(world);
+        WaitUntilOpen();
+    }
+
+    void WaitUntilOpen()
+    {
+        for (int i = 0; i < 3000 && GameManager.instance is not { isGameInitialize: true }; i++)
+            world.Tick();
+        if (GameManager.instance is not { isGameInitialize: true })
+            throw new StuckException("the resort doesn't open");
+    }
+
+    /// Every second player has money and people, or he would never see most of the game.
+    static void Inherit()
+    {
+        for (int i = 0; i < 6; i++)
+        {
+            var staff = Json_Staff_Massage.instance.Rows[i];
+            (staff.get, staff.type, staff.lv, staff.inven) = (1, i, 1, i);
+        }
+        foreach (var skill in Json_Skill_Massage.instance.Rows.Take(12))
+            skill.Skill_massage_get = 1;
+        ResourcesManager.instance.Update_Apple("+", 2_000_000);
+        ResourcesManager.instance.Update_Honor("+", 3000);
+        ResourcesManager.instance.Update_Crystal("+", 5000);
+        ResourcesManager.instance.Update_Catnip("+", 3000);
+    }
+
+    void Act(string resources)
+    {
+        int dice = chance.Range(0, 1000);
+        if (dice < 500)
+            Tap(Anywhere(), "the screen");
+        else if (dice < 900 && Buttons() is { Count: > 0 } buttons)
+        {
+            var button = chance.Pick(buttons);
+            Tap(button.Middle, button.GetType().Name);
+        }
+        else if (dice < 950)
+            Note("back", () => world.Input.Press(Key.Back));
+        else if (dice < 990)
+            Swipe();
+        else if (dice < 997)
+            TurnAway(chance.Range(1, 900));
+        else if (dice < 999)
+            TurnAway(chance.Range(900, 40_000));
+        else
+            Restart(resources);
+    }
+
+    Vector2 Anywhere() => new(chance.Range(0f, World.Design.X), chance.Range(0f, World.Design.Y));
+
+    /// Whatever can be pressed now.
+    List<Button> Buttons() => world.Root.Below<Button>().ToList().FindAll(b => b.Showing && InSight(b.Middle) && world.Input.Under(b.Middle) == b);
+
+    static bool InSight(Vector2 at) => at.X >= 0 && at.Y >= 0 && at.X < World.Design.X && at.Y < World.Design.Y;
+
+    void Tap(Vector2 at, string what) => Note($"tap on {what} at {at:0}", () => world.Input.Tap(at));
+
+    void Swipe()
+    {
+        var (from, to) = (Anywhere(), Anywhere());
+        Note($"swipe from {from:0} to {to:0}", () =>
+        {
+            world.Input.Down(from);
+            for (int i = 1; i <= 8; i++)
+            {
+                world.Input.Move(Vector2.Lerp(from, to, i / 8f));
+                world.Tick();
+            }
+            world.Input.Up(to);
+        });
+    }
+
+    /// The machine sleeps, the clock goes on.
+    void TurnAway(int seconds) => Note($"pause for {seconds} s", () =>
+        {
+            world.Pause(true);
+            clock.Now += TimeSpan.FromSeconds(seconds);
+            world.Pause(false);
+            world.Play(1);
+            WaitUntilOpen();
+        });
+
+    void Restart(string resources) => Note("restart", () =>
+        {
+            now = clock.Now;
+            world.Close();
+            Enter(resources);
+        });
+
+    void Note(string what, Action act)
+    {
+        Diary.Enqueue($"{world.Time:0.0} {what}");
+        if (Diary.Count > 40)
+            Diary.Dequeue();
+        act();
+    }
+}
