@@ -26,7 +26,7 @@ public sealed class UI_Popup_CounterReward : Popup, ITicks
             Clips = true,
             Kids =
             [
-                new Sprite("fx/ray", 900) { Tint = Rgba.Hex("#FFE9A8") },
+                Rays(),
                 new Sprite("portrait/porter/clove", 430) { Position = new(-130, 60) },
                 new Sprite("icon/apple", 130) { Position = new(150, 50) },
                 new Sprite("icon/apple", 150) { Position = new(60, 76) },

@@ -7,8 +7,7 @@ namespace Mewbay.Game;
 /// Shows something that the player gets, in a wreath of light, and how much of it. `kinds` says what the callers' numbers mean.
 public abstract class RewardPopup(params Drop_Kind[] kinds) : Popup
 {
-    readonly Sprite rays = new("fx/ray", 860) { Tint = Rgba.Hex("#FFE9A8") },
-        icon = Icon("", 200);
+    readonly Sprite icon = Icon("", 200);
     readonly Label count = Line(Type.Title.At(64));
     protected Drop_Kind Kind { get; private set; }
     protected int Amount { get; private set; }
@@ -17,10 +16,9 @@ public abstract class RewardPopup(params Drop_Kind[] kinds) : Popup
 
     protected Stack Panel(params IEnumerable<Node> buttons)
     {
-        rays.TurnTo(360, 24).Loop();
         icon.Scale = default;
         icon.ScaleTo(1, .7f, Ease.OutElastic).After(.12f);
-        var stage = new Skin("stage", 600, 300) { Clips = true, Kids = [rays, icon] };
+        var stage = new Skin("stage", 600, 300) { Clips = true, Kids = [Rays(), icon] };
         return Panel("Popup_GetItem_Title", 760, stage, count, Row(buttons));
     }
 

@@ -34,6 +34,18 @@ public static class Kit
     public static SoapButton Price(string icon, string amount, bool affordable, Action tap, float width = 244) =>
         new(affordable ? Tone.Buy : Tone.Dear, new Label(Type.Button.At(34), $"{Texts.Icon(icon)} {amount}"), tap, width, 68);
 
+    /// A figure on a pill, and what it tells: "Tips", then an apple and 10.
+    public static Stack Fact(string key, string value, float width) =>
+        Framed("pill", width, new(20, 10, 20, 12), Row(new Words(Type.Name, key), Line(Type.Number.In(Ink.Leaf), value)));
+
+    /// A slow wreath of light behind something worth a look.
+    public static Sprite Rays()
+    {
+        var rays = new Sprite("fx/ray", 1080) { Tint = Rgba.Hex("#FFE9A8") };
+        rays.TurnTo(360, 30).Loop();
+        return rays;
+    }
+
     public static Skin Space(float width, float height) => new("", width, height);
 
     /// A frame for a few lines that belong together.
@@ -53,14 +65,5 @@ public static class Kit
             column.Add(kid);
         }
         return column;
-    }
-
-    /// The towel with a title that lies over a panel's upper edge.
-    public static Node Towel(Label title, string look = "towel")
-    {
-        float width = Math.Clamp(title.Needs.X + 190, 420, 760);
-        title.Size = new(width - 190, 80);
-        title.Position = new(0, -6);
-        return new Node { Size = new(width + 88, 120), Kids = [new Skin(look) { Grow = new(1) }, title] };
     }
 }

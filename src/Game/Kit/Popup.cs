@@ -17,7 +17,7 @@ public abstract class Popup : Screen
         panel.Solid = true;
         if (title.Text != "")
         {
-            var towel = Kit.Towel(title);
+            var towel = new Towel(title);
             (towel.Loose, towel.Anchor, towel.Position) = (true, new(.5f, 0), new(0, 22));
             panel.Add(towel);
         }
@@ -54,4 +54,25 @@ public sealed class CloseButton : Button
     }
 
     protected override void Look(bool down) => skin.Look = down ? "button-close-down" : "button-close";
+}
+
+/// The towel with a title that lies over a panel's upper edge, as long as the title asks for.
+public sealed class Towel : Node, ITicks
+{
+    readonly Label title;
+
+    public Towel(Label title)
+    {
+        this.title = title;
+        Add(new Skin("towel") { Grow = new(1) });
+        Add(title).Position = new(0, -6);
+        Tick();
+    }
+
+    public void Tick()
+    {
+        float width = Math.Clamp(title.Needs.X + 190, 420, 760);
+        title.Size = new(width - 190, 80);
+        Size = new(width + 88, 120);
+    }
 }

@@ -13,6 +13,7 @@ public sealed class UI_Popup_Massage_Skill : Popup
 
     protected override Node Layout()
     {
+        ADManager.ShowBanner();
         Json_Skill_Massage.instance.OpenByHonor();
         var grid = Stack.Grid(3, 16, Skills.Select((_, i) => (Node)Card(i)));
         var list = new ListView(912, 1240, grid);
@@ -33,10 +34,10 @@ public sealed class UI_Popup_Massage_Skill : Popup
     {
         var skill = Skills[place];
         var card = cards[place];
-        if (skill.Skill_massage_get == 1)
-            card.Foot(skill.Progress >= 1 ? Button("Skill_Button_Upgrade", () => Open(place), Tone.Use, 244) : Level(skill));
-        else if (skill.Skill_massage_open == 0)
+        if (skill.Skill_massage_open == 0)
             card.Show(CardState.Locked, "Icon_Honor", skill.Skill_massage_honor.ToString());
+        else if (skill.Skill_massage_get == 1)
+            card.Foot(skill.Progress >= 1 ? Button("Skill_Button_Upgrade", () => Open(place), Tone.Use, 244) : Level(skill));
         else if (skill.Skill_Massge_type != 0)
             card.Foot(Button("Popup_Skill_Event", () => Open(place), Tone.Honey, 244));
         else

@@ -28,7 +28,7 @@ public sealed class UI_Popup_Massage_Skill_Info : Popup
         title.Text = Texts.Get(skill.Skill_Massage_name);
         about.Set(skill.Skill_Massage_content);
         picture.Clear();
-        picture.Add(new Sprite("fx/ray", 900) { Tint = Rgba.Hex("#FFE9A8") }).TurnTo(360, 30).Loop();
+        picture.Add(Rays());
         picture.Add(new Sprite($"skill/{id + 1:00}", 260)).Punch(.1f, .5f);
         Fill();
     }
@@ -37,8 +37,8 @@ public sealed class UI_Popup_Massage_Skill_Info : Popup
     {
         bool learned = skill.Skill_massage_get == 1;
         facts.Clear();
-        facts.Add(Fact(skill.Skill_Massage_field_01, "Icon_Apple", skill.Tip.ToString()));
-        facts.Add(Fact(skill.Skill_Massage_field_03, "Icon_Time", Calcuration_Value.Fixed(skill.Skill_massage_time, 0) + "s"));
+        facts.Add(Fact(skill.Skill_Massage_field_01, $"{Texts.Icon("Icon_Apple")} {skill.Tip}", 370));
+        facts.Add(Fact(skill.Skill_Massage_field_03, $"{Texts.Icon("Icon_Time")} {Calcuration_Value.Fixed(skill.Skill_massage_time, 0)}s", 370));
         foot.Clear();
         if (skill.Skill_Massage_field_06 is not ("null" or ""))
             foot.Add(Note(skill.Skill_Massage_field_06));
@@ -52,9 +52,6 @@ public sealed class UI_Popup_Massage_Skill_Info : Popup
         else
             FillLearning();
     }
-
-    static Stack Fact(string name, string icon, string value) =>
-        Framed("pill", 370, new(26, 10, 26, 12), Row(new Words(Type.Name, name), Line(Type.Number.In(Ink.Leaf), $"{Texts.Icon(icon)} {value}")));
 
     void FillLearned()
     {

@@ -13,7 +13,11 @@ public sealed class UI_Staff : Popup
 
     public UI_Staff() => tabs = new TabBar(900, [.. kinds.Select(k => new Words(Type.Name, $"Popup_Staff_{k.Name}"))], i => Show(kinds[i]));
 
-    protected override Node Layout() => kinds.Length > 1 ? Panel("Hud_Staff", 1010, tabs, list) : Panel("Hud_Staff", 1010, list);
+    protected override Node Layout()
+    {
+        ADManager.ShowBanner();
+        return kinds.Length > 1 ? Panel("Hud_Staff", 1010, tabs, list) : Panel("Hud_Staff", 1010, list);
+    }
 
     /// By the numbers of the menu: 1 masseurs, 2 hairdressers.
     public void Select_Menu(int tab) => tabs.Select(Math.Clamp(tab - 1, 0, kinds.Length - 1));

@@ -59,7 +59,7 @@ public sealed partial class UI_Staff_Detail : Popup, ITicks
 
         facts.Clear();
         foreach (var (name, value) in staff.Abilities())
-            facts.Add(Framed("pill", 260, new(20, 10, 20, 12), Row(new Words(Type.Name, name), Line(Type.Number.In(Ink.Leaf), value))));
+            facts.Add(Fact(name, value, 260));
         actions.Clear();
         if (sleeps)
             FillRest();

@@ -17,6 +17,7 @@ public sealed class UI_Staff_Employee : Popup
 
     protected override Node Layout()
     {
+        ADManager.ShowBanner();
         // A second tap on the desk shall not hire anybody.
         Opened += () => isDelay = false;
         var daily = Row(catnip, new Words(Type.Name.Left(), "Popup_Employ_Daily") { Size = new(330, 80) }, gift);

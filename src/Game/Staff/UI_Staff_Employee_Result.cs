@@ -50,7 +50,7 @@ public sealed class UI_Staff_Employee_Result : Popup
         var staff = Desk.Candidate!;
         var page = staff.Book();
         stage.Clear();
-        stage.Add(new Sprite("fx/ray", 1080) { Tint = Rgba.Hex("#FFE9A8") }).TurnTo(360, 30).Loop();
+        stage.Add(Rays());
         var portrait = stage.Add(
             new Sprite($"portrait/{staff.Figure()}", 470)
             {

@@ -57,7 +57,7 @@ public sealed class UI_Staff_Training_Result : Popup
     {
         this.staff = staff;
         SoundManager.instance.SFX_Sound(32);
-        stage.Add(new Sprite("fx/ray", 1000) { Tint = Rgba.Hex("#FFE9A8") }).TurnTo(360, 30).Loop();
+        stage.Add(Rays());
         stage.Add(new Sprite($"portrait/{staff.Figure()}", 380) { Position = new(0, 8) }).Punch(.12f, .6f);
         foreach (var (old, now) in before.Zip(staff.Abilities()))
             changes.Add(

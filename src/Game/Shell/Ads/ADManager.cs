@@ -31,4 +31,11 @@ public static class ADManager
         });
         return true;
     }
+
+    /// The strip at the screen's edge, while a screen is open.
+    public static void ShowBanner()
+    {
+        if (GameManager.instance is { isGameInitialize: true, isTutorial: false })
+            World.Current.Platform.Ads.Banner = true;
+    }
 }
