@@ -74,5 +74,6 @@ static class Things
             Rooms.Family,
             Scenes.Family,
             Posters.Family,
+            Snapshots.Family,
         ];
 }

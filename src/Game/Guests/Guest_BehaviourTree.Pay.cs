@@ -12,12 +12,25 @@ public sealed partial class Guest_BehaviourTree
         Drop(table, Drop_Kind.Catnip, 1);
         if (data_Guest.Guest_Add_Money != 0 && World.Chance.Range(0, 100) <= (int)data_Guest.Guest_Add_Money)
             Drop_Massage_Apple(table);
-        if (Json_Tutorial_New.instance.IsDone(t => t.Tutorial_Base_Complete) && World.Chance.Range(0, 100) <= 4)
-            for (int n = World.Chance.Range(1, 4); n > 0; n--)
-                Drop(table, Drop_Kind.Crystal, 1);
+        if (Json_Tutorial_New.instance.IsDone(t => t.Tutorial_Base_Complete))
+            Drop_Rarities(table);
         Json_Skill_Massage.instance.Rows[table.Behaviour_Skill_Id].Skill_massage_exp++;
         Json_Skill_Massage.instance.Save();
-        GuestReports.Paid(this);
+        GetRand_Report_CompleteService();
+    }
+
+    /// Crystals come from anybody now and then, dice from three who bring the game along.
+    void Drop_Rarities(Data_MassageTable table)
+    {
+        if (World.Chance.Range(0, 100) <= 4)
+            for (int n = World.Chance.Range(1, 4); n > 0; n--)
+                Drop(table, Drop_Kind.Crystal, 1);
+        int dice =
+            Is(1056) || Is(1057) ? 1
+            : Is(1059) ? 3
+            : 0;
+        if (dice > 0 && World.Chance.Range(0, 100) < dice)
+            Drop(table, Drop_Kind.Dice, 1);
     }
 
     void Drop_Massage_Apple(Data_MassageTable table)

@@ -19,9 +19,12 @@ public sealed partial class Guest_BehaviourTree
     /// The resort's own staff serve him.
     public void ReceiveService_Auto()
     {
-        if (GS == Guest_State.Massage_Prepared && !AskForService())
+        if (GS != Guest_State.Massage_Prepared)
+            return;
+        bool first = Massages.List_Massage_Waiting.Count == 0;
+        if (!AskForService())
             GameManager.instance.Send_System_Message(Texts.Get("Popup_Guest_Message_06"));
-        if (GS != Guest_State.Massage)
+        else if (first && GS != Guest_State.Massage)
             Delay_Auto();
     }
 
@@ -79,7 +82,8 @@ public sealed partial class Guest_BehaviourTree
             return;
         }
         GetDictionary_Guest();
-        GuestReports.Served(this);
+        GetRand_Report_Penguin();
+        GetRand_Report_MoutainCrazy();
         GS = Guest_State.Massage;
         Solid = true;
         SoundManager.instance.SFX_Sound(1);

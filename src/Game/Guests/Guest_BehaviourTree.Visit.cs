@@ -11,7 +11,7 @@ public sealed partial class Guest_BehaviourTree
 
     IEnumerator Arrive()
     {
-        yield return Walk(Ways.In);
+        yield return Walk(Ways.Inside);
         if (!Check_Empty_Place())
             Wait_InLine();
     }
@@ -42,23 +42,32 @@ public sealed partial class Guest_BehaviourTree
     }
 
     /// His place in the line; he walks there and looks around.
-    public void Stand(Vector2 place) => Begin(StandAt(place));
+    public void Stand(Vector2 place)
+    {
+        if (place != standing)
+            Begin(StandAt(standing = place));
+    }
+
+    Vector2 standing;
 
     IEnumerator StandAt(Vector2 place)
     {
-        yield return Walk(place);
+        yield return Walk(Ways.Around(Position, place));
         Clip = "Idle";
     }
 
     IEnumerator ToTable(Data_MassageTable table)
     {
-        yield return Walk(Ways.ToTable(table));
+        yield return Walk(Ways.ToTable(Position, table));
+        if (ItemManager.instance.Check_Trash())
+            GetRand_Report_TrashCancle();
         yield return Wait.Seconds(.15);
         SoundManager.instance.SFX_Sound(33);
         promoted.On = false;
         MoveInto(table);
-        (Clip, Mirrored, Anchor) = ("Lie", false, default);
+        (Clip, Mirrored, Anchor) = ("Cheer", false, default);
         yield return this.JumpTo(table.Bed.Position, 60, 1, .3f);
+        Clip = "Lie";
         yield return Wait.Seconds(.35);
         Prepare();
     }
@@ -112,6 +121,11 @@ public sealed partial class Guest_BehaviourTree
         Clip = angry ? "Angry" : "Cheer";
         yield return this.JumpTo(Ways.Beside(table), 70, 1, .35f);
         this.angry.On = angry;
+        if (angry && !ItemManager.instance.Check_Trash())
+        {
+            GetReport_GuestAngry();
+            GetRand_Report_CancleService();
+        }
         yield return Wait.Seconds(angry ? 1 : .7);
         yield return Walk(Ways.Out);
         yield return this.FadeTo(0, .4f);

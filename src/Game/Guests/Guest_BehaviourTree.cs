@@ -7,7 +7,7 @@ namespace Mewbay.Game;
 /// he takes a table in TakeTable, a masseur in Serve, and gives everything back in Leave.
 public sealed partial class Guest_BehaviourTree : Figure
 {
-    readonly Sprite promoted = new("icon/promote", 46) { Position = new(52, -150), On = false };
+    readonly Sprite promoted = new("icon/promote", 40) { Position = new(40, -34), On = false };
     readonly Sprite angry = new("icon/angry", 62) { Position = new(46, -170), On = false };
     Steps? visit;
 
@@ -15,6 +15,9 @@ public sealed partial class Guest_BehaviourTree : Figure
     public Data_Guest data_Guest { get; private set; } = new();
     public Data_MassageTable? Target_Table { get; private set; }
     public Data_Staff_Massage? InCharge_Staff_Massage { get; private set; }
+
+    /// What he wears, as the wardrobe counts outfits.
+    public int ClosetId { get; private set; }
 
     /// The resort's own staff have just failed to serve him; they leave him alone for a while.
     public bool auto_Delay { get; private set; }
@@ -34,14 +37,17 @@ public sealed partial class Guest_BehaviourTree : Figure
         On = true;
         (GS, auto_Delay, Target_Table, InCharge_Staff_Massage) = (Guest_State.None, false, null, null);
         data_Guest = GuestDraw.Next();
-        Look = Wardrobe.Choose(data_Guest);
+        (ClosetId, Look) = Wardrobe.Choose(data_Guest);
         (promoted.On, angry.On) = (promote_type != 0, false);
         (Alpha, Scale, Clip) = (0, Vector2.One, "Walk");
         MassageManager.instance.Room.Floor.Add(this);
+        standing = default;
         Position = Ways.Entrance + new Vector2(World.Chance.Range(-22f, 22f), 0);
         this.FadeTo(1, .4f);
         Begin(Arrive());
-        GuestReports.Arrived(this);
+        GetRand_Report_Dictionary20();
+        GetRand_Report_MassageSkill_20();
+        GetRand_Report_Monkey_Trio();
     }
 
     /// A guest does one thing at a time: what he was doing ends here.

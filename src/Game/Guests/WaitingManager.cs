@@ -14,7 +14,7 @@ public sealed class WaitingManager : Manager<WaitingManager>, ITicks
     public void Enter_Waiting(Guest_BehaviourTree guest)
     {
         line.Add(guest);
-        guest.Stand(Ways.InLine(line.Count - 1));
+        MoveUp();
     }
 
     /// Sends on the first in the line for whom there is a place now; the others move up.
@@ -24,8 +24,13 @@ public sealed class WaitingManager : Manager<WaitingManager>, ITicks
         if (next < 0)
             return;
         line.RemoveAt(next);
-        for (int i = next; i < line.Count; i++)
-            line[i].Stand(Ways.InLine(i));
+        MoveUp();
+    }
+
+    void MoveUp()
+    {
+        for (int i = 0; i < line.Count; i++)
+            line[i].Stand(WaitingLine.Place(i, line.Count));
     }
 
     public void Tick()

@@ -4,6 +4,27 @@ namespace Mewbay.Game;
 
 public sealed class QuestManager : Manager<QuestManager>
 {
+    const int QuestsADay = 5;
+
     /// Draws the quests of the day: on a new one, or when forced with 1.
-    public void Accept_DailyQuest(int force) { }
+    public void Accept_DailyQuest(int ForceAble)
+    {
+        if (ForceAble != 1 && !TimeManager.instance.Change_Day)
+            return;
+        var table = Json_Daily_Quest.instance;
+        // The first row is the bonus for claiming the others; it is there every day.
+        var quests = table.Rows[1..];
+        foreach (var row in table.Rows)
+            (row.Daily_Quest_Count, row.Daily_Quest_Complete) = (0, 0);
+        foreach (var row in quests)
+            row.Daily_Quest_Accept = 0;
+        var open = quests.FindAll(q => q.Daily_Quest_Open == 1);
+        for (int n = 0; n < QuestsADay && open.Count > 0; n++)
+        {
+            var drawn = World.Chance.Pick(open);
+            drawn.Daily_Quest_Accept = 1;
+            open.RemoveAll(q => q.Daily_Quest_Type == drawn.Daily_Quest_Type);
+        }
+        table.Save();
+    }
 }

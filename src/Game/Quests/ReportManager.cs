@@ -2,13 +2,62 @@ using Mewbay.Engine;
 
 namespace Mewbay.Game;
 
+/// Counts what happens towards the reports, and tells of each new one. A report is known by its place in the table.
 public sealed class ReportManager : Manager<ReportManager>
 {
+    const int BadDay = 101,
+        BadDayFrom = 5;
+
     /// Massages in a row that couldn't be given.
     public int Massage_Failed_Count;
 
-    /// Counts towards a report, which is known by its place in the table.
-    public void Get_Report(int report, int count = 1) { }
+    /// The screen that tells of a new report, while it is open.
+    static UI_Report_Result? Cur_Popup_Report => World.Current.Screens.Visible.OfType<UI_Report_Result>().LastOrDefault();
 
-    public void Check_Failed_Massage() => Massage_Failed_Count++;
+    public void Get_Report(int report, int count = 1)
+    {
+        if (Json_Report.instance.Rows.ElementAtOrDefault(report) is not { } row)
+        {
+            World.Platform.Log.Say($"there is no report {report}");
+            return;
+        }
+        if (row.Report_Get != 0)
+            return;
+        row.Report_Check_num += count;
+        Json_Report.instance.Save();
+        Check_Get_Report(report);
+    }
+
+    /// Counts one time in twenty.
+    public void Roll_Report(int report)
+    {
+        if (World.Chance.Range(0, 20) == 0)
+            Get_Report(report);
+    }
+
+    public void Check_Get_Report(int report)
+    {
+        var row = Json_Report.instance.Rows[report];
+        if (row.Report_Check_num < row.Report_Max_Num)
+            return;
+        (row.Report_Check_num, row.Report_Get) = (row.Report_Max_Num, 1);
+        row.Report_Day = ServerTime.Text(World.Platform.Clock.Now);
+        Json_Report.instance.Save();
+        Announce(row, report);
+        Json_Achievement_Quest.instance.Count_Achievement(17, 1);
+    }
+
+    static void Announce(Data_Report row, int report)
+    {
+        if (GameManager.instance is { isTutorial: true } or { isStory: true })
+            Json_MessageBox.instance.Input_MessageBox(Data_MessageBox.Report, 0, report);
+        else
+            (Cur_Popup_Report ?? UIManager.Open<UI_Report_Result>("UI-Popup_Report_Result"))?.Open_Report_Result(row);
+    }
+
+    public void Check_Failed_Massage()
+    {
+        if (++Massage_Failed_Count >= BadDayFrom)
+            Get_Report(BadDay);
+    }
 }

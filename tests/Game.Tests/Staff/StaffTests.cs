@@ -88,7 +88,7 @@ public class StaffTests
         first.work = 0;
         Tap("Popup_Staff_Dismiss");
         Tap("Popup_Dismiss_Yes");
-        Assert.IsType<UI_Staff_DismissMessage>(Front);
+        Assert.Single(resort.World.Screens.Visible.OfType<UI_Staff_DismissMessage>());
         Assert.Equal((0, -1, 7), (first.get, Json_Staff_Massage_Inven.instance.Rows[0].inven_index, first.training));
 
         var next = Hire();

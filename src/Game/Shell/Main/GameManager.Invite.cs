@@ -119,13 +119,7 @@ public sealed partial class GameManager
                 Hud.Invite.Hint();
         });
 
-    static void OneInTwenty(int report)
-    {
-        if (World.Current.Chance.Range(0, 20) == 0)
-            ReportManager.instance.Get_Report(report);
-    }
-
-    void GetRand_Report_GoldenApple() => OneInTwenty(60);
+    static void GetRand_Report_GoldenApple() => ReportManager.instance.Roll_Report(60);
 
     /// Reports for those who play early or late.
     void GetReport_ByHour()
@@ -133,8 +127,8 @@ public sealed partial class GameManager
         var strike = Json_Report.instance.List_Report[45];
         int hour = World.Platform.Clock.Now.Hour;
         if (hour is >= 8 and <= 10 && strike.Report_Check_num >= strike.Report_Max_Num)
-            OneInTwenty(45);
+            ReportManager.instance.Roll_Report(45);
         if (hour >= 22)
-            OneInTwenty(47);
+            ReportManager.instance.Roll_Report(47);
     }
 }

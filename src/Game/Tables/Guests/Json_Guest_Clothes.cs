@@ -16,6 +16,50 @@ public sealed class Data_Guest_Clothes : Row
 public sealed class Json_Guest_Clothes() : Table<Json_Guest_Clothes, Data_Guest_Clothes>(30, "Guest_Clothes", Merge.ByIndex, "Cloud_Guest_Clothes")
 {
     public List<Data_Guest_Clothes> List_Guest_Clothes => Rows;
+
+    /// A look that was worn isn't any more, or the other way round.
+    public static int ChangeEquip(int flag) => flag == 0 ? 1 : 0;
+
+    /// Switches what belongs to a swimsuit: 0 the everyday clothes beside it, 1 the suit, 2 the tube, 3 both together.
+    public void Equip_Guest_Clothes(int suit, int kind)
+    {
+        if (Rows.Find(r => r.Guest_Waterpark_Suit_index == suit) is { } row)
+            switch (kind)
+            {
+                case 0:
+                    row.Guest_Clothes_Base_Set = ChangeEquip(row.Guest_Clothes_Base_Set);
+                    break;
+                case 1:
+                    row.Guest_Clothes_Waterpark_Suit_Set = ChangeEquip(row.Guest_Clothes_Waterpark_Suit_Set);
+                    break;
+                case 2:
+                    row.Guest_Clothes_Waterpark_Tube_Set = ChangeEquip(row.Guest_Clothes_Waterpark_Tube_Set);
+                    break;
+                case 3:
+                    row.Guest_Clothes_Waterpark_All_Set = ChangeEquip(row.Guest_Clothes_Waterpark_All_Set);
+                    break;
+            }
+        Save();
+    }
+
+    /// The everyday clothes of a guest who never swims.
+    public void Equip_Guest_Clothes_NoWaterpark(int outfit)
+    {
+        if (Rows.Find(r => r.index == outfit) is { } row)
+            row.Guest_Clothes_Base_Set = ChangeEquip(row.Guest_Clothes_Base_Set);
+        Save();
+    }
+
+    /// A suit (1) or a tube (2) was bought: it is worn from now on, and so are both together once both are there.
+    public void BuyEquip_Guest_Clothes(int suit, int kind)
+    {
+        Equip_Guest_Clothes(suit, kind);
+        if (
+            Json_Waterpark_Suit.instance.Rows.Find(r => r.index == suit) is { Get: 1 }
+            && Json_Waterpark_Tube.instance.Rows.Find(r => r.index == suit) is { Get: 1 }
+        )
+            Equip_Guest_Clothes(suit, 3);
+    }
 }
 
 /// A costume of a guest.
@@ -47,4 +91,26 @@ public sealed class Json_Guest_Costume()
 
     /// The costumes that belong to an outfit, owned or not.
     public List<Data_Guest_Costume> GetList_Guest_Costumes(int outfit) => Rows.FindAll(r => r.Guest_Cotume_Clothes_index == outfit);
+
+    public void Equip_Guest_Costume(int id)
+    {
+        if (Rows.Find(r => r.index == id) is { } costume)
+            costume.Guest_Cotume_equip = Json_Guest_Clothes.ChangeEquip(costume.Guest_Cotume_equip);
+        Save();
+    }
+
+    /// The costume was won. It is worn at once; one that was there already stays as it is.
+    public void Get_Gacha_Costume(int id)
+    {
+        if (Rows.Find(r => r.index == id) is { Guest_Cotume_get: 0 } costume)
+            (costume.Guest_Cotume_get, costume.Guest_Cotume_equip) = (1, 0);
+        Check_Report_FashionShow();
+        Save();
+    }
+
+    void Check_Report_FashionShow()
+    {
+        if (Rows.Count(r => r.Guest_Cotume_get == 1) >= 20)
+            ReportManager.instance.Get_Report(94);
+    }
 }

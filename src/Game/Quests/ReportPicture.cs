@@ -1,0 +1,27 @@
+using Mewbay.Engine;
+
+namespace Mewbay.Game;
+
+/// The photograph that belongs to a report, on paper in the colour of its grade.
+public sealed class ReportPicture : Node
+{
+    static readonly Rgba[] grades = [Rgba.Hex("#FFF7E8"), Rgba.Hex("#C9EBDD"), Rgba.Hex("#D9CBF2"), Rgba.Hex("#FFDF8E")];
+    readonly Skin paper = new("card") { Grow = new(1) };
+    readonly Sprite photo = new();
+
+    public ReportPicture(float width)
+    {
+        Size = new(width, width * .74f);
+        float edge = width * .04f;
+        photo.Grow = new(1);
+        photo.Size = new(-2 * edge, -2 * edge);
+        Add(paper);
+        Add(photo);
+    }
+
+    public void Show(Data_Report report)
+    {
+        paper.Tint = grades[report.Report_grade];
+        photo.Picture = $"report/{report.index - 1000:000}";
+    }
+}

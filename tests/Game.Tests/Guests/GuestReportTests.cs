@@ -1,0 +1,82 @@
+using Mewbay.Game;
+using Xunit;
+
+namespace Mewbay.Tests;
+
+public class GuestReportTests
+{
+    readonly Resort resort = new Resort().Open();
+
+    static int Counted(int report) => Json_Report.instance.Rows[report].Report_Get;
+
+    static Guest_BehaviourTree Guest(int id)
+    {
+        foreach (var row in Json_Guest.instance.Rows)
+            row.Guest_Open = row.index == id ? 1 : 0;
+        var guest = Pooling_Guest.instance.GetPooled_Guest();
+        guest.Invite_Guest(0);
+        Assert.Equal(id, guest.data_Guest.index);
+        return guest;
+    }
+
+    [Fact]
+    public void A_cancelled_guest_is_a_story_unless_the_floor_was_to_blame()
+    {
+        void Cancel(int trash)
+        {
+            Json_UserData.instance.UserData.UserData_Trash_Count = trash;
+            var guest = Served.Guest(resort);
+            guest.Target_Table!.Cancle_Massage();
+            resort.World.Play(1);
+        }
+        Cancel(3);
+        Assert.Equal(0, Counted(8));
+        Cancel(2);
+        Assert.Equal(1, Counted(8));
+    }
+
+    [Theory]
+    [InlineData(1, 1, 1)]
+    [InlineData(2, 1, 0)]
+    [InlineData(1, 2, 0)]
+    [InlineData(0, 2, 1)]
+    public void Two_chiefs_are_two_and_no_more(int ofFifteen, int atWork, int reported)
+    {
+        var staff = Json_Staff_Hair.instance.Rows;
+        for (int i = 0; i < ofFifteen; i++)
+            staff[i].type = 15;
+        for (int i = ofFifteen; i < ofFifteen + atWork; i++)
+            (staff[i].type, staff[i].work) = (16, 1);
+        (staff[^1].type, staff[^1].work) = (16, 0);
+        Guest(1000).GetRand_Report_IndianChief();
+        Assert.Equal(reported, Counted(48));
+    }
+
+    [Fact]
+    public void A_story_of_one_guest_is_never_told_of_another()
+    {
+        var other = Guest(1004);
+        other.GetReport_DivingofMango();
+        other.GetReport_PoolExitShower();
+        Assert.Equal((0, 0), (Counted(72), Counted(69)));
+        Guest(1033).GetReport_DivingofMango();
+        Assert.Equal((1, 0), (Counted(72), Counted(69)));
+    }
+
+    /// One in twenty, and only when he has met the other one.
+    [Fact]
+    public void Chance_is_asked_last()
+    {
+        var row = Json_Report.instance.Rows[70];
+        row.Report_Max_Num = 100000;
+        var fern = Guest(1020);
+        for (int i = 0; i < 4000; i++)
+            fern.GetRand_Report_WaterparkEnter_Nocarryin();
+        Assert.InRange(row.Report_Check_num, 140, 260);
+        int before = row.Report_Check_num;
+        var other = Guest(1004);
+        for (int i = 0; i < 400; i++)
+            other.GetRand_Report_WaterparkEnter_Nocarryin();
+        Assert.Equal(before, row.Report_Check_num);
+    }
+}

@@ -1,0 +1,38 @@
+using Mewbay.Game;
+
+namespace Mewbay.Tests;
+
+/// A massage room with one table, one masseur and all skills, and guests who lie on it.
+static class Served
+{
+    public static void Furnish(int tables = 1, int masseurs = 1)
+    {
+        for (int i = 0; i < tables; i++)
+        {
+            var mat = Json_Object_Massage.instance[$"Table_0{i + 1}"][0];
+            (mat.get, mat.set) = (1, 1);
+            if (!MassageManager.instance.List_Massage[i].isEnable)
+                MassageManager.instance.MassageTable_Buy(i);
+        }
+        for (int i = 0; i < masseurs; i++)
+        {
+            var staff = Json_Staff_Massage.instance.Rows[i];
+            (staff.get, staff.type, staff.stat, staff.lv, staff.inven) = (1, i, 0, 1, i);
+        }
+        foreach (var skill in Json_Skill_Massage.instance.Rows)
+            skill.Skill_massage_get = 1;
+    }
+
+    /// The one who lies on the first table and waits to be served.
+    public static Guest_BehaviourTree Guest(Resort resort)
+    {
+        Furnish();
+        var table = MassageManager.instance.List_Massage[0];
+        if (table.isEmpty)
+            GameManager.instance.Spawn_Guest(0);
+        for (int i = 0; i < 300 && table.Guest is not { Prepared: true }; i++)
+            resort.World.Play(.1);
+        Xunit.Assert.Equal(Guest_State.Massage_Prepared, table.Guest?.GS);
+        return table.Guest!;
+    }
+}

@@ -1,0 +1,77 @@
+using Mewbay.Game;
+using Xunit;
+
+namespace Mewbay.Tests;
+
+public class ReportTests
+{
+    readonly Resort resort = new Resort().Open();
+
+    static ReportManager Reports => ReportManager.instance;
+
+    UI_Report_Result? Card => resort.World.Screens.Visible.OfType<UI_Report_Result>().SingleOrDefault();
+
+    static Data_Report Row(int place) => Json_Report.instance.Rows[place];
+
+    [Fact]
+    public void A_report_comes_once_with_its_last_count()
+    {
+        var row = Row(63);
+        row.Report_Max_Num = 3;
+        Reports.Get_Report(63);
+        Reports.Get_Report(63);
+        Assert.Equal((2, 0, null), (row.Report_Check_num, row.Report_Get, Card));
+        Reports.Get_Report(63, 5);
+        Assert.Equal((3, 1, "3/5/2026 12:00"), (row.Report_Check_num, row.Report_Get, row.Report_Day[..14]));
+        Assert.Equal(1, Json_Report.instance.Check_GetReport(1063));
+        Assert.Contains(Json_Achievement_Quest.instance.Rows, a => a is { Achievement_Quest_Type: 17, Achievement_Quest_Count: 1 });
+
+        Card!.Hide();
+        Reports.Get_Report(63);
+        Assert.Equal((3, null), (row.Report_Check_num, Card));
+    }
+
+    [Fact]
+    public void During_a_lesson_the_report_waits_in_the_inbox()
+    {
+        GameManager.instance.isTutorial = true;
+        Reports.Get_Report(16);
+        Assert.Null(Card);
+        var message = Assert.Single(Json_MessageBox.instance.Rows);
+        Assert.Equal((Data_MessageBox.Report, 16), (message.index, message.MessageBox_Id));
+    }
+
+    /// The second report takes the place of the first, also while that is leaving, and stays until it is confirmed.
+    [Fact]
+    public void The_next_report_begins_anew_on_the_open_card()
+    {
+        Reports.Get_Report(16);
+        resort.World.Play(2.5);
+        var first = Card!;
+        Tap(first, "Button_Ok");
+        resort.World.Play(.4);
+        Reports.Get_Report(12);
+        Assert.Same(first, Card);
+        resort.World.Play(5);
+        Assert.Same(first, Card);
+        Tap(first, "Button_Ok");
+        resort.World.Play(1.5);
+        Assert.Null(Card);
+    }
+
+    void Tap(Engine.Node screen, string key) => resort.World.Input.Tap(screen.Below<SoapButton>().Single(b => b.Label.Text == Texts.Get(key)).Middle);
+
+    [Fact]
+    public void Only_the_fifth_failure_in_a_row_makes_a_bad_day()
+    {
+        for (int round = 0; round < 2; round++)
+        {
+            Reports.Massage_Failed_Count = 0;
+            for (int i = 0; i < 4; i++)
+                Reports.Check_Failed_Massage();
+        }
+        Assert.Equal(0, Row(101).Report_Get);
+        Reports.Check_Failed_Massage();
+        Assert.Equal(1, Row(101).Report_Get);
+    }
+}
