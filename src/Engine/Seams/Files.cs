@@ -10,11 +10,9 @@ public interface IFiles
     /// None when there is no such file. Throws an IOException when the disk doesn't give it back.
     string? Read(string path);
 
-    /// Replaces each file in one step: whoever reads it finds the old text or the new one, never half of it.
-    /// Throws an IOException when that isn't possible; the old files then stand.
+    /// Replaces all the files in one step: whoever reads them, even after a crash, finds the old texts or the new ones.
+    /// Throws an IOException when that isn't possible.
     void Write(IReadOnlyCollection<(string Path, string Text)> files);
-
-    void Delete(string path);
 
     /// Gives a file another name, over whatever had it.
     void Move(string path, string to);
@@ -25,19 +23,26 @@ public static class FilesExtensions
     public static void Write(this IFiles files, string path, string text) => files.Write([(path, text)]);
 }
 
+/// New files are written into a folder of their own. Another name for that folder makes them valid, all at once; then they
+/// move to their places.
 public sealed class DiskFiles(string folder) : IFiles
 {
     static readonly UTF8Encoding utf8 = new(false);
+    readonly string writing = Path.Combine(folder, "writing"),
+        written = Path.Combine(folder, "written");
 
-    string Full(string path) => Path.Combine(folder, path.TrimStart('/'));
+    static string In(string folder, string path) => Path.Combine(folder, path.TrimStart('/'));
 
-    public bool Has(string path) => File.Exists(Full(path));
+    /// Where a file is: after a crash it may not have reached its place yet.
+    string Find(string path) => File.Exists(In(written, path)) ? In(written, path) : In(folder, path);
+
+    public bool Has(string path) => File.Exists(Find(path));
 
     public string? Read(string path)
     {
         try
         {
-            return Has(path) ? File.ReadAllText(Full(path), utf8) : null;
+            return Has(path) ? File.ReadAllText(Find(path), utf8) : null;
         }
         catch (UnauthorizedAccessException e)
         {
@@ -49,11 +54,13 @@ public sealed class DiskFiles(string folder) : IFiles
     {
         try
         {
-            // The disk takes its time to flush, so the files wait for it together. They take their places at the very end,
-            // one right after the other: what belongs together is old or new together, but for a moment too short to meet.
-            Parallel.ForEach(files, file => Prepare(Full(file.Path) + ".new", file.Text));
-            foreach (var (path, _) in files)
-                File.Move(Full(path) + ".new", Full(path), overwrite: true);
+            Settle();
+            if (Directory.Exists(writing))
+                Directory.Delete(writing, recursive: true);
+            // The disk takes its time to flush, so the files wait for it together.
+            Parallel.ForEach(files, file => Prepare(In(writing, file.Path), file.Text));
+            Directory.Move(writing, written);
+            Settle();
         }
         catch (Exception e) when (e is AggregateException or UnauthorizedAccessException)
         {
@@ -69,12 +76,23 @@ public sealed class DiskFiles(string folder) : IFiles
         stream.Flush(flushToDisk: true);
     }
 
-    public void Delete(string path) => File.Delete(Full(path));
+    void Settle()
+    {
+        if (!Directory.Exists(written))
+            return;
+        foreach (var file in Directory.GetFiles(written, "*", SearchOption.AllDirectories))
+        {
+            var place = Path.Combine(folder, Path.GetRelativePath(written, file));
+            Directory.CreateDirectory(Path.GetDirectoryName(place)!);
+            File.Move(file, place, overwrite: true);
+        }
+        Directory.Delete(written, recursive: true);
+    }
 
     public void Move(string path, string to)
     {
         if (Has(path))
-            File.Move(Full(path), Full(to), overwrite: true);
+            File.Move(Find(path), In(folder, to), overwrite: true);
     }
 }
 
@@ -103,8 +121,6 @@ public sealed class MemoryFiles : IFiles
             Writes++;
         }
     }
-
-    public void Delete(string path) => All.Remove(path);
 
     public void Move(string path, string to)
     {

@@ -13,6 +13,15 @@ public sealed class ResourceFolder(string folder) : IResources
     static readonly EnumerationOptions anyCase = new() { MatchCasing = MatchCasing.CaseInsensitive };
     readonly Dictionary<string, string[]> places = [];
 
+    /// What stands beside the program, or above it while it is being built.
+    public static ResourceFolder Nearest()
+    {
+        var place = AppContext.BaseDirectory;
+        while (!Directory.Exists(Path.Combine(place, "resources")))
+            place = Path.GetDirectoryName(place) ?? throw new DirectoryNotFoundException("the game's resources are missing");
+        return new(Path.Combine(place, "resources"));
+    }
+
     public string? Text(string path)
     {
         int slash = path.LastIndexOf('/');

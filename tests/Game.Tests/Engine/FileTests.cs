@@ -27,13 +27,22 @@ public sealed class FileTests : IDisposable
     }
 
     [Fact]
-    public void A_write_that_fails_leaves_the_old_file()
+    public void Files_are_replaced_together_or_not_at_all()
     {
         var files = new DiskFiles(folder);
-        files.Write("/Save/a.json", "old");
-        Directory.CreateDirectory(Path.Combine(folder, "Save/a.json.new"));
-        Assert.Throws<IOException>(() => files.Write("/Save/a.json", "new"));
-        Assert.Equal("old", files.Read("Save/a.json"));
+        files.Write([("/Save/a.json", "old"), ("Save/b.json", "old")]);
+        // Something stands where the second wants to be written.
+        Assert.Throws<IOException>(() => files.Write([("Save/a.json", "new"), ("Save", "new")]));
+        Assert.Equal(("old", "old"), (files.Read("Save/a.json"), files.Read("Save/b.json")));
+
+        // A crash came between the step that makes files valid and their places.
+        Directory.CreateDirectory(Path.Combine(folder, "written/Save"));
+        File.WriteAllText(Path.Combine(folder, "written/Save/a.json"), "newer");
+        files = new DiskFiles(folder);
+        Assert.Equal("newer", files.Read("Save/a.json"));
+        files.Write("c.json", "c");
+        Assert.Equal(("newer", "old", "c"), (files.Read("Save/a.json"), files.Read("Save/b.json"), files.Read("c.json")));
+        Assert.Equal("newer", File.ReadAllText(Path.Combine(folder, "Save/a.json")));
     }
 
     [Fact]

@@ -10,21 +10,10 @@ public sealed class Resort
     public readonly MemoryFiles Files;
     public readonly SetClock Clock;
 
-    public static string Root
-    {
-        get
-        {
-            var folder = AppContext.BaseDirectory;
-            while (!File.Exists(Path.Combine(folder, "Mewbay.slnx")))
-                folder = Path.GetDirectoryName(folder)!;
-            return folder;
-        }
-    }
-
     public Resort(MemoryFiles? files = null, int seed = 1, DateTime? now = null)
     {
         Files = files ?? new MemoryFiles();
-        var platform = new Platform { Files = Files, Resources = new ResourceFolder(Path.Combine(Root, "resources")) };
+        var platform = new Platform { Files = Files, Resources = ResourceFolder.Nearest() };
         World = new World(platform, seed);
         platform.Clock = Clock = new SetClock(now ?? new DateTime(2026, 3, 5, 12, 0, 0));
         platform.Preferences.Set("HasShownGDPR", 1);

@@ -13,8 +13,6 @@ sealed class Device(IResources resources)
         NetworkTime = new NoNetwork { Answer = new(2026, 5, 1) },
     };
 
-    public static ResourceFolder Shipped => new(Path.Combine(Resort.Root, "resources"));
-
     public MemoryFiles Files => (MemoryFiles)Platform.Files;
 
     /// What the tables have said since the last start.

@@ -1,3 +1,4 @@
+using Mewbay.Engine;
 using Mewbay.Game;
 using Xunit;
 
@@ -6,7 +7,7 @@ namespace Mewbay.Tests;
 /// What the tables make of the player's records, and what they answer.
 public sealed class RuleTests
 {
-    readonly Device device = new(Device.Shipped);
+    readonly Device device = new(ResourceFolder.Nearest());
 
     public RuleTests() => device.Start();
 
