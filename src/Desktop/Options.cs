@@ -12,16 +12,7 @@ sealed class Options(string[] args)
         this["data"]
         ?? Path.Combine(Environment.GetFolderPath(Environment.SpecialFolder.LocalApplicationData, Environment.SpecialFolderOption.Create), "Mewbay");
 
-    public string Resources => this["resources"] ?? Find("resources");
-
-    /// Beside the program, or further up while the game is being made.
-    static string Find(string folder)
-    {
-        for (var at = AppContext.BaseDirectory; at != null; at = Path.GetDirectoryName(at.TrimEnd(Path.DirectorySeparatorChar)))
-            if (Directory.Exists(Path.Combine(at, folder, "fonts")))
-                return Path.Combine(at, folder);
-        throw new DirectoryNotFoundException($"the folder {folder} is missing beside the program");
-    }
+    public string Resources => this["resources"] ?? ResourceFolder.Nearest;
 
     /// Settings stand in the environment, so that no secret is part of the program.
     public static Settings Settings

@@ -28,6 +28,8 @@ sealed class WindowPlace(IFiles files)
     {
         var bounds = window.ClientBounds;
         if (bounds is { Width: > 0, Height: > 0 })
-            files.Write(File, string.Create(CultureInfo.InvariantCulture, $"{window.Position.X} {window.Position.Y} {bounds.Width} {bounds.Height}"));
+            files
+                .Write(File, string.Create(CultureInfo.InvariantCulture, $"{window.Position.X} {window.Position.Y} {bounds.Width} {bounds.Height}"))
+                .Wait();
     }
 }

@@ -11,8 +11,8 @@ public interface IFiles
     string? Read(string path);
 
     /// Replaces all the files in one step: whoever reads them, even after a crash, finds the old texts or the new ones.
-    /// Throws an IOException when that isn't possible.
-    void Write(IReadOnlyCollection<(string Path, string Text)> files);
+    /// The task ends when they are on disk, or with an IOException.
+    Task Write(IReadOnlyCollection<(string Path, string Text)> files);
 
     /// Gives a file another name, over whatever had it.
     void Move(string path, string to);
@@ -20,7 +20,7 @@ public interface IFiles
 
 public static class FilesExtensions
 {
-    public static void Write(this IFiles files, string path, string text) => files.Write([(path, text)]);
+    public static Task Write(this IFiles files, string path, string text) => files.Write([(path, text)]);
 }
 
 /// New files are written into a folder of their own. Another name for that folder makes them valid, all at once; then they
@@ -30,19 +30,25 @@ public sealed class DiskFiles(string folder) : IFiles
     static readonly UTF8Encoding utf8 = new(false);
     readonly string writing = Path.Combine(folder, "writing"),
         written = Path.Combine(folder, "written");
+    readonly Lock gate = new();
 
     static string In(string folder, string path) => Path.Combine(folder, path.TrimStart('/'));
 
     /// Where a file is: after a crash it may not have reached its place yet.
     string Find(string path) => File.Exists(In(written, path)) ? In(written, path) : In(folder, path);
 
-    public bool Has(string path) => File.Exists(Find(path));
+    public bool Has(string path)
+    {
+        lock (gate)
+            return File.Exists(Find(path));
+    }
 
     public string? Read(string path)
     {
         try
         {
-            return Has(path) ? File.ReadAllText(Find(path), utf8) : null;
+            lock (gate)
+                return Has(path) ? File.ReadAllText(Find(path), utf8) : null;
         }
         catch (UnauthorizedAccessException e)
         {
@@ -50,22 +56,36 @@ public sealed class DiskFiles(string folder) : IFiles
         }
     }
 
-    public void Write(IReadOnlyCollection<(string Path, string Text)> files)
+    public void Move(string path, string to)
     {
-        try
+        lock (gate)
+            if (Has(path))
+                File.Move(Find(path), In(folder, to), overwrite: true);
+    }
+
+    public Task Write(IReadOnlyCollection<(string Path, string Text)> files) =>
+        Task.Run(() =>
         {
-            Settle();
-            if (Directory.Exists(writing))
-                Directory.Delete(writing, recursive: true);
-            // The disk takes its time to flush, so the files wait for it together.
-            Parallel.ForEach(files, file => Prepare(In(writing, file.Path), file.Text));
-            Directory.Move(writing, written);
-            Settle();
-        }
-        catch (Exception e) when (e is AggregateException or UnauthorizedAccessException)
-        {
-            throw new IOException(e.GetBaseException().Message, e);
-        }
+            try
+            {
+                lock (gate)
+                    Replace(files);
+            }
+            catch (Exception e) when (e is AggregateException or UnauthorizedAccessException)
+            {
+                throw new IOException(e.GetBaseException().Message, e);
+            }
+        });
+
+    void Replace(IReadOnlyCollection<(string Path, string Text)> files)
+    {
+        Settle();
+        if (Directory.Exists(writing))
+            Directory.Delete(writing, recursive: true);
+        // The disk takes its time to flush, so the files wait for it together.
+        Parallel.ForEach(files, file => Prepare(In(writing, file.Path), file.Text));
+        Directory.Move(writing, written);
+        Settle();
     }
 
     static void Prepare(string file, string text)
@@ -82,17 +102,11 @@ public sealed class DiskFiles(string folder) : IFiles
             return;
         foreach (var file in Directory.GetFiles(written, "*", SearchOption.AllDirectories))
         {
-            var place = Path.Combine(folder, Path.GetRelativePath(written, file));
+            var place = In(folder, Path.GetRelativePath(written, file));
             Directory.CreateDirectory(Path.GetDirectoryName(place)!);
             File.Move(file, place, overwrite: true);
         }
         Directory.Delete(written, recursive: true);
-    }
-
-    public void Move(string path, string to)
-    {
-        if (Has(path))
-            File.Move(Find(path), In(folder, to), overwrite: true);
     }
 }
 
@@ -104,6 +118,9 @@ public sealed class MemoryFiles : IFiles
     /// Provokes a full disk.
     public bool Full;
 
+    /// Provokes a disk that takes its time.
+    public Task Way = Task.CompletedTask;
+
     /// Provokes a file that can't be read.
     public string? Broken;
 
@@ -111,15 +128,16 @@ public sealed class MemoryFiles : IFiles
 
     public string? Read(string path) => path == Broken ? throw new IOException("bad sector") : All.GetValueOrDefault(path);
 
-    public void Write(IReadOnlyCollection<(string Path, string Text)> files)
+    public Task Write(IReadOnlyCollection<(string Path, string Text)> files)
     {
         if (Full)
-            throw new IOException("no space left");
+            return Task.FromException(new IOException("no space left"));
         foreach (var (path, text) in files)
         {
             All[path] = text;
             Writes++;
         }
+        return Way;
     }
 
     public void Move(string path, string to)

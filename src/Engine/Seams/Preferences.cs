@@ -9,8 +9,7 @@ public sealed class Preferences
     const string File = "preferences.json";
     readonly Platform platform;
     readonly Dictionary<string, string> values;
-    bool changed,
-        refused;
+    bool changed;
 
     /// There was no file, or none that can be read. That differs from a player who wanted everything forgotten.
     public bool Lost { get; private set; }
@@ -62,21 +61,10 @@ public sealed class Preferences
         (changed, Lost) = (true, false);
     }
 
-    /// Writes what has changed; what can't be written stays marked for the next time.
-    public void Save()
+    internal void Save(Unsaved unsaved)
     {
-        if (!changed)
-            return;
-        try
-        {
-            platform.Files.Write(File, JsonSerializer.Serialize(values));
-            changed = refused = false;
-        }
-        catch (IOException e)
-        {
-            if (!refused)
-                platform.Log.Fault($"{File} can't be written", e);
-            refused = true;
-        }
+        if (changed)
+            unsaved.Add(File, () => JsonSerializer.Serialize(values));
+        changed = false;
     }
 }

@@ -13,13 +13,16 @@ public sealed class ResourceFolder(string folder) : IResources
     static readonly EnumerationOptions anyCase = new() { MatchCasing = MatchCasing.CaseInsensitive };
     readonly Dictionary<string, string[]> places = [];
 
-    /// What stands beside the program, or above it while it is being built.
-    public static ResourceFolder Nearest()
+    /// The folder beside the program, or above it while the game is being made.
+    public static string Nearest
     {
-        var place = AppContext.BaseDirectory;
-        while (!Directory.Exists(Path.Combine(place, "resources")))
-            place = Path.GetDirectoryName(place) ?? throw new DirectoryNotFoundException("the game's resources are missing");
-        return new(Path.Combine(place, "resources"));
+        get
+        {
+            for (var place = AppContext.BaseDirectory; place != null; place = Path.GetDirectoryName(place))
+                if (Directory.Exists(Path.Combine(place, "resources/fonts")))
+                    return Path.Combine(place, "resources");
+            throw new DirectoryNotFoundException("the folder resources is missing beside the program");
+        }
     }
 
     public string? Text(string path)

@@ -67,7 +67,13 @@ public sealed class World
     {
         current = this;
         Root.Try(() => Paused?.Invoke(on));
-        Platform.Preferences.Save();
+        Save();
+        Unsaved.Finish();
+    }
+
+    void Save()
+    {
+        Platform.Preferences.Save(Unsaved);
         Unsaved.Write();
     }
 
@@ -131,8 +137,7 @@ public sealed class World
         Arrange();
         Scenes.Change();
         TickEnded?.Invoke();
-        Platform.Preferences.Save();
-        Unsaved.Write();
+        Save();
     }
 
     void RunSteps(bool realTimeOnly)

@@ -82,6 +82,7 @@ public sealed partial class JsonManager : Manager<JsonManager>
         Json_FixData.instance.Data_Exchange_GuideQuest();
         SCD = null;
         yield return null;
+        World.Unsaved.Finish();
         if (!World.Unsaved.Any)
             Restored?.Invoke();
     }

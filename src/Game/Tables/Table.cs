@@ -158,7 +158,7 @@ public abstract class Table<TSelf, TRow>(int number, string name, Merge merge, s
             if (Bring(records) is { Count: > 0 } faults)
             {
                 World.Platform.Log.Say($"{path}: {Say(faults)}. As it was, it is kept as {kept}");
-                World.Platform.Files.Write(kept, text);
+                World.Unsaved.Add(kept, () => text);
             }
             return true;
         }

@@ -14,11 +14,12 @@ public sealed class FileTests : IDisposable
     {
         var files = new MemoryFiles();
         var platform = new Platform { Files = files };
+        var world = new World(platform);
         platform.Preferences.Set("a", 5);
         files.Full = true;
-        platform.Preferences.Save();
+        world.Tick();
         files.Full = false;
-        platform.Preferences.Save();
+        world.Play(2);
         Assert.Equal(5, new Preferences(platform).Int("a"));
         files.All["preferences.json"] = "{ half";
         var fresh = new Preferences(platform);
@@ -26,13 +27,41 @@ public sealed class FileTests : IDisposable
         Assert.Equal("{ half", files.All["preferences.json.bad"]);
     }
 
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void What_changes_while_the_disk_is_busy_is_written_next_even_if_the_disk_fails(bool fails)
+    {
+        var files = new MemoryFiles();
+        var world = new World(new Platform { Files = files });
+        int apples = 1,
+            told = 0;
+        world.Unsaved.Refused += () => told++;
+        void Save() => world.Unsaved.Add("apples", () => $"{apples}");
+
+        var way = new TaskCompletionSource();
+        files.Way = way.Task;
+        Save();
+        world.Tick();
+        apples = 2;
+        Save();
+        files.Way = Task.CompletedTask;
+        if (fails)
+            way.SetException(new IOException("unplugged"));
+        else
+            way.SetResult();
+        world.Play(2);
+        Assert.Equal(("2", false), (files.All["apples"], world.Unsaved.Any));
+        Assert.Equal(fails ? 1 : 0, told);
+    }
+
     [Fact]
-    public void Files_are_replaced_together_or_not_at_all()
+    public async Task Files_are_replaced_together_or_not_at_all()
     {
         var files = new DiskFiles(folder);
-        files.Write([("/Save/a.json", "old"), ("Save/b.json", "old")]);
+        await files.Write([("/Save/a.json", "old"), ("Save/b.json", "old")]);
         // Something stands where the second wants to be written.
-        Assert.Throws<IOException>(() => files.Write([("Save/a.json", "new"), ("Save", "new")]));
+        await Assert.ThrowsAsync<IOException>(() => files.Write([("Save/a.json", "new"), ("Save", "new")]));
         Assert.Equal(("old", "old"), (files.Read("Save/a.json"), files.Read("Save/b.json")));
 
         // A crash came between the step that makes files valid and their places.
@@ -40,7 +69,7 @@ public sealed class FileTests : IDisposable
         File.WriteAllText(Path.Combine(folder, "written/Save/a.json"), "newer");
         files = new DiskFiles(folder);
         Assert.Equal("newer", files.Read("Save/a.json"));
-        files.Write("c.json", "c");
+        await files.Write("c.json", "c");
         Assert.Equal(("newer", "old", "c"), (files.Read("Save/a.json"), files.Read("Save/b.json"), files.Read("c.json")));
         Assert.Equal("newer", File.ReadAllText(Path.Combine(folder, "Save/a.json")));
     }

@@ -13,7 +13,7 @@ public sealed class Resort
     public Resort(MemoryFiles? files = null, int seed = 1, DateTime? now = null)
     {
         Files = files ?? new MemoryFiles();
-        var platform = new Platform { Files = Files, Resources = ResourceFolder.Nearest() };
+        var platform = new Platform { Files = Files, Resources = new ResourceFolder(ResourceFolder.Nearest) };
         World = new World(platform, seed);
         platform.Clock = Clock = new SetClock(now ?? new DateTime(2026, 3, 5, 12, 0, 0));
         platform.Preferences.Set("HasShownGDPR", 1);

@@ -9,7 +9,7 @@ namespace Mewbay.Tests;
 /// All tables together, from start to start.
 public sealed class LoadTests
 {
-    readonly Device device = new(ResourceFolder.Nearest());
+    readonly Device device = new(new ResourceFolder(ResourceFolder.Nearest));
 
     static void Earn(World world, int crystals)
     {

@@ -7,7 +7,7 @@ namespace Mewbay.Tests;
 /// What the tables make of the player's records, and what they answer.
 public sealed class RuleTests
 {
-    readonly Device device = new(ResourceFolder.Nearest());
+    readonly Device device = new(new ResourceFolder(ResourceFolder.Nearest));
 
     public RuleTests() => device.Start();
 

@@ -80,6 +80,7 @@ public sealed class TableTests
             .Replace("\"N\"", "\"Waterpark_Suit_Notice\"");
         files.All[SuitFile] = Envelope.Close(text);
         Json_Waterpark_Suit.instance.CheckData();
+        world.Tick();
         Assert.Equal(rows, Show(Json_Waterpark_Suit.instance));
         Assert.Equal(said != "", files.All.ContainsKey(SuitFile + ".bad"));
         if (said == "")
