@@ -8,7 +8,7 @@ namespace Mewbay.Tests;
 
 public class TextTests
 {
-    static readonly Fonts fonts = new(Path.Combine(Resort.Root, "resources", "fonts"));
+    static readonly Fonts fonts = new(Path.Combine(ResourceFolder.Nearest, "fonts"));
     readonly Typesetter type = new(fonts);
     readonly TextStyle style = new(Lettering.Body, 40, Rgba.Black) { Align = default };
 
