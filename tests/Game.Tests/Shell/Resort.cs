@@ -10,6 +10,8 @@ public sealed class Resort
     public readonly MemoryFiles Files;
     public readonly SetClock Clock;
 
+    public static string Root => Path.GetDirectoryName(ResourceFolder.Nearest)!;
+
     public Resort(MemoryFiles? files = null, int seed = 1, DateTime? now = null)
     {
         Files = files ?? new MemoryFiles();
