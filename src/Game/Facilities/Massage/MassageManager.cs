@@ -31,7 +31,7 @@ public sealed class MassageManager : Manager<MassageManager>, ITicks
             tables.Add(Room.Floor.Add(new Data_MassageTable(tables.Count, place)));
         Room.Floor.Add(new Figure("porter/clove")).At(206, 640);
         Room.Floor.Add(new Data_Counter(furniture["counter"]));
-        Room.Floor.Add(new UI_Popup_Massage_Skill_Open()).At(490, 568);
+        Room.Floor.Add(new UI_Popup_Massage_Skill_Open()).At(86, 590);
     }
 
     /// Shows what the player owns and has chosen.
