@@ -5,7 +5,7 @@ namespace Mewbay.Art;
 /// Every picture of the game by name.
 public static class Sprites
 {
-    public static readonly IReadOnlyList<Family> Families = [.. Things.Families, Skins.Family, .. Characters.Families];
+    public static readonly IReadOnlyList<Family> Families = [.. Things.Families, Skins.Family, Backdrop.Family, .. Characters.Families];
     static readonly Dictionary<string, Family> words = Families.ToDictionary(f => f.Word);
 
     /// Draws a picture into the box (0, 0, w, h); false when there is none of that name.

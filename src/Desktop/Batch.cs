@@ -10,35 +10,32 @@ using Vector3 = Microsoft.Xna.Framework.Vector3;
 
 namespace Mewbay.Desktop;
 
-/// Hands pieces of pages to the graphics card, as many at once as share a page, a window and a way of blending.
-sealed class Batch : ISurface
+/// Hands a picture's worth of pieces to the graphics card at once, and then draws them in as few calls as pages, windows and blending allow.
+sealed class Batch : ISurface, IDisposable
 {
-    const int Most = 8192;
     static readonly RasterizerState scissor = new() { CullMode = CullMode.None, ScissorTestEnable = true };
     static readonly BlendState add = Blending(Card.One, Card.One),
         multiply = Blending(Card.DestinationColor, Card.InverseSourceAlpha);
 
+    /// Pieces that are drawn with one call, from `First` on.
+    readonly record struct Run(Page Page, Blend Blend, Area Window, int First);
+
     readonly GraphicsDevice device;
     readonly SpriteEffect effect;
-    readonly VertexPositionColorTexture[] corners = new VertexPositionColorTexture[Most * 4];
-    readonly short[] triangles = new short[Most * 6];
-    Page? page;
-    Blend blend;
-    Area window,
-        whole;
+    readonly List<Run> runs = [];
+    VertexPositionColorTexture[] corners = [];
+    DynamicVertexBuffer vertices = null!;
+    IndexBuffer triangles = null!;
+    public int Runs => runs.Count;
+    Area whole;
     int count;
 
     public Batch(GraphicsDevice device)
     {
         this.device = device;
         effect = new(device);
-        for (int i = 0; i < Most; i++)
-        for (int j = 0; j < 6; j++)
-            triangles[i * 6 + j] = (short)(i * 4 + "012023"[j] - '0');
+        Grow(4096);
     }
-
-    /// How often the card was called for the last picture.
-    public int Calls { get; private set; }
 
     static BlendState Blending(Card source, Card target) =>
         new()
@@ -49,44 +46,51 @@ sealed class Batch : ISurface
             AlphaDestinationBlend = Card.One,
         };
 
+    /// Makes room for so many pieces.
+    void Grow(int pieces)
+    {
+        Array.Resize(ref corners, pieces * 4);
+        vertices?.Dispose();
+        triangles?.Dispose();
+        vertices = new(device, VertexPositionColorTexture.VertexDeclaration, corners.Length, BufferUsage.WriteOnly);
+        triangles = new(device, IndexElementSize.ThirtyTwoBits, pieces * 6, BufferUsage.WriteOnly);
+        triangles.SetData([.. Enumerable.Range(0, pieces).SelectMany(i => new[] { 0, 1, 2, 0, 2, 3 }.Select(c => i * 4 + c))]);
+    }
+
     public IPage NewPage(int width, int height) => new Page(new Texture2D(device, width, height));
 
     public void Begin()
     {
         whole = new(0, 0, device.Viewport.Width, device.Viewport.Height);
-        Calls = 0;
-        device.DepthStencilState = DepthStencilState.None;
-        device.SamplerStates[0] = SamplerState.LinearClamp;
-        device.RasterizerState = scissor;
+        count = 0;
+        runs.Clear();
     }
 
     public void Draw(IPage page, in Quad quad)
     {
         var (from, size, at) = (quad.From, quad.Size, quad.At);
-        // Seen from its window: what lies inside it needn't be cut, and so needn't wait for others with the same window.
         Vector2 a = new(at.M31, at.M32),
             right = new(at.M11 * size.X, at.M12 * size.X),
             down = new(at.M21 * size.Y, at.M22 * size.Y);
         var (b, c, d) = (a + right, a + right + down, a + down);
-        var cut = Within(quad.Window, Vector2.Min(Vector2.Min(a, b), Vector2.Min(c, d)), Vector2.Max(Vector2.Max(a, b), Vector2.Max(c, d)))
+        // What lies inside its window needn't be cut, and so needn't wait for others with the same window.
+        var window = Within(quad.Window, Vector2.Min(Vector2.Min(a, b), Vector2.Min(c, d)), Vector2.Max(Vector2.Max(a, b), Vector2.Max(c, d)))
             ? whole
             : quad.Window;
-        if (count == Most || page != this.page || cut != window || quad.Blend != blend)
-        {
-            End();
-            (this.page, window, blend) = ((Page)page, cut, quad.Blend);
-        }
+        var run = new Run((Page)page, quad.Blend, window, count);
+        if (runs.Count == 0 || runs[^1] with { First = count } != run)
+            runs.Add(run);
+        if (count * 4 == corners.Length)
+            Grow(count * 2);
+
         var color = Color.FromNonPremultiplied(quad.Tint.R, quad.Tint.G, quad.Tint.B, quad.Tint.A);
-        var (u, v) = (this.page!.U, this.page.V);
-        float left = from.Left * u,
-            top = from.Top * v,
-            end = from.Right * u,
-            bottom = from.Bottom * v;
+        float u = run.Page.U,
+            v = run.Page.V;
         int i = count++ * 4;
-        corners[i] = new(new Vector3(a.X, a.Y, 0), color, new(left, top));
-        corners[i + 1] = new(new Vector3(b.X, b.Y, 0), color, new(end, top));
-        corners[i + 2] = new(new Vector3(c.X, c.Y, 0), color, new(end, bottom));
-        corners[i + 3] = new(new Vector3(d.X, d.Y, 0), color, new(left, bottom));
+        corners[i] = new(new Vector3(a.X, a.Y, 0), color, new(from.Left * u, from.Top * v));
+        corners[i + 1] = new(new Vector3(b.X, b.Y, 0), color, new(from.Right * u, from.Top * v));
+        corners[i + 2] = new(new Vector3(c.X, c.Y, 0), color, new(from.Right * u, from.Bottom * v));
+        corners[i + 3] = new(new Vector3(d.X, d.Y, 0), color, new(from.Left * u, from.Bottom * v));
     }
 
     static bool Within(in Area window, Vector2 low, Vector2 high) =>
@@ -96,26 +100,41 @@ sealed class Batch : ISurface
     {
         if (count == 0)
             return;
-        var part = window.Cut(whole);
-        int left = (int)MathF.Round(part.Left),
-            top = (int)MathF.Round(part.Top);
-        device.ScissorRectangle = new Rectangle(
-            left,
-            top,
-            Math.Max(0, (int)MathF.Round(part.Right) - left),
-            Math.Max(0, (int)MathF.Round(part.Bottom) - top)
-        );
-        device.BlendState = blend switch
-        {
-            Blend.Add => add,
-            Blend.Multiply => multiply,
-            _ => BlendState.AlphaBlend,
-        };
+        vertices.SetData(corners, 0, count * 4, SetDataOptions.Discard);
+        device.SetVertexBuffer(vertices);
+        device.Indices = triangles;
+        device.DepthStencilState = DepthStencilState.None;
+        device.SamplerStates[0] = SamplerState.LinearClamp;
+        device.RasterizerState = scissor;
         effect.CurrentTechnique.Passes[0].Apply();
-        device.Textures[0] = page!.Texture;
-        device.DrawUserIndexedPrimitives(PrimitiveType.TriangleList, corners, 0, count * 4, triangles, 0, count * 2);
-        count = 0;
-        Calls++;
+        for (int i = 0; i < runs.Count; i++)
+        {
+            var (page, blend, window, first) = runs[i];
+            int end = i + 1 < runs.Count ? runs[i + 1].First : count;
+            device.ScissorRectangle = Whole(window.Cut(whole));
+            device.BlendState = blend switch
+            {
+                Blend.Add => add,
+                Blend.Multiply => multiply,
+                _ => BlendState.AlphaBlend,
+            };
+            device.Textures[0] = page.Texture;
+            device.DrawIndexedPrimitives(PrimitiveType.TriangleList, 0, first * 6, (end - first) * 2);
+        }
+    }
+
+    static Rectangle Whole(Area area)
+    {
+        int left = (int)MathF.Round(area.Left),
+            top = (int)MathF.Round(area.Top);
+        return new(left, top, Math.Max(0, (int)MathF.Round(area.Right) - left), Math.Max(0, (int)MathF.Round(area.Bottom) - top));
+    }
+
+    public void Dispose()
+    {
+        vertices.Dispose();
+        triangles.Dispose();
+        effect.Dispose();
     }
 
     sealed class Page(Texture2D texture) : IPage

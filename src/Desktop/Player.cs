@@ -1,68 +1,87 @@
+using System.Runtime.CompilerServices;
+using System.Runtime.InteropServices;
 using Mewbay.Engine;
-using Microsoft.Xna.Framework;
-using Microsoft.Xna.Framework.Input;
-using Microsoft.Xna.Framework.Input.Touch;
-using Input = Mewbay.Engine.Input;
 using Vector2 = System.Numerics.Vector2;
 
 namespace Mewbay.Desktop;
 
-/// What the player's hands do: mouse, finger, wheel and keys.
-sealed class Player
+/// Passes on what the player's hands do. It hears of everything as it happens, so that not even the shortest tap is lost;
+/// a finger arrives as a mouse.
+static unsafe class Player
 {
-    const float Notch = 120;
-    static readonly (Keys, Key)[] keys =
-    [
-        (Keys.Escape, Key.Back),
-        (Keys.Left, Key.Left),
-        (Keys.Right, Key.Right),
-        (Keys.Up, Key.Up),
-        (Keys.Down, Key.Down),
-    ];
+    const int Left = 1;
 
-    readonly Input input;
-    MouseState mouse;
-    KeyboardState keyboard;
-    Vector2 at;
-    bool down;
+    const int Backspace = '\b',
+        Enter = '\r',
+        KeypadEnter = 0x40000058,
+        Control = 0x0CC0;
 
-    /// Whether a text is being typed.
-    public bool Typing;
-
-    public Player(Input input, Microsoft.Xna.Framework.GameWindow window)
+    static readonly Dictionary<int, Key> keys = new()
     {
-        this.input = input;
-        window.TextInput += (_, letter) => input.Type(letter.Character.ToString());
-        TouchPanel.EnableMouseTouchPoint = false;
+        [27] = Key.Back,
+        [0x4000010E] = Key.Back,
+        [0x4000004F] = Key.Right,
+        [0x40000050] = Key.Left,
+        [0x40000051] = Key.Down,
+        [0x40000052] = Key.Up,
+    };
+
+    static Input input = null!;
+    static Func<Vector2, Vector2> toDesign = null!;
+
+    /// `toDesign` turns a place in the window into one in the design.
+    public static void Listen(Input input, Func<Vector2, Vector2> toDesign)
+    {
+        bool first = Player.input == null;
+        (Player.input, Player.toDesign) = (input, toDesign);
+        if (first)
+            Sdl.Watch(&Happened);
     }
 
-    public void Look((float Scale, Vector2 Corner) view)
+    [UnmanagedCallersOnly(CallConvs = [typeof(CallConvCdecl)])]
+    static int Happened(nint data, Sdl.Event* happened)
     {
-        var touches = TouchPanel.GetState();
-        var now = Mouse.GetState();
-        var finger = touches.FirstOrDefault(t => t.State != TouchLocationState.Released);
-        bool pressed =
-            touches.Count > 0 ? finger.State is TouchLocationState.Pressed or TouchLocationState.Moved : now.LeftButton == ButtonState.Pressed;
-        var place = touches.Count > 0 && pressed ? finger.Position.ToNumerics() : new Vector2(now.X, now.Y);
-        var to = (place - view.Corner) / view.Scale;
-        if (touches.Count > 0 && !pressed)
-            to = at;
-        if (pressed && !down)
-            input.Down(to);
-        else if (!pressed && down)
-            input.Up(to);
-        else if (to != at)
-            input.Move(to);
-        (at, down) = (to, pressed);
-
-        if (now.ScrollWheelValue != mouse.ScrollWheelValue)
-            input.Wheel((now.ScrollWheelValue - mouse.ScrollWheelValue) / Notch);
-        mouse = now;
-
-        var board = Keyboard.GetState();
-        foreach (var (key, meaning) in keys)
-            if (board.IsKeyDown(key) && !keyboard.IsKeyDown(key))
-                input.Press(meaning);
-        keyboard = board;
+        ref var e = ref *happened;
+        switch (e.Type)
+        {
+            case Sdl.Happening.MouseMoved:
+                input.Move(Place(e));
+                break;
+            case Sdl.Happening.MouseDown when e.Button == Left:
+                input.Down(Place(e));
+                break;
+            case Sdl.Happening.MouseUp when e.Button == Left:
+                input.Up(Place(e));
+                break;
+            case Sdl.Happening.Wheel:
+                input.Wheel(e.Notches);
+                break;
+            case Sdl.Happening.Typed:
+                input.Type(Text(happened));
+                break;
+            case Sdl.Happening.Composing:
+                input.Compose(Text(happened));
+                break;
+            case Sdl.Happening.KeyDown:
+                Press(e);
+                break;
+        }
+        return 0;
     }
+
+    static void Press(in Sdl.Event e)
+    {
+        if (e.Key == Backspace)
+            input.Type("\b");
+        else if (e.Key is Enter or KeypadEnter)
+            input.Type("\n");
+        else if (e.Key == 'v' && (e.Modifiers & Control) != 0)
+            input.Type(Sdl.Clipboard.ReplaceLineEndings(" "));
+        else if (e.Repeated == 0 && keys.TryGetValue(e.Key, out var key))
+            input.Press(key);
+    }
+
+    static Vector2 Place(in Sdl.Event e) => toDesign(new(e.X, e.Y));
+
+    static string Text(Sdl.Event* e) => Marshal.PtrToStringUTF8((nint)e->Text) ?? "";
 }

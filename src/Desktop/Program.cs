@@ -1,8 +1,19 @@
 using Mewbay.Desktop;
+using Mewbay.Game;
 
 var options = new Options(args);
 if (options["picture"] != null)
     return PictureTaker.Run(options);
-using var window = new GameWindow(options);
-window.Run();
-return window.Fault == null ? 0 : 1;
+var log = new Diary(options.Data);
+AppDomain.CurrentDomain.UnhandledException += (_, fault) => log.Fault("the game has to end", fault.ExceptionObject as Exception);
+try
+{
+    using var window = new MainWindow(options, log, Start.Begin);
+    window.Run();
+    return 0;
+}
+catch (Exception e)
+{
+    log.Fault("the game has to end", e);
+    return 1;
+}

@@ -6,69 +6,85 @@ namespace Mewbay.Desktop;
 /// Plays the sounds of a folder. Without a sound card it stays silent.
 sealed class Speaker(string folder, ILog log) : ISound
 {
-    readonly Dictionary<string, SoundEffect?> sounds = [];
+    readonly Dictionary<string, SoundEffect> effects = [];
+    readonly List<Voice> voices = [];
     bool silent;
 
     public IVoice Play(string sound, float volume = 1, float pitch = 0, bool loops = false)
     {
+        // Voices are few: who has finished makes room.
+        voices.RemoveAll(v => v.Left());
         var voice = new Voice();
-        if (silent)
+        if (silent || Find(sound) is not { } file)
             return voice;
         try
         {
-            if (!sounds.TryGetValue(sound, out var effect))
-                sounds[sound] = effect = Load(sound);
-            voice.Begin(effect?.CreateInstance(), volume, Math.Clamp(pitch, -1, 1), loops);
+            if (file.EndsWith(".ogg"))
+                voice.Begin(new Music(file, loops).Player, volume, 0);
+            else
+            {
+                if (!effects.TryGetValue(sound, out var effect))
+                    effects[sound] = effect = SoundEffect.FromFile(file);
+                var player = effect.CreateInstance();
+                player.IsLooped = loops;
+                voice.Begin(player, volume, pitch);
+            }
+            voices.Add(voice);
         }
         catch (Exception e) when (e is NoAudioHardwareException or DllNotFoundException)
         {
             silent = true;
-            log.Say($"there is no sound: {e.Message}");
+            log.Say($"there is no sound card: {e.Message}");
         }
         catch (InstancePlayLimitException) { }
         return voice;
     }
 
-    SoundEffect? Load(string sound)
+    /// Files are called "05-get-apple.wav": the game knows the number, people the words.
+    string? Find(string sound)
     {
-        // Files are called "05-credit.wav": the number is what the game knows, the word is for people.
         var place = Path.Combine(folder, Path.GetDirectoryName(sound)!);
         var file = Directory.Exists(place) ? Directory.EnumerateFiles(place, Path.GetFileName(sound) + "*").FirstOrDefault() : null;
         if (file == null)
             log.Say($"there is no sound {sound}");
-        return file == null ? null
-            : file.EndsWith(".ogg") ? Ogg.Load(file)
-            : SoundEffect.FromFile(file);
+        return file;
     }
 
     sealed class Voice : IVoice
     {
-        SoundEffectInstance? instance;
+        SoundEffectInstance? player;
 
-        public void Begin(SoundEffectInstance? playing, float volume, float pitch, bool loops)
+        public void Begin(SoundEffectInstance player, float volume, float pitch)
         {
-            if ((instance = playing) == null)
-                return;
-            (instance.Volume, instance.Pitch, instance.IsLooped) = (volume, pitch, loops);
-            instance.Play();
+            (this.player, player.Volume, player.Pitch) = (player, volume, Math.Clamp(pitch, -1, 1));
+            player.Play();
         }
 
-        public bool Playing => instance?.State == SoundState.Playing;
+        /// Whether the sound has come to its end; its player is given back then.
+        public bool Left()
+        {
+            if (player is not { State: SoundState.Stopped })
+                return player == null;
+            Stop();
+            return true;
+        }
+
+        public bool Playing => player?.State == SoundState.Playing;
 
         public float Volume
         {
-            get => instance?.Volume ?? 0;
-            set
-            {
-                if (instance != null)
-                    instance.Volume = Math.Clamp(value, 0, 1);
-            }
+            get => player?.Volume ?? 0;
+            set => player?.Volume = Math.Clamp(value, 0, 1);
         }
 
-        public void Pause() => instance?.Pause();
+        public void Pause() => player?.Pause();
 
-        public void Resume() => instance?.Resume();
+        public void Resume() => player?.Resume();
 
-        public void Stop() => instance?.Stop();
+        public void Stop()
+        {
+            player?.Dispose();
+            player = null;
+        }
     }
 }

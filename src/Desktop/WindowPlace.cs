@@ -8,28 +8,32 @@ namespace Mewbay.Desktop;
 sealed class WindowPlace(IFiles files)
 {
     const string File = "window.txt";
-    readonly int[] kept = Read(files);
+    const int Least = 200,
+        // So much of the title bar must be within reach.
+        Grip = 60;
+    readonly Rectangle kept = Read(files);
 
-    static int[] Read(IFiles files)
+    static Rectangle Read(IFiles files)
     {
-        var numbers = (files.Read(File) ?? "").Split(' ').Select(n => int.TryParse(n, CultureInfo.InvariantCulture, out int v) ? v : 0).ToArray();
-        return numbers.Length == 4 && numbers[2] >= 200 && numbers[3] >= 300 ? numbers : [];
+        int[] n = [.. (files.Read(File) ?? "").Split(' ').Select(n => int.TryParse(n, CultureInfo.InvariantCulture, out int v) ? v : 0)];
+        return n.Length == 4 && n[2] >= Least && n[3] >= Least ? new(n[0], n[1], n[2], n[3]) : default;
     }
 
-    public (int Width, int Height)? Size => kept.Length == 0 ? null : (kept[2], kept[3]);
+    public (int Width, int Height)? Size => kept.IsEmpty ? null : (kept.Width, kept.Height);
 
-    public void Restore(Microsoft.Xna.Framework.GameWindow window)
+    /// Puts the window where it stood, unless that screen is gone.
+    public void Restore(GameWindow window)
     {
-        if (kept.Length > 0)
-            window.Position = new Point(Math.Max(0, kept[0]), Math.Max(0, kept[1]));
+        var bar = new Rectangle(kept.X + Grip, kept.Y, Math.Max(0, kept.Width - 2 * Grip), Grip);
+        if (!kept.IsEmpty && Sdl.Screens().Any(s => s.Intersects(bar)))
+            window.Position = kept.Location;
     }
 
-    public void Keep(Microsoft.Xna.Framework.GameWindow window)
+    public void Keep(GameWindow window)
     {
-        var bounds = window.ClientBounds;
-        if (bounds is { Width: > 0, Height: > 0 })
-            files
-                .Write(File, string.Create(CultureInfo.InvariantCulture, $"{window.Position.X} {window.Position.Y} {bounds.Width} {bounds.Height}"))
-                .Wait();
+        var (x, y) = window.Position;
+        var (width, height) = window.ClientBounds.Size;
+        if (width >= Least && height >= Least)
+            files.Write(File, string.Create(CultureInfo.InvariantCulture, $"{x} {y} {width} {height}")).Wait();
     }
 }

@@ -1,5 +1,6 @@
 using System.Numerics;
 using Mewbay.Engine;
+using SkiaSharp;
 
 namespace Mewbay.Art;
 
@@ -21,4 +22,12 @@ public interface IPage : IDisposable
 public readonly record struct Quad(Area From, Vector2 Size, Matrix3x2 At, Rgba Tint, Area Window, Blend Blend = Blend.Normal);
 
 /// Colours with premultiplied alpha, row by row: red, green, blue, alpha.
-public sealed record Pixels(int Width, int Height, byte[] Data);
+public sealed record Pixels(int Width, int Height, byte[] Data)
+{
+    public void Save(string file)
+    {
+        using var image = SKImage.FromPixelCopy(new SKImageInfo(Width, Height, SKColorType.Rgba8888, SKAlphaType.Premul), Data);
+        using var png = image.Encode(SKEncodedImageFormat.Png, 100);
+        File.WriteAllBytes(file, png.ToArray());
+    }
+}

@@ -26,6 +26,9 @@ public sealed class Picture(int width) : ISurface, IDisposable
         } while (!painter.Complete);
     }
 
+    /// One sprite alone.
+    public static Pixels? Of(string sprite, int size) => Raster.Sprite(sprite, size, size, 1);
+
     public IPage NewPage(int width, int height) => new Page(width, height);
 
     public void Draw(IPage page, in Quad quad)

@@ -1,7 +1,6 @@
 using System.ComponentModel;
 using System.Diagnostics;
 using Mewbay.Engine;
-using TextCopy;
 
 namespace Mewbay.Desktop;
 
@@ -10,27 +9,8 @@ sealed class DesktopSharing(ILog log) : ISharing
 {
     public string Clipboard
     {
-        get => Try(() => ClipboardService.GetText()) ?? "";
-        set =>
-            Try(() =>
-            {
-                ClipboardService.SetText(value);
-                return value;
-            });
-    }
-
-    /// Not every desktop has a clipboard.
-    string? Try(Func<string?> use)
-    {
-        try
-        {
-            return use();
-        }
-        catch (Exception e)
-        {
-            log.Fault("there is no clipboard", e);
-            return null;
-        }
+        get => Sdl.Clipboard;
+        set => Sdl.Clipboard = value;
     }
 
     public void Share(string text, string? picture)

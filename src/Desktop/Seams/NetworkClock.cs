@@ -1,4 +1,5 @@
 using System.Buffers.Binary;
+using System.Diagnostics;
 using System.Net;
 using System.Net.NetworkInformation;
 using System.Net.Sockets;
@@ -6,42 +7,78 @@ using Mewbay.Engine;
 
 namespace Mewbay.Desktop;
 
-/// Asks a time server for the time, with a single small packet.
+/// Asks time servers for the time, with a single small packet each. The game waits for the first answer, and when the time has become
+/// doubtful; all others come in behind its back.
 sealed class NetworkClock : INetworkTime
 {
-    const int Port = 123,
-        Length = 48,
+    const int Length = 48,
         TransmitTime = 40;
     static readonly DateTime epoch = new(1900, 1, 1, 0, 0, 0, DateTimeKind.Utc);
+    static readonly TimeSpan good = TimeSpan.FromMinutes(5),
+        young = TimeSpan.FromSeconds(30),
+        // More than that apart, and the machine has slept or somebody has set its clock.
+        drift = TimeSpan.FromSeconds(2);
 
-    public bool Reachable => NetworkInterface.GetIsNetworkAvailable();
-
-    /// The name's resolution and the answer share one limit, so that a dead name server holds up nobody.
-    public DateTime? Ask(string server, TimeSpan patience)
+    /// What a server told, and what the machine's stopwatch and clock said then.
+    sealed record Answer(DateTime Time, long Ticks, DateTime Device)
     {
-        try
-        {
-            using var limit = new CancellationTokenSource(patience);
-            return Task.Run(() => Exchange(server, limit.Token)).WaitAsync(patience).GetAwaiter().GetResult();
-        }
-        catch (Exception e) when (e is SocketException or TimeoutException or OperationCanceledException or ArgumentException)
-        {
-            return null;
-        }
+        public TimeSpan Age => Stopwatch.GetElapsedTime(Ticks);
+        public bool Holds => Age < good && (DateTime.UtcNow - Device - Age).Duration() < drift;
     }
 
-    static async Task<DateTime?> Exchange(string server, CancellationToken limit)
+    readonly int port;
+    volatile Answer? last;
+    Task? asking;
+
+    public NetworkClock(int port = 123)
+    {
+        this.port = port;
+        Reachable = NetworkInterface.GetIsNetworkAvailable();
+        NetworkChange.NetworkAvailabilityChanged += (_, change) => Reachable = change.IsAvailable;
+    }
+
+    public bool Reachable { get; private set; }
+
+    public DateTime? Ask(string server, TimeSpan patience)
+    {
+        if (asking == null || last is { Holds: false })
+        {
+            last = null;
+            asking = Fetch(server, patience);
+            asking.Wait();
+        }
+        else if (asking.IsCompleted && !(last?.Age < young))
+            asking = Fetch(server, patience);
+        return last is { } answer ? answer.Time + answer.Age : null;
+    }
+
+    /// The name's resolution and the answer share one limit, so that a dead name server holds up nobody.
+    Task Fetch(string server, TimeSpan patience) =>
+        Task.Run(async () =>
+        {
+            try
+            {
+                using var limit = new CancellationTokenSource(patience);
+                if (await Exchange(server, limit.Token).WaitAsync(patience) is { } time)
+                    last = new(time, Stopwatch.GetTimestamp(), DateTime.UtcNow);
+            }
+            catch (Exception e) when (e is SocketException or TimeoutException or OperationCanceledException or ArgumentException) { }
+        });
+
+    async Task<DateTime?> Exchange(string server, CancellationToken limit)
     {
         var addresses = await Dns.GetHostAddressesAsync(server, AddressFamily.InterNetwork, limit);
         using var socket = new Socket(AddressFamily.InterNetwork, SocketType.Dgram, ProtocolType.Udp);
-        await socket.ConnectAsync(new IPEndPoint(addresses[0], Port), limit);
+        await socket.ConnectAsync(new IPEndPoint(addresses[0], port), limit);
         var packet = new byte[Length];
+        // Version 3, and we are a client.
         packet[0] = 0x1B;
         await socket.SendAsync(packet, limit);
         int received = await socket.ReceiveAsync(packet, limit);
         return received < Length ? null : Read(packet);
     }
 
+    /// Seconds since 1900 and their fraction; a server that refuses leaves them at 0.
     static DateTime? Read(ReadOnlySpan<byte> packet)
     {
         ulong seconds = BinaryPrimitives.ReadUInt32BigEndian(packet[TransmitTime..]),

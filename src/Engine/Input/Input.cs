@@ -35,7 +35,18 @@ public sealed class Input(World world)
 
     /// What the pointer went down on; none on bare ground.
     public Node? Target { get; private set; }
-    public TextField? Focus { get; set; }
+    public TextField? Focus
+    {
+        get;
+        set
+        {
+            if (field == value)
+                return;
+            field?.Compose("");
+            field = value;
+            world.Platform.Window.Typing = value != null;
+        }
+    }
 
     /// A key that went down since the last tick and that no screen has taken.
     public bool Hit(Key key) => keys.Contains(key);
@@ -56,6 +67,9 @@ public sealed class Input(World world)
     public void Wheel(float notches) => events.Enqueue(() => ScrollAt(At)?.Wheel(notches));
 
     public void Type(string text) => events.Enqueue(() => Focus?.Type(text));
+
+    /// Letters that may still change until they are typed, as when Korean syllables are put together.
+    public void Compose(string letters) => events.Enqueue(() => Focus?.Compose(letters));
 
     public void Press(Key key) =>
         events.Enqueue(() =>

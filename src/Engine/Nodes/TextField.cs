@@ -10,7 +10,8 @@ public class TextField : Node
     public string Hint = "";
     public Action<string>? Changed;
     public Action<string>? Entered;
-    string text = "";
+    string text = "",
+        composed = "";
 
     public TextField(Label shown)
     {
@@ -51,8 +52,12 @@ public class TextField : Node
             Focused = false;
     }
 
+    /// Letters that an input method hasn't settled yet: "ㅎ", "하", "한".
+    internal void Compose(string letters) => composed = letters;
+
     internal void Type(string typed)
     {
+        composed = "";
         foreach (char c in typed)
             if (c == '\b')
                 Text = text == "" ? "" : text[..^(char.IsLowSurrogate(text[^1]) ? 2 : 1)];
@@ -65,7 +70,11 @@ public class TextField : Node
     protected override void Paint(DrawList list, in Matrix3x2 at, Rgba tint, Area window)
     {
         bool hint = text == "" && !Focused;
-        Shown.Text = hint ? Hint : text + (Focused && World.RealTime % 1 < .5 ? "|" : "");
+        string caret = World.RealTime % 1 < .5 ? "|" : "<color=#00000000>|</color>";
+        Shown.Text =
+            hint ? Hint
+            : Focused ? text + composed + caret
+            : text;
         Shown.Alpha = hint ? .5f : 1;
     }
 }

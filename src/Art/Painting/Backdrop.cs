@@ -1,0 +1,43 @@
+using System.Numerics;
+using Mewbay.Engine;
+
+namespace Mewbay.Art;
+
+/// What lies around the design where the window has another shape: dusk with a quiet print.
+public static class Backdrop
+{
+    const string Word = "backdrop",
+        Print = "paws";
+    const float Size = 320;
+
+    internal static readonly Family Family = new(Word, [Print], (canvas, _, w, h) =>
+    {
+        canvas.Scale(w / Size, h / Size);
+        canvas.Clear(Pal.Hex("#352848"));
+        var pen = new Pen(canvas);
+        var ink = Pal.Hex("#42335A");
+        pen.Put(80, 84, 1.5f, -18, p => p.Paw(0, 0, 1, ink));
+        pen.Put(240, 244, 1.5f, 22, p => p.Paw(0, 0, 1, ink));
+        pen.Flat(Shape.SoftStar(240, 84, 15), ink);
+        pen.Flat(Shape.SoftStar(80, 244, 15), ink);
+    });
+
+    /// Covers what a window shows from `low` to `high` beside the design.
+    public static void Surround(DrawList list, Vector2 low, Vector2 high)
+    {
+        var design = World.Design;
+        Cover(new(low.X, low.Y, 0, high.Y));
+        Cover(new(design.X, low.Y, high.X, high.Y));
+        Cover(new(0, low.Y, design.X, 0));
+        Cover(new(0, design.Y, design.X, high.Y));
+
+        void Cover(Area area)
+        {
+            if (area.Empty)
+                return;
+            for (float y = MathF.Floor(area.Top / Size) * Size; y < area.Bottom; y += Size)
+            for (float x = MathF.Floor(area.Left / Size) * Size; x < area.Right; x += Size)
+                list.Add(new(DrawKind.Sprite, $"{Word}/{Print}", new(Size), Matrix3x2.CreateTranslation(x, y), Rgba.White, area));
+        }
+    }
+}

@@ -1,0 +1,34 @@
+using Mewbay.Engine;
+
+namespace Mewbay.Desktop;
+
+/// The log: a file among the player's files, and the console. The file of the game before is kept.
+sealed class Diary : ILog
+{
+    const string File = "mewbay.log",
+        Before = "mewbay.old.log";
+
+    readonly TextLog file,
+        console = new(Console.Out);
+
+    public Diary(string folder)
+    {
+        Directory.CreateDirectory(folder);
+        var path = Path.Combine(folder, File);
+        if (System.IO.File.Exists(path))
+            System.IO.File.Move(path, Path.Combine(folder, Before), overwrite: true);
+        file = new(new StreamWriter(path));
+    }
+
+    public void Say(string line)
+    {
+        file.Say(line);
+        console.Say(line);
+    }
+
+    public void Fault(string what, Exception? cause = null)
+    {
+        file.Fault(what, cause);
+        console.Fault(what, cause);
+    }
+}

@@ -1,0 +1,202 @@
+using System.Collections.Concurrent;
+using Mewbay.Art;
+using Mewbay.Engine;
+using Mewbay.Game;
+using Microsoft.Xna.Framework;
+using Microsoft.Xna.Framework.Audio;
+using Microsoft.Xna.Framework.Graphics;
+using Color = Microsoft.Xna.Framework.Color;
+using Vector2 = System.Numerics.Vector2;
+
+namespace Mewbay.Desktop;
+
+/// The window: it shows the world, passes on what the player does, and keeps the time.
+class MainWindow : Microsoft.Xna.Framework.Game, IWindow
+{
+    /// How much of the screen's height a new window takes.
+    const double Share = .9;
+    const int IconSize = 128;
+
+    readonly Options options;
+    readonly Action<World> begin;
+    readonly GraphicsDeviceManager graphics;
+    readonly ConcurrentQueue<Action> arrived = new();
+    readonly DrawList list = new();
+    readonly ILog log;
+    readonly WindowPlace place;
+    readonly Typesetter type;
+    readonly Platform platform;
+    World world = null!;
+    Batch batch = null!;
+    Painter painter = null!;
+    bool hidden;
+    int frames;
+
+    /// `begin` puts into a new world what is to be played.
+    public MainWindow(Options options, ILog log, Action<World> begin)
+    {
+        (this.options, this.log, this.begin) = (options, log, begin);
+        var files = new DiskFiles(options.Data);
+        place = new(files);
+        type = new(new Fonts(Path.Combine(options.Resources, "fonts")));
+        platform = new Platform
+        {
+            Log = log,
+            Files = files,
+            Resources = new ResourceFolder(options.Resources),
+            NetworkTime = new NetworkClock(),
+            Documents = new FolderDocuments(options["backups"] ?? Path.Combine(options.Data, "Backups"), arrived.Enqueue),
+            Type = type,
+            Sound = new Speaker(Path.Combine(options.Resources, "sounds"), log),
+            Window = this,
+            Sharing = new DesktopSharing(log),
+            Ads = new PosterAds(),
+            Settings = Options.Settings,
+        };
+        double tall = Math.Min(World.Design.Y, GraphicsAdapter.DefaultAdapter.CurrentDisplayMode.Height * Share);
+        var (width, height) = place.Size ?? ((int)(tall * World.Design.X / World.Design.Y), (int)tall);
+        graphics = new(this)
+        {
+            PreferredBackBufferWidth = width,
+            PreferredBackBufferHeight = height,
+            GraphicsProfile = GraphicsProfile.HiDef,
+        };
+        TargetElapsedTime = TimeSpan.FromSeconds(World.Step);
+        // After a hold-up the game goes on from where it was, instead of rushing to catch up.
+        MaxElapsedTime = 4 * TargetElapsedTime;
+        IsFixedTimeStep = IsMouseVisible = true;
+        InactiveSleepTime = TimeSpan.Zero;
+    }
+
+    protected override void Initialize()
+    {
+        Window.Title = "Mewbay";
+        Window.AllowUserResizing = true;
+        place.Restore(Window);
+        base.Initialize();
+        world = new World(platform, Environment.TickCount);
+        batch = new(GraphicsDevice);
+        painter = new(batch, type, log);
+        Player.Listen(world.Input, ToDesign);
+        Sdl.Typing = false;
+        Task.Run(() =>
+        {
+            if (Picture.Of("head/porter/clove", IconSize) is { } icon)
+                arrived.Enqueue(() => Sdl.SetIcon(Window.Handle, icon));
+        });
+        begin(world);
+    }
+
+    protected override void Update(GameTime time)
+    {
+        while (arrived.TryDequeue(out var work))
+            work();
+        Hide(Sdl.IsMinimized(Window.Handle));
+        if (!hidden)
+            world.Frame();
+        base.Update(time);
+    }
+
+    /// Losing the focus is no pause, being minimised is.
+    void Hide(bool now)
+    {
+        if (hidden == now)
+            return;
+        hidden = now;
+        SoundEffect.MasterVolume = hidden ? 0 : 1;
+        world.Pause(hidden);
+    }
+
+    /// The design fits the picture and stands in its middle.
+    static (float Scale, Vector2 Corner) Fit(Vector2 picture)
+    {
+        float scale = Math.Min(picture.X / World.Design.X, picture.Y / World.Design.Y);
+        return (scale, (picture - World.Design * scale) / 2);
+    }
+
+    Vector2 ToDesign(Vector2 at)
+    {
+        var (scale, corner) = Fit(new(Window.ClientBounds.Width, Window.ClientBounds.Height));
+        return (at - corner) / scale;
+    }
+
+    protected override void Draw(GameTime time)
+    {
+        if (options["film"] is { } film)
+            Film(film);
+        else
+            Paint();
+        base.Draw(time);
+    }
+
+    /// Paints into the window, or into something else.
+    void Paint(RenderTarget2D? target = null)
+    {
+        GraphicsDevice.SetRenderTarget(target);
+        GraphicsDevice.Clear(Color.Black);
+        var size = new Vector2(GraphicsDevice.Viewport.Width, GraphicsDevice.Viewport.Height);
+        var (scale, corner) = Fit(size);
+        world.Draw(list);
+        Backdrop.Surround(list, -corner / scale, (size - corner) / scale);
+        batch.Begin();
+        painter.Paint(list, scale, corner);
+        batch.End();
+        GraphicsDevice.SetRenderTarget(null);
+    }
+
+    /// Plays a number of frames, keeps the last one and ends.
+    void Film(string file)
+    {
+        using var target = new RenderTarget2D(GraphicsDevice, 540, 960);
+        Paint(target);
+        if (++frames < int.Parse(options["frames"] ?? "600") || !painter.Complete)
+            return;
+        using (var stream = File.Create(file))
+            target.SaveAsPng(stream, target.Width, target.Height);
+        Exit();
+    }
+
+    protected override void OnExiting(object sender, ExitingEventArgs args)
+    {
+        world?.Close();
+        place.Keep(Window);
+        base.OnExiting(sender, args);
+    }
+
+    void IWindow.Quit() => Exit();
+
+    bool IWindow.Typing
+    {
+        set => Sdl.Typing = value;
+    }
+
+    string? IWindow.TakePicture()
+    {
+        var file = Path.Combine(options.Data, $"Mewbay {DateTime.Now:yyyy-MM-dd HH-mm-ss}.png");
+        // Painted exactly as in the window, where all art for it is there, and then cut out.
+        var (width, height) = GraphicsDevice.PresentationParameters.Bounds.Size;
+        using var target = new RenderTarget2D(GraphicsDevice, width, height);
+        Paint(target);
+        var (scale, corner) = Fit(new(width, height));
+        var cut = new Rectangle((int)corner.X, (int)corner.Y, (int)(World.Design.X * scale), (int)(World.Design.Y * scale));
+        var data = new byte[cut.Width * cut.Height * 4];
+        target.GetData(0, cut, data, 0, data.Length);
+        try
+        {
+            new Pixels(cut.Width, cut.Height, data).Save(file);
+            return file;
+        }
+        catch (Exception e) when (e is IOException or UnauthorizedAccessException)
+        {
+            log.Fault("the picture can't be saved", e);
+            return null;
+        }
+    }
+
+    protected override void Dispose(bool disposing)
+    {
+        painter?.Dispose();
+        batch?.Dispose();
+        base.Dispose(disposing);
+    }
+}

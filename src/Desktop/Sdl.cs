@@ -1,0 +1,171 @@
+using System.Reflection;
+using System.Runtime.InteropServices;
+using Mewbay.Art;
+using Microsoft.Xna.Framework;
+
+namespace Mewbay.Desktop;
+
+/// What the window's library can do and MonoGame doesn't pass on.
+static unsafe partial class Sdl
+{
+    const string Library = "SDL2";
+    const uint Minimized = 0x40,
+        FourBytes = 0x16762004;
+    static readonly string[] names = ["SDL2", "libSDL2-2.0.so.0", "libSDL2-2.0.0.dylib"];
+
+    static Sdl() => NativeLibrary.SetDllImportResolver(typeof(Sdl).Assembly, Find);
+
+    /// The very library that MonoGame uses, whatever it is called on this system.
+    static nint Find(string library, Assembly assembly, DllImportSearchPath? path)
+    {
+        if (library == Library)
+            foreach (var name in names)
+                if (NativeLibrary.TryLoad(name, assembly, path, out nint handle))
+                    return handle;
+        return 0;
+    }
+
+    /// Draws into memory instead of onto a screen. Only before the first window.
+    public static void WithoutDisplay() => SDL_SetHint("SDL_VIDEODRIVER", "offscreen");
+
+    public static bool IsMinimized(nint window) => (SDL_GetWindowFlags(window) & Minimized) != 0;
+
+    /// What the task bars leave free of each screen.
+    public static IEnumerable<Rectangle> Screens() =>
+        Enumerable
+            .Range(0, Math.Max(0, SDL_GetNumVideoDisplays()))
+            .Select(i => SDL_GetDisplayUsableBounds(i, out var area) == 0 ? new Rectangle(area.X, area.Y, area.Width, area.Height) : default);
+
+    public static string Clipboard
+    {
+        get
+        {
+            nint text = SDL_GetClipboardText();
+            var copy = Marshal.PtrToStringUTF8(text) ?? "";
+            SDL_free(text);
+            return copy;
+        }
+        set => SDL_SetClipboardText(value);
+    }
+
+    /// Whether the system offers its keyboard or its input method.
+    public static bool Typing
+    {
+        set
+        {
+            if (value)
+                SDL_StartTextInput();
+            else
+                SDL_StopTextInput();
+        }
+    }
+
+    public static void SetIcon(nint window, Pixels icon)
+    {
+        fixed (byte* p = icon.Data)
+        {
+            nint surface = SDL_CreateRGBSurfaceWithFormatFrom(p, icon.Width, icon.Height, 32, icon.Width * 4, FourBytes);
+            SDL_SetWindowIcon(window, surface);
+            SDL_FreeSurface(surface);
+        }
+    }
+
+    /// Shows every event to the watcher at the moment it happens.
+    public static void Watch(delegate* unmanaged[Cdecl]<nint, Event*, int> watcher) => SDL_AddEventWatch(watcher, 0);
+
+    public static void Push(Event happened) => SDL_PushEvent(&happened);
+
+    public enum Happening : uint
+    {
+        KeyDown = 0x300,
+        Composing = 0x302,
+        Typed = 0x303,
+        MouseMoved = 0x400,
+        MouseDown = 0x401,
+        MouseUp = 0x402,
+        Wheel = 0x403,
+    }
+
+    /// The fields of all events that the game hears, each at its place.
+    [StructLayout(LayoutKind.Explicit, Size = 56)]
+    public struct Event
+    {
+        [FieldOffset(0)]
+        public Happening Type;
+
+        [FieldOffset(12)]
+        public fixed byte Text[32];
+
+        [FieldOffset(13)]
+        public byte Repeated;
+
+        [FieldOffset(16)]
+        public byte Button;
+
+        [FieldOffset(20)]
+        public int X;
+
+        [FieldOffset(24)]
+        public int Y;
+
+        [FieldOffset(20)]
+        public int Key;
+
+        [FieldOffset(24)]
+        public ushort Modifiers;
+
+        [FieldOffset(32)]
+        public float Notches;
+    }
+
+    [StructLayout(LayoutKind.Sequential)]
+    struct Area
+    {
+        public int X,
+            Y,
+            Width,
+            Height;
+    }
+
+    [LibraryImport(Library, StringMarshalling = StringMarshalling.Utf8)]
+    private static partial int SDL_SetHint(string name, string value);
+
+    [LibraryImport(Library)]
+    private static partial uint SDL_GetWindowFlags(nint window);
+
+    [LibraryImport(Library)]
+    private static partial int SDL_GetNumVideoDisplays();
+
+    [LibraryImport(Library)]
+    private static partial int SDL_GetDisplayUsableBounds(int display, out Area area);
+
+    [LibraryImport(Library)]
+    private static partial nint SDL_GetClipboardText();
+
+    [LibraryImport(Library, StringMarshalling = StringMarshalling.Utf8)]
+    private static partial int SDL_SetClipboardText(string text);
+
+    [LibraryImport(Library)]
+    private static partial void SDL_free(nint memory);
+
+    [LibraryImport(Library)]
+    private static partial void SDL_StartTextInput();
+
+    [LibraryImport(Library)]
+    private static partial void SDL_StopTextInput();
+
+    [LibraryImport(Library)]
+    private static partial nint SDL_CreateRGBSurfaceWithFormatFrom(byte* pixels, int width, int height, int depth, int pitch, uint format);
+
+    [LibraryImport(Library)]
+    private static partial void SDL_SetWindowIcon(nint window, nint surface);
+
+    [LibraryImport(Library)]
+    private static partial void SDL_FreeSurface(nint surface);
+
+    [LibraryImport(Library)]
+    private static partial void SDL_AddEventWatch(delegate* unmanaged[Cdecl]<nint, Event*, int> watcher, nint data);
+
+    [LibraryImport(Library)]
+    private static partial int SDL_PushEvent(Event* happened);
+}

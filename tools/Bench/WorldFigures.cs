@@ -1,0 +1,36 @@
+using Mewbay.Engine;
+using Mewbay.Game;
+
+namespace Mewbay.Bench;
+
+/// How fast time can pass without a window.
+static class WorldFigures
+{
+    public static void Run()
+    {
+        Console.WriteLine($"ticks of an empty world: {Ticks(new World(), 2_000_000):F0} a second");
+        var world = Resort();
+        Console.WriteLine($"ticks of a full resort: {Ticks(world, 100_000):F0} a second");
+    }
+
+    static double Ticks(World world, int count)
+    {
+        for (int i = 0; i < count / 10; i++)
+            world.Tick();
+        double start = Cpu.Milliseconds;
+        for (int i = 0; i < count; i++)
+            world.Tick();
+        return count * 1e3 / (Cpu.Milliseconds - start);
+    }
+
+    /// A resort that has just opened.
+    static World Resort()
+    {
+        var platform = new Platform { Resources = new ResourceFolder(new Desktop.Options([]).Resources), Log = new TextLog(TextWriter.Null) };
+        var world = new World(platform);
+        Scene.Answer(platform.Preferences);
+        Start.Begin(world);
+        Scene.Open(world);
+        return world;
+    }
+}
