@@ -52,6 +52,8 @@ class MainWindow : Microsoft.Xna.Framework.Game, IWindow
             Sharing = new DesktopSharing(log),
             Ads = new PosterAds(),
             Settings = Options.Settings,
+            Language = ThisMachine.Language,
+            Machine = ThisMachine.Machine,
         };
         double tall = Math.Min(World.Design.Y, GraphicsAdapter.DefaultAdapter.CurrentDisplayMode.Height * Share);
         var (width, height) = place.Size ?? ((int)(tall * World.Design.X / World.Design.Y), (int)tall);

@@ -22,6 +22,7 @@ public sealed class Platform
     public INotifications Notifications = new NotificationList();
     public ISharing Sharing = new SharingRecord();
     public Settings Settings = new();
+    public Machine Machine = new("Test", "None");
 
     /// The language that the device speaks: "de", "pt-BR", "zh-Hant".
     public string Language = "en";

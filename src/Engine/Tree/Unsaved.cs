@@ -20,6 +20,9 @@ public sealed class Unsaved(World world)
 
     public bool Any => waiting.Count + underWay.Count > 0;
 
+    /// While set, nothing is written: what belongs together waits for its last part.
+    public bool Held;
+
     /// The text is asked for when the file is written. `seal` is what it goes through on its way to the disk.
     public void Add(string path, Func<string> text, Func<string, string>? seal = null) => waiting[path] = new(text, seal);
 
@@ -32,7 +35,7 @@ public sealed class Unsaved(World world)
     internal void Write()
     {
         Finish();
-        if (waiting.Count == 0 || world.RealTime < next)
+        if (waiting.Count == 0 || Held || world.RealTime < next)
             return;
         (waiting, underWay) = (underWay, waiting);
         var files = new List<(string, string)>();

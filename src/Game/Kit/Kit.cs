@@ -46,6 +46,18 @@ public static class Kit
         return rays;
     }
 
+    /// A line to type in. The hint is a key.
+    public static TextField Field(float width, string hint = "", TextStyle? style = null)
+    {
+        var field = new TextField(new Label(style ?? Type.Heading) { Grow = new(1), Size = new(-60, -20) })
+        {
+            Size = new(width, 92),
+            Hint = Texts.Get(hint),
+        };
+        field.Add(new Skin("field") { Grow = new(1) }).ToBack();
+        return field;
+    }
+
     public static Skin Space(float width, float height) => new("", width, height);
 
     /// A frame for a few lines that belong together.

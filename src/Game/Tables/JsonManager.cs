@@ -78,8 +78,11 @@ public sealed partial class JsonManager : Manager<JsonManager>
 
     IEnumerator Restore()
     {
+        // Whoever leaves in the middle finds the game as it was, not half of each.
+        World.Unsaved.Held = true;
         yield return Each(table => table.Load_From_Cloud());
         Json_FixData.instance.Data_Exchange_GuideQuest();
+        World.Unsaved.Held = false;
         SCD = null;
         yield return null;
         World.Unsaved.Finish();

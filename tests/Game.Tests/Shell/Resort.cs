@@ -31,4 +31,15 @@ public sealed class Resort
         Xunit.Assert.True(GameManager.instance is { isGameInitialize: true }, string.Join('\n', ((StrictLog)World.Platform.Log).Lines.TakeLast(20)));
         return this;
     }
+
+    /// Presses the button with the text of this key on the frontmost screen, and waits for what comes of it.
+    public void Press(string key)
+    {
+        var buttons = World.Screens.Visible[^1].Below<SoapButton>();
+        World.Input.Tap(buttons.First(b => b.Label.Text == Texts.Get(key)).Middle);
+        World.Play(1);
+    }
+
+    /// The line that is shown to the player just now.
+    public string Toast => UI_SystemMessage.instance is { On: true } toast ? toast.Below<Label>().First().Text : "";
 }

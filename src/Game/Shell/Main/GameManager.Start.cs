@@ -69,6 +69,13 @@ public sealed partial class GameManager
     {
         if (User.UserData_GetAttendance == 0 && Open_Attendance())
             return;
+        var preferences = World.Platform.Preferences;
+        if (User.UserData_Honor >= 100 && preferences.Int("todayGameNotice") == 0 && preferences.Int("InitGameNotice") == 0)
+        {
+            preferences.Set("InitGameNotice", 1);
+            UIManager.Open<UI_Popup_GameNotice>("UI-Popup_GameNotice");
+            return;
+        }
         GetReport_ByHour();
     }
 

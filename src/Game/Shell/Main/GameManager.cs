@@ -19,6 +19,9 @@ public sealed partial class GameManager : Manager<GameManager>, ITicks
     /// When 1, every season's things can be had.
     public int Custom_EventSeason;
 
+    /// 1 while the developers' tools are open to whoever plays.
+    public int EditorMode;
+
     /// Black tickets are used up by themselves.
     public bool _isBlackTicket;
 

@@ -12,6 +12,7 @@ public sealed class TitleScene : Manager<TitleScene>
         Keep<Json_TextData_Manual>();
         Keep<Json_TextData_Shop>();
         Keep<JsonManager>();
+        Keep<CloudSaveManager>();
         Init_Title();
     }
 

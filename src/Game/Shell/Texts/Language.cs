@@ -5,6 +5,25 @@ namespace Mewbay.Game;
 /// The language of everything on screen.
 public static class Language
 {
+    /// By the number that the options keep: the language's own name, and the one that support knows it by.
+    public static readonly (string Name, string English)[] All =
+    [
+        ("한국어", "Korean"),
+        ("English", "English"),
+        ("Español", "Spanish"),
+        ("Français", "French"),
+        ("简体中文", "ChineseSimplified"),
+        ("繁體中文", "ChineseTraditional"),
+        ("Deutsch", "German"),
+        ("Italiano", "Italian"),
+        ("日本語", "Japanese"),
+        ("Português", "Portuguese"),
+        ("Bahasa Melayu", "English"),
+        ("ไทย", "Thai"),
+        ("Русский", "Russian"),
+        ("Tiếng Việt", "Vietnamese"),
+    ];
+
     /// Loads the texts of the language in the options.
     public static void Load()
     {

@@ -40,7 +40,7 @@ public sealed class Json_OptionData() : Table<Json_OptionData, Data_Option>(0, "
         Save();
     }
 
-    static int OfDevice(string language) =>
+    public static int OfDevice(string language) =>
         language.Split('-', '_') switch
         {
             ["ko", ..] => 0,

@@ -1,0 +1,77 @@
+using System.Text;
+
+namespace Mewbay.Engine;
+
+/// Documents as files in a folder, which the player may keep on a synced drive or on another machine.
+public sealed class FolderDocuments(string folder, Action<Action> onGameThread) : IDocumentStore
+{
+    /// The folder was there. If it is gone later, that is a fault and no empty folder.
+    volatile bool found;
+
+    public void Read(string collection, string name, Action<DocumentAnswer> answer) =>
+        Work(answer, collection, name, file => File.Exists(file) ? File.ReadAllText(file) : null);
+
+    public void Write(string collection, string name, string text, Action<DocumentAnswer> answer) => Work(answer, collection, name, file =>
+        {
+            Directory.CreateDirectory(Path.GetDirectoryName(file)!);
+            Replace(file, text);
+            return text;
+        });
+
+    public void Delete(string collection, string name, Action<DocumentAnswer> answer) => Work(answer, collection, name, file =>
+        {
+            File.Delete(file);
+            return null;
+        });
+
+    /// The old document stands until the new one is complete.
+    static void Replace(string file, string text)
+    {
+        var fresh = file + ".new";
+        try
+        {
+            using (var stream = new FileStream(fresh, FileMode.Create, FileAccess.Write))
+            {
+                stream.Write(Encoding.UTF8.GetBytes(text));
+                stream.Flush(flushToDisk: true);
+            }
+            File.Move(fresh, file, overwrite: true);
+        }
+        catch (IOException)
+        {
+            // Half a document would only take up what little room there is.
+            File.Delete(fresh);
+            throw;
+        }
+    }
+
+    /// On a thread of its own: a drive that doesn't answer holds up nobody else.
+    void Work(Action<DocumentAnswer> answer, string collection, string name, Func<string, string?> work)
+    {
+        new Thread(() =>
+        {
+            var result = Try(Path.Combine(folder, collection, name + ".json"), name, work);
+            onGameThread(() => answer(result));
+        })
+        {
+            IsBackground = true,
+        }.Start();
+    }
+
+    DocumentAnswer Try(string file, string name, Func<string, string?> work)
+    {
+        // A name may come from outside; it must stay a name.
+        if (!name.All(c => char.IsAsciiLetterOrDigit(c) || c is '_' or '-'))
+            return new(null, "not a document's name");
+        try
+        {
+            if (!found && Directory.Exists(Path.GetDirectoryName(Path.GetFullPath(folder))))
+                found = Directory.CreateDirectory(folder).Exists;
+            return Directory.Exists(folder) ? new(work(file)) : new(null, $"there is no folder {folder}");
+        }
+        catch (Exception e) when (e is IOException or UnauthorizedAccessException)
+        {
+            return new(null, e.Message);
+        }
+    }
+}

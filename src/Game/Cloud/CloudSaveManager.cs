@@ -1,0 +1,149 @@
+using System.Text.Json;
+using System.Text.Json.Nodes;
+using Mewbay.Engine;
+
+namespace Mewbay.Game;
+
+/// Backs the whole game up to a place outside this installation, and brings a backup here. Whoever has a backup's code has
+/// the backup; nothing else leads to it.
+public sealed class CloudSaveManager : Manager<CloudSaveManager>, ITicks
+{
+    const string Collection = "CloudData";
+    const float Pause = 180;
+
+    /// A place that hangs must not hang the game.
+    const double Patience = 20;
+
+    /// The next restore leaves its backup where it is.
+    public bool isCheat;
+
+    /// Seconds until the player may back up again.
+    public float delayTime { get; private set; }
+    public bool isUploadDelay => delayTime > 0;
+
+    /// The backup that is being restored. It goes when everything from it is on this disk.
+    string? restoring;
+
+    static IDocumentStore Documents => World.Current.Platform.Documents;
+
+    static string documnetId(string code) => "CloudData_" + code;
+
+    protected override void Start() => JsonManager.instance.Restored += Release;
+
+    public void Tick() => delayTime = Math.Max(0, delayTime - (float)World.Step);
+
+    public void Cloud_Upload() => Cloud_Upload(Installation.BackupCode);
+
+    public void Cloud_Upload(string code)
+    {
+        isCheat = false;
+        ItemManager.instance.Settle();
+        var copy = JsonManager.instance.Set_CloudData();
+        var name = documnetId(code);
+        Ask(
+            answer => Documents.Read(Collection, name, old =>
+                {
+                    if (old.Failed)
+                        answer(old);
+                    else
+                        Documents.Write(Collection, name, Merge(old.Text, copy), answer);
+                }),
+            answer =>
+            {
+                if (answer.Failed)
+                    GameManager.instance.Popup_Message("Popup_Cloud_Upload_Fail");
+                else if (UIManager.Open<UI_Popup_CloudSave>("UI-Popup_CloudSave") is { } saved)
+                {
+                    saved.mText_UUID.Text = code;
+                    delayTime = Pause;
+                }
+            }
+        );
+    }
+
+    /// What only another version of the game knows stays in its backup.
+    static string Merge(string? old, string copy)
+    {
+        try
+        {
+            if (old == null || JsonNode.Parse(old) is not JsonObject fields)
+                return copy;
+            var merged = JsonNode.Parse(copy)!.AsObject();
+            foreach (var (name, value) in fields.Where(f => !merged.ContainsKey(f.Key)).ToArray())
+                merged[name] = value?.DeepClone();
+            return merged.ToJsonString();
+        }
+        catch (JsonException)
+        {
+            return copy;
+        }
+    }
+
+    /// Shows what a code leads to.
+    public void Check_Cloud_Download(string code) =>
+        Find(code, copy =>
+            UIManager.Open<UI_Popup_CloudData>("UI-Popup_CloudData")?.SetValue_CloudData(code, copy.UserData_Honor, copy.Cloud_Save_Date)
+        );
+
+    /// Begins the game anew from a backup.
+    public void Cloud_Download(string code) => Find(code, copy =>
+        {
+            restoring = isCheat ? null : documnetId(code);
+            isCheat = false;
+            JsonManager.instance.SCD = copy;
+            World.Platform.Preferences.Set("LoginType", 3);
+            GameManager.instance.GameRestart();
+        });
+
+    void Find(string code, Action<SaveCloudData> found)
+    {
+        if (!code.All(c => char.IsAsciiLetterOrDigit(c) || c is '-' or '_'))
+            Missing();
+        else
+            Ask(
+                answer => Documents.Read(Collection, documnetId(code), answer),
+                answer =>
+                {
+                    if (answer.Failed)
+                        GameManager.instance.Popup_Message("Popup_Cloud_Unreachable");
+                    else if (answer.Text == null)
+                        Missing();
+                    else if (SaveCloudData.Read(answer.Text) is { } copy)
+                        found(copy);
+                    else
+                        GameManager.instance.Popup_Message("Popup_Cloud_Damaged");
+                }
+            );
+    }
+
+    static void Missing() => GameManager.instance.Send_System_Message(Texts.Get("Popup_Cloud_Load_Fail"));
+
+    /// Keeps the player waiting until there is an answer, or it has taken too long for one.
+    void Ask(Action<Action<DocumentAnswer>> question, Action<DocumentAnswer> answered)
+    {
+        var game = GameManager.instance;
+        var loading = UIManager.Open<Screen>("UI-Popup_Store_Loading");
+        bool done = false;
+        After(Patience, () => Answer(new(null, "no answer")));
+        question(Answer);
+
+        void Answer(DocumentAnswer answer)
+        {
+            // The resort may have been closed meanwhile.
+            if (done || GameManager.instance != game)
+                return;
+            done = true;
+            loading?.Hide();
+            if (answer.Failed)
+                World.Platform.Log.Say($"The backups can't be used: {answer.Fault}");
+            answered(answer);
+        }
+    }
+
+    void Release()
+    {
+        if (restoring is { } name)
+            Documents.Delete(Collection, name, _ => { });
+        restoring = null;
+    }
+}

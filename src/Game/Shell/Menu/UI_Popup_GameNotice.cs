@@ -1,0 +1,62 @@
+using Mewbay.Engine;
+using static Mewbay.Game.Kit;
+
+namespace Mewbay.Game;
+
+/// The board at the door: news of the resort, and the way to what the store has to offer.
+[Popup("UI-Popup_GameNotice")]
+public sealed class UI_Popup_GameNotice : Popup
+{
+    const string Today = "todayGameNotice";
+    const float Width = 860;
+
+    /// An icon and the word by which its heading and text are known.
+    static readonly (string Icon, string Key)[] news =
+    [
+        ("sun", "Notice_Welcome"),
+        ("moon", "Notice_Away"),
+        ("cloud", "Notice_Backup"),
+        ("inbox", "Notice_Mail"),
+    ];
+
+    protected override Node Layout()
+    {
+        Closed += why =>
+        {
+            if (why != Closing.Replaced)
+                GameManager.instance.Check_TutorialAndNotice();
+        };
+        var page = Stack.Column(20, [new Sprite("poster/01", 480, 640), .. news.Select(n => Story(n.Icon, n.Key)), .. Banners()]);
+        var today = new Toggle(World.Platform.Preferences.Int(Today) == 1, Toggle_Notice);
+        return Panel(
+            "Menu_Notice",
+            Width + Margins.X + Margins.Z,
+            new ListView(Width, 1040, page),
+            Row(new Words(Type.Body, "Notice_Today") { Size = new(520, 70) }, today)
+        );
+    }
+
+    static Node Story(string icon, string key) => Inset(Width - 60, Row(Icon(icon, 64), Heading(key)), new Words(Type.Body, key + "_Text"));
+
+    /// None without a store.
+    IEnumerable<Node> Banners() =>
+        World.Screens.Names.Contains("UI-Popup_IAPStore") ? [Button("Menu_Store", () => Banner_GoStore(0), Tone.Buy, 420)] : [];
+
+    static void Banner_GoStore(int tab)
+    {
+        SoundManager.instance.SFX_Sound(0);
+        UIManager.Open<UI_IAPStore>("UI-Popup_IAPStore")?.IAPStore_SelectTap(tab);
+    }
+
+    void Toggle_Notice(bool hide)
+    {
+        SoundManager.instance.SFX_Sound(0);
+        World.Platform.Preferences.Set(Today, hide ? 1 : 0);
+    }
+
+    protected override void Close()
+    {
+        SoundManager.instance.SFX_Sound(39);
+        Hide();
+    }
+}

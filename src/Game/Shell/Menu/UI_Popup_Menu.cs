@@ -1,0 +1,83 @@
+using Mewbay.Engine;
+using static Mewbay.Game.Kit;
+
+namespace Mewbay.Game;
+
+/// The way to everything that has no button of its own over the rooms.
+[Popup("UI-Popup_Menu")]
+public sealed class UI_Popup_Menu : Popup, ITicks
+{
+    const int Crystals = 1;
+    readonly Badge Dictionary_Point = new() { On = false };
+
+    protected override Node Layout()
+    {
+        var entries = new[]
+        {
+            Entry("collection", "butter", "Menu_Dictionary", "UI-Popup_Dictionary", Dictionary_Point),
+            Entry("quest", "mist", "Hud_Quest", "UI-Popup_Quest"),
+            Entry("calendar", "blush", "Menu_Attendance", Attendance),
+            Entry("shop", "butter", "Menu_Store", "UI-Popup_IAPStore"),
+            Entry("gift", "mist", "Menu_Offerwall", "UI-Popup_Offerwall"),
+            Entry("inbox", "cream", "Menu_Notice", "UI-Popup_GameNotice"),
+            Entry("question", "lilac", "Menu_Manual", "UI-Popup_Manual"),
+            Entry("paw", "blush", "Menu_MoreGames", "UI-Popup_MoreGames"),
+            Entry("gear", "lilac", "Option_Title", "UI-Popup_Option"),
+        }
+            .OfType<Node>()
+            .ToArray();
+        var panel = Panel("Hud_Menu", 860, Stack.Grid(Math.Min(3, entries.Length), 24, entries));
+        if (Season is { } ornament)
+            panel.Add(
+                new Sprite("icon/" + ornament, 130)
+                {
+                    Loose = true,
+                    Anchor = default,
+                    Position = new(40, 34),
+                }
+            );
+        return panel;
+    }
+
+    protected override void Start() => ADManager.ShowBanner();
+
+    /// The same seasons dress up the rest area.
+    static string? Season =>
+        SeasonTime.CheckSeasonTime(6) ? "snowflake"
+        : SeasonTime.CheckSeasonTime(8) ? "cake"
+        : null;
+
+    public void Tick() => Dictionary_Point.On = UIManager.instance.Dictionary_Notice;
+
+    /// None for a screen that doesn't exist.
+    Node? Entry(string icon, string color, string name, string screen, Badge? badge = null)
+    {
+        if (!World.Screens.Names.Contains(screen))
+            return null;
+        var button = new RoundButton(icon, color, () => Go(screen), 164) { Anchor = new(.5f, 0), Position = new(0, 90) };
+        if (badge != null)
+            button.Add(badge);
+        var text = new Words(Type.Name, name)
+        {
+            Size = new(220, 70),
+            Anchor = new(.5f, 1),
+            Position = new(0, -36),
+        };
+        return new Node { Size = new(230, 250), Kids = [button, text] };
+    }
+
+    /// The first days have a calendar of their own.
+    static string Attendance =>
+        Json_UserData.instance.UserData.UserData_D_Day < 3 || Json_Attendance_Starter.instance.Check_Starter()
+            ? "UI-Popup_Starter_Attendance"
+            : "UI-Popup_Attendance";
+
+    void Go(string screen)
+    {
+        SoundManager.instance.SFX_Sound(0);
+        var opened = UIManager.Open<Screen>(screen);
+        (opened as UI_IAPStore)?.IAPStore_SelectTap(Crystals);
+        if (screen != "UI-Popup_MoreGames")
+            Hide();
+    }
+}

@@ -1,0 +1,73 @@
+using System.Collections.Concurrent;
+using Mewbay.Engine;
+using Xunit;
+
+namespace Mewbay.Tests;
+
+/// Documents on a real disk.
+public sealed class FolderTests : IDisposable
+{
+    readonly string place = Directory.CreateTempSubdirectory("mewbay").FullName;
+    readonly BlockingCollection<Action> arrived = [];
+
+    string Folder => Path.Combine(place, "backups");
+    string File => Path.Combine(Folder, "CloudData", "CloudData_a.json");
+
+    public void Dispose() => Directory.Delete(place, true);
+
+    /// Another machine that uses the same folder.
+    FolderDocuments Machine() => new(Folder, arrived.Add);
+
+    DocumentAnswer Ask(Action<Action<DocumentAnswer>> question)
+    {
+        DocumentAnswer? answered = null;
+        question(answer => answered = answer);
+        Assert.True(arrived.TryTake(out var work, 10_000));
+        Assert.Null(answered);
+        work();
+        return answered!.Value;
+    }
+
+    DocumentAnswer Read(string name = "CloudData_a") => Ask(answer => Machine().Read("CloudData", name, answer));
+
+    DocumentAnswer Write(string text) => Ask(answer => Machine().Write("CloudData", "CloudData_a", text, answer));
+
+    [Fact]
+    public void What_one_machine_keeps_another_finds()
+    {
+        Assert.Equal(new(null), Read());
+        Assert.False(Write("äpple").Failed);
+        Assert.Equal("äpple", Read().Text);
+        Ask(answer => Machine().Delete("CloudData", "CloudData_a", answer));
+        Assert.Equal(new(null), Read());
+    }
+
+    [Fact]
+    public void A_write_that_fails_leaves_the_old_document_and_nothing_else()
+    {
+        Write("old");
+        // Something stands where the new text would be prepared.
+        Directory.CreateDirectory(File + ".new");
+        Assert.True(Write("new").Failed);
+        Assert.Equal("old", Read().Text);
+    }
+
+    [Fact]
+    public void A_folder_that_is_gone_is_a_fault_and_no_empty_folder()
+    {
+        Write("old");
+        var machine = Machine();
+        Ask(answer => machine.Read("CloudData", "CloudData_a", answer));
+        Directory.Delete(Folder, true);
+        Assert.True(Ask(answer => machine.Read("CloudData", "CloudData_a", answer)).Failed);
+        Assert.True(Ask(answer => machine.Write("CloudData", "CloudData_a", "new", answer)).Failed);
+        Assert.False(Directory.Exists(Folder));
+    }
+
+    [Fact]
+    public void A_name_stays_a_name()
+    {
+        System.IO.File.WriteAllText(Path.Combine(place, "secret.json"), "secret");
+        Assert.True(Read("../../secret").Failed);
+    }
+}

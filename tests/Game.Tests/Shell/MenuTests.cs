@@ -1,0 +1,58 @@
+using Mewbay.Engine;
+using Mewbay.Game;
+using Xunit;
+
+namespace Mewbay.Tests;
+
+public class MenuTests
+{
+    const string Notice = "UI-Popup_GameNotice";
+    static readonly DateTime today = new(2026, 3, 5, 12, 0, 0);
+
+    static bool Reads(Resort resort) => resort.World.Screens.Visible.Any(s => s.Name == Notice);
+
+    [Fact]
+    public void Every_entry_of_the_menu_leads_somewhere()
+    {
+        var resort = new Resort().Open();
+        int entries = 1;
+        for (int i = 0; i < entries; i++)
+        {
+            UIManager.instance.UI_Menu_Open();
+            resort.World.Play(1);
+            var buttons = resort.World.Screens.Visible[^1].Below<RoundButton>().ToArray();
+            entries = buttons.Length;
+            resort.World.Input.Tap(buttons[i].Middle);
+            resort.World.Play(1);
+            Assert.NotEqual("UI-Popup_Menu", resort.World.Screens.Visible.Single().Name);
+            resort.World.Screens.HideAll();
+        }
+        Assert.True(entries > 1);
+    }
+
+    [Fact]
+    public void The_news_open_by_themselves_once_a_day_until_they_are_sent_away()
+    {
+        var first = new Resort(now: today).Open();
+        Assert.False(Reads(first));
+        Json_UserData.instance.UserData.UserData_Honor = 150;
+        Json_UserData.instance.Save();
+        first.World.Close();
+
+        Resort Next(int days) => new Resort(first.Files, now: today.AddDays(days)).Open();
+        var second = Next(1);
+        Assert.True(Reads(second));
+        second.World.Close();
+        var again = Next(1);
+        Assert.False(Reads(again));
+
+        UIManager.Open<Screen>(Notice);
+        again.World.Play(1);
+        again.World.Input.Tap(again.World.Screens.Visible[^1].Below<Toggle>().Single().Middle);
+        again.World.Tick();
+        again.World.Platform.Preferences.Set("InitGameNotice", 0);
+        again.World.Close();
+        Assert.False(Reads(Next(1)));
+        Assert.True(Reads(Next(2)));
+    }
+}
