@@ -32,10 +32,8 @@ static unsafe class Player
     /// `toDesign` turns a place in the window into one in the design.
     public static void Listen(Input input, Func<Vector2, Vector2> toDesign)
     {
-        bool first = Player.input == null;
         (Player.input, Player.toDesign) = (input, toDesign);
-        if (first)
-            Sdl.Watch(&Happened);
+        Sdl.Watch(&Happened);
     }
 
     [UnmanagedCallersOnly(CallConvs = [typeof(CallConvCdecl)])]

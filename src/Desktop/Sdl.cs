@@ -70,8 +70,13 @@ static unsafe partial class Sdl
         }
     }
 
-    /// Shows every event to the watcher at the moment it happens.
-    public static void Watch(delegate* unmanaged[Cdecl]<nint, Event*, int> watcher) => SDL_AddEventWatch(watcher, 0);
+    /// Shows every event to the watcher at the moment it happens. The library forgets its watchers when a window closes,
+    /// but not always.
+    public static void Watch(delegate* unmanaged[Cdecl]<nint, Event*, int> watcher)
+    {
+        SDL_DelEventWatch(watcher, 0);
+        SDL_AddEventWatch(watcher, 0);
+    }
 
     public static void Push(Event happened) => SDL_PushEvent(&happened);
 
@@ -162,6 +167,9 @@ static unsafe partial class Sdl
 
     [LibraryImport(Library)]
     private static partial void SDL_FreeSurface(nint surface);
+
+    [LibraryImport(Library)]
+    private static partial void SDL_DelEventWatch(delegate* unmanaged[Cdecl]<nint, Event*, int> watcher, nint data);
 
     [LibraryImport(Library)]
     private static partial void SDL_AddEventWatch(delegate* unmanaged[Cdecl]<nint, Event*, int> watcher, nint data);
