@@ -62,6 +62,8 @@ public static class Boxes
         ["prop/porthole"] = new(200, 200, 100),
         ["prop/sign-skill"] = new(150, 190, 176),
         ["prop/sign-staff"] = new(150, 190, 176),
+        ["prop/sign-table"] = new(150, 190, 176),
+        ["prop/sign-cushion"] = new(150, 190, 176),
         ["prop/desk"] = new(250, 230, 212),
         ["prop/screen"] = new(230, 190, 176),
         ["prop/frost"] = new(320, 320, 160),

@@ -5,6 +5,9 @@ namespace Mewbay.Game;
 /// The pieces of a room that are exchanged for others of their kind.
 public sealed class Furnishing
 {
+    /// How much is to be seen of a piece that could stand in its place.
+    public const float Vacant = .3f;
+
     /// The table's categories, and the kinds of pictures that show them.
     public static readonly IReadOnlyDictionary<string, string> Massage = new Dictionary<string, string>
     {

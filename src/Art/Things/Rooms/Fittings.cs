@@ -14,6 +14,8 @@ static class Fittings
         ["porthole"] = Porthole,
         ["sign-skill"] = p => Sign(p, q => Sprites.Draw(q.Canvas, "skill/01", 84, 84)),
         ["sign-staff"] = p => Sign(p, q => Sprites.Draw(q.Canvas, "icon/staff", 84, 84)),
+        ["sign-table"] = p => Sign(p, q => Sprites.Draw(q.Canvas, "icon/bed", 84, 84)),
+        ["sign-cushion"] = p => Sign(p, q => Sprites.Draw(q.Canvas, "icon/cushion", 84, 84)),
         ["desk"] = p => Desk(p, ""),
         ["desk-snow"] = p => Desk(p, "snow"),
         ["desk-party"] = p => Desk(p, "party"),

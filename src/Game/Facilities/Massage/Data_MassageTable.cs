@@ -41,7 +41,7 @@ public sealed partial class Data_MassageTable : Button
         this.At(place.X, place.Y);
         masseur = Add(new Figure { On = false }).At(box.Width / 2 + 88, box.Foot - Top - 24);
         mat = Add(new Sprite("", box.Width, box.Height));
-        empty = Add(new Sprite("prop/sign-table", 170, 190) { On = false });
+        empty = Add(new Sprite("prop/sign-table", 150, 190) { On = false }).At(box.Width / 2, box.Foot - 70);
         Bed = Add(new Node()).At(box.Width / 2, box.Foot - Top);
         wish = Add(new Wish()).At(box.Width / 2 - 60, -20);
         ring = Add(new ServiceRing()).At(number % 2 == 0 ? box.Width - 46 : box.Width - 46, 34);
@@ -62,7 +62,7 @@ public sealed partial class Data_MassageTable : Button
     /// Shows the chosen mat, or the place where one could stand.
     public void Equip_Mat()
     {
-        mat.On = isEnable;
+        mat.Alpha = isEnable ? 1 : Furnishing.Vacant;
         empty.On = Solid = !isEnable;
         int row = Math.Max(0, Mats.FindIndex(m => m.set == 1));
         mat.Picture = $"mat/{row + 1:00}";

@@ -31,8 +31,8 @@ public sealed class Data_Rest_Cushion : Button
         Size = new(box.Width, box.Height);
         Pivot = new(.5f, box.Foot / box.Height);
         this.At(place.X, place.Y);
-        this.place = Add(new Sprite("prop/sign-staff", 130, 160) { On = false });
         cushion = Add(new Sprite("", box.Width, box.Height));
+        this.place = Add(new Sprite("prop/sign-cushion", 150, 190) { On = false }).At(box.Width / 2, box.Foot - 70);
         Add(sleeper).At(box.Width / 2, box.Foot - Top);
         clock.Add(time);
         Add(clock).At(box.Width / 2, box.Height + 6);
@@ -62,7 +62,7 @@ public sealed class Data_Rest_Cushion : Button
 
     public void Equip_Cushion()
     {
-        (cushion.On, place.On) = (isEnable, !isEnable);
+        (cushion.Alpha, place.On) = (isEnable ? 1 : Furnishing.Vacant, !isEnable);
         cushion.Picture = $"cushion/{Math.Max(0, Json_Object_Restroom.instance[Key].FindIndex(r => r.set == 1)) + 1:00}";
         if (isEnable && GameManager.instance.isGameInitialize)
             Effects.Cloud(cushion);
