@@ -4,24 +4,22 @@ using NVorbis;
 
 namespace Mewbay.Desktop;
 
-/// A long piece, read from its file while it plays. A piece that loops goes on from its end to its beginning without a gap.
+/// A long piece, read from its file while it plays.
 sealed class Music
 {
-    /// Samples that are read at once, for each channel.
+    /// Samples that are read at once, for each channel, and how many such portions wait to be played.
     const int Portion = 16384,
         Ahead = 4;
 
-    readonly string file;
-    readonly bool loops;
+    readonly Reader reader;
     readonly BlockingCollection<byte[]> portions = new(Ahead);
 
     public readonly DynamicSoundEffectInstance Player;
 
     public Music(string file, bool loops)
     {
-        (this.file, this.loops) = (file, loops);
-        using var reader = new VorbisReader(file);
-        Player = new(reader.SampleRate, reader.Channels == 1 ? AudioChannels.Mono : AudioChannels.Stereo);
+        reader = new(file, loops);
+        Player = new(reader.Rate, reader.Channels == 1 ? AudioChannels.Mono : AudioChannels.Stereo);
         Player.BufferNeeded += (_, _) => Feed();
         new Thread(Read) { IsBackground = true, Name = "Music" }.Start();
     }
@@ -36,31 +34,50 @@ sealed class Music
 
     void Read()
     {
-        using var reader = new VorbisReader(file);
         var samples = new float[Portion * reader.Channels];
-        while (!Player.IsDisposed)
+        while (reader.Read(samples) is > 0 and var count)
+        {
+            var portion = new byte[count * 2];
+            for (int i = 0; i < count; i++)
+                BitConverter.TryWriteBytes(portion.AsSpan(i * 2), (short)(Math.Clamp(samples[i], -1, 1) * short.MaxValue));
+            // That nobody listens any more is noticed once in a while.
+            while (!portions.TryAdd(portion, 500))
+                if (Player.IsDisposed)
+                {
+                    reader.Dispose();
+                    return;
+                }
+        }
+        portions.CompleteAdding();
+        reader.Dispose();
+    }
+
+    /// The samples of a file. A piece that loops goes on from its end to its beginning without a gap.
+    internal sealed class Reader(string file, bool loops) : IDisposable
+    {
+        readonly VorbisReader vorbis = new(file);
+
+        public int Rate => vorbis.SampleRate;
+        public int Channels => vorbis.Channels;
+        public long Length => vorbis.TotalSamples;
+
+        /// Fills the samples, left and right in turn; fewer come only at the very end.
+        public int Read(float[] samples)
         {
             int count = 0;
             while (count < samples.Length)
             {
-                int read = reader.ReadSamples(samples, count, samples.Length - count);
+                int read = vorbis.ReadSamples(samples, count, samples.Length - count);
                 count += read;
                 if (read > 0)
                     continue;
                 if (!loops)
                     break;
-                reader.SeekTo(0);
+                vorbis.SeekTo(0);
             }
-            if (count == 0)
-                break;
-            var portion = new byte[count * 2];
-            for (int i = 0; i < count; i++)
-                BitConverter.TryWriteBytes(portion.AsSpan(i * 2), (short)(Math.Clamp(samples[i], -1, 1) * short.MaxValue));
-            // Who has stopped listening is noticed once in a while.
-            while (!portions.TryAdd(portion, 500))
-                if (Player.IsDisposed)
-                    return;
+            return count;
         }
-        portions.CompleteAdding();
+
+        public void Dispose() => vorbis.Dispose();
     }
 }

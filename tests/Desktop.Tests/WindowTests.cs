@@ -10,71 +10,48 @@ using Blend = Mewbay.Engine.Blend;
 
 namespace Mewbay.Tests;
 
-/// The real window, drawing into memory.
-public sealed class WindowTests : IDisposable
+/// The real window, drawing into memory. A process can have one only, so one evening in it serves all tests.
+public sealed class Evening : IDisposable
 {
     readonly string folder = Directory.CreateTempSubdirectory("mewbay").FullName;
+    int frames;
+    TextField field = null!;
 
-    public void Dispose() => Directory.Delete(folder, recursive: true);
+    /// What the window and a picture without a window showed at the same moment.
+    public SKBitmap? Window,
+        Alone;
+    public int Taps;
+    public string Typed = "",
+        Shown = "";
+    public string? Missing;
 
-    sealed class Stage(string folder, Action<World> begin, Func<World, bool> act)
-        : MainWindow(new Options(["--data", folder]), new StrictLog(), begin)
-    {
-        protected override void Draw(GameTime time)
-        {
-            base.Draw(time);
-            if (act(World.Current))
-                Exit();
-        }
-    }
-
-    /// Plays until `act`, which is asked after every frame, says that it is enough.
-    void Play(Action<World> begin, Func<World, bool> act)
+    public Evening()
     {
         Sdl.WithoutDisplay();
         File.WriteAllText(Path.Combine(folder, "window.txt"), "0 0 540 960");
         try
         {
-            using var stage = new Stage(folder, begin, act);
+            using var stage = new Stage(this);
             stage.Run();
         }
         catch (Exception e) when (e is NoSuitableGraphicsDeviceException or DllNotFoundException)
         {
-            Assert.Skip("this machine has no OpenGL: " + e.Message);
+            Missing = "this machine has no OpenGL: " + e.Message;
         }
     }
 
-    [Fact]
-    public void The_window_shows_what_a_picture_without_a_window_shows()
+    sealed class Stage(Evening evening) : MainWindow(new Options(["--data", evening.folder]), new StrictLog(), evening.Begin)
     {
-        string? shot = null;
-        int frames = 0;
-        Play(Mix, world =>
+        protected override void Draw(GameTime time)
         {
-            if (++frames < 90)
-                return false;
-            shot = world.Platform.Window.TakePicture();
-            using var seen = SKBitmap.Decode(shot);
-            using var picture = new Picture(seen.Width);
-            picture.Take(world, (Typesetter)world.Platform.Type);
-            picture.Save(Path.Combine(folder, "picture.png"));
-            return true;
-        });
-        using SKBitmap window = SKBitmap.Decode(shot),
-            alone = SKBitmap.Decode(Path.Combine(folder, "picture.png"));
-        Assert.Equal(alone.Info.Size, window.Info.Size);
-        Assert.True(window.Pixels.Distinct().Count() > 2000, "the picture is nearly empty");
-        Assert.InRange(Difference(window, alone), 0, .001);
+            base.Draw(time);
+            if (!evening.GoOn(World.Current))
+                Exit();
+        }
     }
 
-    /// The share of pixels that differ visibly.
-    static double Difference(SKBitmap a, SKBitmap b) =>
-        a.Pixels.Zip(b.Pixels)
-            .Count(p => Math.Abs(p.First.Red - p.Second.Red) + Math.Abs(p.First.Green - p.Second.Green) + Math.Abs(p.First.Blue - p.Second.Blue) > 48)
-        / (double)a.Pixels.Length;
-
-    /// Everything that can be drawn, in all its ways.
-    static void Mix(World world)
+    /// Everything that can be drawn, in all its ways, a button and a field.
+    void Begin(World world)
     {
         var root = world.Root.Add(
             new Node
@@ -119,62 +96,96 @@ public sealed class WindowTests : IDisposable
             540,
             1150
         );
+        Put(new Button { Size = new(200), Tap = () => Taps++ }, 540, 300);
+        Put(field = new TextField(new(style)) { Size = new(400, 100) }, 540, 1700);
     }
 
-    [Fact]
-    public void Even_the_shortest_tap_is_felt_and_Korean_can_be_typed()
+    bool GoOn(World world)
     {
-        int taps = 0,
-            frames = 0;
-        TextField field = null!;
-        Play(
-            world =>
-            {
-                world.Root.Add(new Button { Size = new(200), Tap = () => taps++ });
-                field = world.Root.Add(new TextField(new(new(Engine.Face.Body, 40, Rgba.White))) { Size = new(200), Position = new(0, 500) });
-            },
-            _ =>
-            {
-                switch (++frames)
+        switch (++frames)
+        {
+            case 5:
+                Tap(270, 150);
+                break;
+            case 7:
+                Tap(270, 850);
+                break;
+            case 9:
+                Write(Sdl.Happening.Composing, "하");
+                Write(Sdl.Happening.Typed, "한");
+                Write(Sdl.Happening.Typed, "글");
+                Write(Sdl.Happening.Composing, "ㄱ");
+                break;
+            case 90:
+                (Typed, Shown) = (field.Text, field.Shown.Text);
+                Window = SKBitmap.Decode(world.Platform.Window.TakePicture());
+                using (var picture = new Picture(Window.Width))
                 {
-                    case 5:
-                        Push(Sdl.Happening.MouseDown, 270, 480);
-                        Push(Sdl.Happening.MouseUp, 270, 480);
-                        break;
-                    case 7:
-                        Push(Sdl.Happening.MouseDown, 270, 730);
-                        Push(Sdl.Happening.MouseUp, 270, 730);
-                        break;
-                    case 9:
-                        Write(Sdl.Happening.Composing, "하");
-                        Write(Sdl.Happening.Typed, "한");
-                        Write(Sdl.Happening.Typed, "글");
-                        Write(Sdl.Happening.Composing, "ㄱ");
-                        break;
+                    picture.Take(world, (Typesetter)world.Platform.Type);
+                    var file = Path.Combine(folder, "alone.png");
+                    picture.Save(file);
+                    Alone = SKBitmap.Decode(file);
                 }
-                return frames == 11;
-            }
-        );
-        Assert.Equal(1, taps);
-        Assert.Equal("한글", field.Text);
-        Assert.StartsWith("한글ㄱ", field.Shown.Text);
+                return false;
+        }
+        return true;
     }
 
-    static void Push(Sdl.Happening what, int x, int y) =>
-        Sdl.Push(
-            new()
-            {
-                Type = what,
-                Button = 1,
-                X = x,
-                Y = y,
-            }
-        );
+    /// Down and up between two frames.
+    static void Tap(int x, int y)
+    {
+        foreach (var what in new[] { Sdl.Happening.MouseDown, Sdl.Happening.MouseUp })
+            Sdl.Push(
+                new()
+                {
+                    Type = what,
+                    Button = 1,
+                    X = x,
+                    Y = y,
+                }
+            );
+    }
 
     static unsafe void Write(Sdl.Happening what, string letters)
     {
         var happened = new Sdl.Event { Type = what };
         Encoding.UTF8.GetBytes(letters, new Span<byte>(happened.Text, 32));
         Sdl.Push(happened);
+    }
+
+    public void Dispose() => Directory.Delete(folder, recursive: true);
+}
+
+[Collection("MonoGame")]
+public sealed class WindowTests : IClassFixture<Evening>
+{
+    readonly Evening evening;
+
+    public WindowTests(Evening evening)
+    {
+        this.evening = evening;
+        Assert.SkipWhen(evening.Missing != null, evening.Missing ?? "");
+    }
+
+    [Fact]
+    public void It_shows_what_a_picture_without_a_window_shows()
+    {
+        SKBitmap window = evening.Window!,
+            alone = evening.Alone!;
+        Assert.Equal(alone.Info.Size, window.Info.Size);
+        Assert.True(window.Pixels.Distinct().Count() > 2000, "the picture is nearly empty");
+        Assert.InRange(window.Pixels.Zip(alone.Pixels).Count(p => Distance(p.First, p.Second) > 48) / (double)window.Pixels.Length, 0, .001);
+    }
+
+    static int Distance(SKColor a, SKColor b) => Math.Abs(a.Red - b.Red) + Math.Abs(a.Green - b.Green) + Math.Abs(a.Blue - b.Blue);
+
+    [Fact]
+    public void Even_the_shortest_tap_is_felt() => Assert.Equal(1, evening.Taps);
+
+    [Fact]
+    public void Korean_syllables_show_while_they_are_put_together()
+    {
+        Assert.Equal("한글", evening.Typed);
+        Assert.StartsWith("한글ㄱ", evening.Shown);
     }
 }
