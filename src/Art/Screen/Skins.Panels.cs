@@ -138,6 +138,19 @@ static partial class Skins
         Dashes(c, In(r, 6), r.Height / 2 - 6, Pal.Oat.A(.55f), 2.4f);
     }
 
+    /// The tablet on which messages come in: a rubber frame with ears, and a screen.
+    static void Tablet(SKCanvas c, SKRect r)
+    {
+        Shadow(c, r, 70, 14, .42f, 10);
+        Line(c, r, 70, Pal.Plum, 10);
+        Slope(c, r, 70, Pal.Hex("#F6A98B"), Pal.Persimmon);
+        Line(c, In(r, 8), 62, Pal.White.A(.4f), 4);
+        var glass = new SKRect(r.Left + 40, r.Top + 60, r.Right - 40, r.Bottom - 60);
+        Line(c, glass, 26, Pal.Plum, 9);
+        Slope(c, glass, 26, Pal.Hex("#D9F1E6"), Pal.Cream);
+        Ink.Dot(c, r.MidX, r.Top + 30, 8, Pal.Plum);
+    }
+
     static void Pill(SKCanvas c, SKRect r) => Flat(c, r, r.Height / 2, Pal.Cream);
 
     static void Field(SKCanvas c, SKRect r)

@@ -31,6 +31,8 @@ static partial class Skins
             ["tab-on"] = (c, r) => Tab(c, r, Pal.Cream, Pal.Hex("#F4DDB8")),
             ["tab-off"] = (c, r) => Tab(c, r, Pal.Hex("#CDB6A8"), Pal.Hex("#B3978C")),
             ["ticket"] = Ticket,
+            ["tablet"] = Tablet,
+            ["tablet-logo"] = (c, r) => Slope(c, r, 26, Pal.Lagoon, Pal.Deep),
             ["counter"] = Counter,
             ["pill"] = Pill,
             ["field"] = Field,

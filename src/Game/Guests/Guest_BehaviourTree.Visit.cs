@@ -86,7 +86,9 @@ public sealed partial class Guest_BehaviourTree
         GS = Guest_State.None;
         Solid = false;
         Pay(Target_Table!);
+        var masseur = InCharge_Staff_Massage!;
         Leave();
+        RestOffer.After(masseur);
         Begin(Out(angry: false));
     }
 

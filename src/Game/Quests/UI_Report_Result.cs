@@ -90,11 +90,7 @@ public sealed class UI_Report_Result : Popup
         picture.ScaleTo(0, .7f).Then(Hide);
     }
 
-    void Share_Report_Result()
-    {
-        if (World.Platform.Window.TakePicture() is { } screen)
-            World.Platform.Sharing.Share(Texts.Get("Popup_Share_02"), screen);
-    }
+    static void Share_Report_Result() => ShareManager.Share_ScreenCapture("Popup_Share_02");
 
     /// Some reports lead on to something else.
     void Close_Report()

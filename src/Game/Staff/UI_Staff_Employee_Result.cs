@@ -93,9 +93,5 @@ public sealed class UI_Staff_Employee_Result : Popup
         Hide();
     }
 
-    void Share()
-    {
-        if (World.Platform.Window.TakePicture() is { } picture)
-            World.Platform.Sharing.Share(name.Text, picture);
-    }
+    static void Share() => ShareManager.Share_ScreenCapture("Popup_Share_01");
 }

@@ -9,16 +9,6 @@ public class GuestReportTests
 
     static int Counted(int report) => Json_Report.instance.Rows[report].Report_Get;
 
-    static Guest_BehaviourTree Guest(int id)
-    {
-        foreach (var row in Json_Guest.instance.Rows)
-            row.Guest_Open = row.index == id ? 1 : 0;
-        var guest = Pooling_Guest.instance.GetPooled_Guest();
-        guest.Invite_Guest(0);
-        Assert.Equal(id, guest.data_Guest.index);
-        return guest;
-    }
-
     [Fact]
     public void A_cancelled_guest_is_a_story_unless_the_floor_was_to_blame()
     {
@@ -48,18 +38,18 @@ public class GuestReportTests
         for (int i = ofFifteen; i < ofFifteen + atWork; i++)
             (staff[i].type, staff[i].work) = (16, 1);
         (staff[^1].type, staff[^1].work) = (16, 0);
-        Guest(1000).GetRand_Report_IndianChief();
+        Served.Only(1000).GetRand_Report_IndianChief();
         Assert.Equal(reported, Counted(48));
     }
 
     [Fact]
     public void A_story_of_one_guest_is_never_told_of_another()
     {
-        var other = Guest(1004);
+        var other = Served.Only(1004);
         other.GetReport_DivingofMango();
         other.GetReport_PoolExitShower();
         Assert.Equal((0, 0), (Counted(72), Counted(69)));
-        Guest(1033).GetReport_DivingofMango();
+        Served.Only(1033).GetReport_DivingofMango();
         Assert.Equal((1, 0), (Counted(72), Counted(69)));
     }
 
@@ -69,12 +59,12 @@ public class GuestReportTests
     {
         var row = Json_Report.instance.Rows[70];
         row.Report_Max_Num = 100000;
-        var fern = Guest(1020);
+        var fern = Served.Only(1020);
         for (int i = 0; i < 4000; i++)
             fern.GetRand_Report_WaterparkEnter_Nocarryin();
         Assert.InRange(row.Report_Check_num, 140, 260);
         int before = row.Report_Check_num;
-        var other = Guest(1004);
+        var other = Served.Only(1004);
         for (int i = 0; i < 400; i++)
             other.GetRand_Report_WaterparkEnter_Nocarryin();
         Assert.Equal(before, row.Report_Check_num);

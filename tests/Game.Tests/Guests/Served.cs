@@ -23,6 +23,17 @@ static class Served
             skill.Skill_massage_get = 1;
     }
 
+    /// Nobody but the guest with this id comes, and he comes now.
+    public static Guest_BehaviourTree Only(int id)
+    {
+        foreach (var row in Json_Guest.instance.Rows)
+            row.Guest_Open = row.index == id ? 1 : 0;
+        var guest = Pooling_Guest.instance.GetPooled_Guest();
+        guest.Invite_Guest(0);
+        Xunit.Assert.Equal(id, guest.data_Guest.index);
+        return guest;
+    }
+
     /// The one who lies on the first table and waits to be served.
     public static Guest_BehaviourTree Guest(Resort resort)
     {

@@ -31,6 +31,10 @@ static class Costumes
     /// Each of these guests has one costume.
     public static readonly Dictionary<string, Func<Look, Look>> Guests = new()
     {
+        ["Apricot"] = k => k with { Dye = "A8324A F8CF5A", Hat = Hats.Bell, Wear = Clothes.Uniform },
+        ["Grandpa Oak"] = k => k with { Dye = "F2C14E 4A7A8C", Hat = Hats.Angler, Wear = Clothes.Fisher, Tool = "" },
+        ["Static"] = k => k with { Dye = "E4ECF2 F27B4F", Hat = Hats.Bubble, Wear = Clothes.Space },
+        ["Velvet"] = k => k with { Dye = "2E2A44 A8324A", Hat = Hats.Top, Wear = Clothes.Cape },
         ["Rico"] = k => k with { Dye = "E8503F FFFFFF", Hat = Hats.Visor, Wear = Clothes.Guard, Tool = "" },
         ["Big Bjorn"] = k => k with { Dye = "5F7A4E F3DFB8", Hat = Hats.Beanie, Wear = Clothes.Braces },
         ["Dahlia"] = k => k with { Dye = "E8B04A FFF7E8", Hat = Hats.Tiara, Wear = Clothes.Gown },

@@ -1,0 +1,55 @@
+using Mewbay.Engine;
+using static Mewbay.Game.Kit;
+
+namespace Mewbay.Game;
+
+/// Somebody yawns after a service and all cushions are taken: an ad would wake him up.
+[Popup("UI-Popup_AD_Rest_OneStaff")]
+public sealed class UI_Popup_AD_Rest_OneStaff : Popup
+{
+    readonly Sprite picture = new("", 360);
+    readonly Words name = Heading("");
+    readonly Sleepiness tired = new(420);
+    Data_Staff? staff;
+
+    protected override Node Layout() =>
+        Panel(
+            "Popup_AD_Rest_Title",
+            840,
+            new Skin("stage", 640, 380) { Clips = true, Kids = [picture] },
+            name,
+            tired,
+            Say("Popup_AD_Rest_Message"),
+            Button("AD_Button_01", View_Ads, Tone.Honey, 380)
+        );
+
+    public void SetData(Data_Staff data)
+    {
+        staff = data;
+        picture.Picture = $"portrait/{data.Figure()}";
+        name.Set(data.Book().Name);
+        tired.Show(data);
+    }
+
+    void View_Ads()
+    {
+        SoundManager.instance.SFX_Sound(0);
+        ADManager.ViewAD("", Complete_Ads);
+    }
+
+    void Complete_Ads()
+    {
+        if (staff is Data_Staff_Massage masseur)
+            Json_Staff_Massage.instance.Clear_Tired_Staff(masseur);
+        else if (staff is Data_Staff_Hair hairdresser)
+            Json_Staff_Hair.instance.Clear_Tired_Staff(hairdresser);
+        UIManager.instance.UI_Notice_Staff_Tired();
+        Hide();
+    }
+
+    protected override void Close()
+    {
+        SoundManager.instance.SFX_Sound(39);
+        Hide();
+    }
+}

@@ -1,0 +1,59 @@
+using Mewbay.Engine;
+
+namespace Mewbay.Game;
+
+/// A message in the inbox: a face or a sign, and what it is about.
+public sealed class MessageBox_Item : Button
+{
+    public readonly Data_MessageBox Data_Message;
+
+    public MessageBox_Item(Data_MessageBox message, Action<MessageBox_Item> tapped)
+    {
+        Data_Message = message;
+        Size = new(716, 156);
+        Tap = () => tapped(this);
+        Add(new Skin("card") { Grow = new(1) });
+        var (icon, text) = message switch
+        {
+            { index: Data_MessageBox.Guest, MessageBox_Type: 0 } => ($"head/guest/{Guest.Guest_Sprite_Num:00}", "Popup_Message_Box_01"),
+            { index: Data_MessageBox.Guest } => ($"head/special/{Guest.Guest_Sprite_Num:00}", "Popup_Message_Box_04"),
+            { index: Data_MessageBox.Report } => ("icon/camera", "Popup_Message_Box_02"),
+            _ => (Staff.Head(), "Popup_Message_Box_03"),
+        };
+        Add(new Skin("stage-cool", 116, 116)).At(84, 78);
+        Add(new Sprite(icon, 108)).At(84, 76);
+        Add(new Words(Type.Heading.Left().At(34), text) { Size = new(470, 110) }).At(400, 78);
+        Add(new Sprite("icon/right", 48)).At(672, 78);
+    }
+
+    Data_Guest Guest => Json_Guest.instance.GetData_Guest(Data_Message.MessageBox_Id);
+
+    Data_Staff Staff =>
+        Data_Message.index == Data_MessageBox.RestHair
+            ? Json_Staff_Hair.instance.GetData_Staff_Id(Data_Message.MessageBox_Id)
+            : Json_Staff_Massage.instance.GetData_Staff_Id(Data_Message.MessageBox_Id);
+
+    /// Shows what was put off; false when there is nothing to show it with.
+    public bool Open()
+    {
+        switch (Data_Message.index)
+        {
+            case Data_MessageBox.Guest:
+                return Show<UI_DictionaryInfo_Guest>("UI-Popup_Dictionary_Info_Guest", s => s.Show_Info(Guest));
+            case Data_MessageBox.Report:
+                var report = Json_Report.instance.Rows[Data_Message.MessageBox_Id];
+                return Show<UI_Report_Result>("UI-Popup_Report_Result", s => s.Open_Report_Result(report));
+            default:
+                return Show<UI_Popup_AD_Rest_OneStaff>("UI-Popup_AD_Rest_OneStaff", s => s.SetData(Staff));
+        }
+    }
+
+    static bool Show<T>(string name, Action<T> fill)
+        where T : Screen
+    {
+        if (UIManager.Open<T>(name) is not { } screen)
+            return false;
+        fill(screen);
+        return true;
+    }
+}

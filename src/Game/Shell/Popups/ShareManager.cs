@@ -1,0 +1,14 @@
+using Mewbay.Engine;
+
+namespace Mewbay.Game;
+
+/// Shows others what is on screen.
+public static class ShareManager
+{
+    public static void Share_ScreenCapture(string text_key)
+    {
+        var platform = World.Current.Platform;
+        if (platform.Window.TakePicture() is { } picture)
+            platform.Sharing.Share(Texts.Get(text_key), picture);
+    }
+}
