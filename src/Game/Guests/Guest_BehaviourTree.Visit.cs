@@ -87,7 +87,7 @@ public sealed partial class Guest_BehaviourTree
         Solid = false;
         Pay(Target_Table!);
         var masseur = InCharge_Staff_Massage!;
-        Leave();
+        Leave(tired: 1);
         RestOffer.After(masseur);
         Begin(Out(angry: false));
     }
@@ -98,16 +98,16 @@ public sealed partial class Guest_BehaviourTree
         Massages.List_Massage_Waiting.Remove(this);
         GS = Guest_State.None;
         Solid = false;
-        Leave();
+        Leave(tired: 0);
         Begin(Out(angry: true));
     }
 
     /// Gives back the masseur, and makes room for whoever waits for one. The table frees itself.
-    void Leave()
+    void Leave(double tired)
     {
         if (InCharge_Staff_Massage is { } staff)
         {
-            Change_Staff_Work(staff, 0, 1);
+            Change_Staff_Work(staff, 0, tired);
             StaffRest.AfterWork(staff);
         }
         InCharge_Staff_Massage = null;

@@ -40,7 +40,9 @@ public class RandomTapsTests
                 default:
                     Node front = world.Screens.Visible.LastOrDefault() as Node ?? world.Root;
                     var touchable = front.Below<Node>().Where(n => n is { Solid: true, Showing: true }).ToArray();
-                    world.Input.Tap(luck.GetItems(touchable, 1)[0].Middle);
+                    // While the game begins anew there is nothing to touch.
+                    if (touchable.Length > 0)
+                        world.Input.Tap(luck.GetItems(touchable, 1)[0].Middle);
                     break;
             }
             world.Play(luck.Next(10) == 0 ? 10 : .2);
