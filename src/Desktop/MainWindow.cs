@@ -45,7 +45,7 @@ class MainWindow : Microsoft.Xna.Framework.Game, IWindow
             Files = files,
             Resources = new ResourceFolder(options.Resources),
             NetworkTime = new NetworkClock(),
-            Documents = new FolderDocuments(options["backups"] ?? Path.Combine(options.Data, "Backups"), arrived.Enqueue),
+            Documents = new FolderDocuments(options.Backups, arrived.Enqueue),
             Type = type,
             Sound = new Speaker(Path.Combine(options.Resources, "sounds"), log),
             Window = this,

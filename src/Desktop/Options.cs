@@ -12,6 +12,9 @@ sealed class Options(string[] args)
         this["data"]
         ?? Path.Combine(Environment.GetFolderPath(Environment.SpecialFolder.LocalApplicationData, Environment.SpecialFolderOption.Create), "Mewbay");
 
+    /// The players' backups, perhaps those of several machines.
+    public string Backups => this["backups"] ?? Directory.CreateDirectory(Path.Combine(Data, "Backups")).FullName;
+
     public string Resources => this["resources"] ?? ResourceFolder.Nearest;
 
     /// Settings stand in the environment, so that no secret is part of the program.

@@ -65,7 +65,7 @@ public class SeamTests
     {
         var folder = Directory.CreateTempSubdirectory("mewbay").FullName;
         using var answers = new System.Collections.Concurrent.BlockingCollection<Action>();
-        var store = new FolderDocuments(Path.Combine(folder, "in"), answers.Add);
+        var store = new FolderDocuments(Directory.CreateDirectory(Path.Combine(folder, "in")).FullName, answers.Add);
         DocumentAnswer Do(Action<Action<DocumentAnswer>> work)
         {
             DocumentAnswer got = default;

@@ -2,12 +2,10 @@ using System.Text;
 
 namespace Mewbay.Engine;
 
-/// Documents as files in a folder, which the player may keep on a synced drive or on another machine.
+/// Documents as files in a folder, which the player may keep on a synced drive or on another machine. It isn't made when it's
+/// missing: then that drive is away, and whatever went there would stay here.
 public sealed class FolderDocuments(string folder, Action<Action> onGameThread) : IDocumentStore
 {
-    /// The folder was there. If it is gone later, that is a fault and no empty folder.
-    volatile bool found;
-
     public void Read(string collection, string name, Action<DocumentAnswer> answer) =>
         Work(answer, collection, name, file => File.Exists(file) ? File.ReadAllText(file) : null);
 
@@ -65,8 +63,6 @@ public sealed class FolderDocuments(string folder, Action<Action> onGameThread) 
             return new(null, "not a document's name");
         try
         {
-            if (!found && Directory.Exists(Path.GetDirectoryName(Path.GetFullPath(folder))))
-                found = Directory.CreateDirectory(folder).Exists;
             return Directory.Exists(folder) ? new(work(file)) : new(null, $"there is no folder {folder}");
         }
         catch (Exception e) when (e is IOException or UnauthorizedAccessException)

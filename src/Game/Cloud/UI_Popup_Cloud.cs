@@ -96,7 +96,7 @@ public sealed class UI_Popup_CloudData : Popup
     public void SetValue_CloudData(string code, double honor, string date)
     {
         cloud_uid = code;
-        Text_Cloud_Honor.Text = Texts.Get("Popup_Cloud_Message_03") + Texts.Icon("honor") + honor.ToString("#.#", CultureInfo.InvariantCulture);
+        Text_Cloud_Honor.Text = $"{Texts.Get("Popup_Cloud_Message_03")} {Texts.Icon("honor")} " + honor.ToString("#.#", CultureInfo.InvariantCulture);
         T_Cloud_Date.Text = $"{Texts.Get("Popup_Cloud_Message_02")} {date}";
     }
 

@@ -13,6 +13,8 @@ public sealed class FolderTests : IDisposable
     string Folder => Path.Combine(place, "backups");
     string File => Path.Combine(Folder, "CloudData", "CloudData_a.json");
 
+    public FolderTests() => Directory.CreateDirectory(Folder);
+
     public void Dispose() => Directory.Delete(place, true);
 
     /// Another machine that uses the same folder.
@@ -55,12 +57,9 @@ public sealed class FolderTests : IDisposable
     [Fact]
     public void A_folder_that_is_gone_is_a_fault_and_no_empty_folder()
     {
-        Write("old");
-        var machine = Machine();
-        Ask(answer => machine.Read("CloudData", "CloudData_a", answer));
         Directory.Delete(Folder, true);
-        Assert.True(Ask(answer => machine.Read("CloudData", "CloudData_a", answer)).Failed);
-        Assert.True(Ask(answer => machine.Write("CloudData", "CloudData_a", "new", answer)).Failed);
+        Assert.True(Read().Failed);
+        Assert.True(Write("new").Failed);
         Assert.False(Directory.Exists(Folder));
     }
 
