@@ -18,6 +18,7 @@ public sealed class Platform
     public ISound Sound = new Silence();
     public IWindow Window = new NoWindow();
     public IAds Ads = new InstantAds();
+    public IPurchases Purchases = new NoPurchases();
     public IAnalytics Analytics = new QuietAnalytics();
     public INotifications Notifications = new NotificationList();
     public ISharing Sharing = new SharingRecord();

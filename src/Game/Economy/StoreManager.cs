@@ -19,10 +19,19 @@ public sealed class StoreManager : Manager<StoreManager>, ITicks
         starfishAd = Ad(() => Moneys.List_Data_Store_Starfish[0]);
     readonly Timer[] all;
 
+    /// The ads of the little shop.
+    static IEnumerable<Timer> LittleAds =>
+        new[]
+        {
+            () => Json_Store.instance.List_Data_Store_Apple,
+            () => Json_Store.instance.List_Data_Store_Wool,
+            () => Json_Store.instance.List_Data_Store_Shell,
+        }.Select(list => new Timer(() => ref list()[0].Shop_Remaintime, Json_Store.instance.Save));
+
     /// Seconds towards the next guest whom the booster pack calls.
     double boosterPromote;
 
-    public StoreManager() => all = [booster, hairBooster, crystalAd, appleAd, catnipAd, woolAd, shellAd, starfishAd];
+    public StoreManager() => all = [booster, hairBooster, crystalAd, appleAd, catnipAd, woolAd, shellAd, starfishAd, .. LittleAds];
 
     static Timer Ad(Func<Data_Store_Money> row) => new(() => ref row().Shop_Money_Remaintime, Moneys.Save);
 

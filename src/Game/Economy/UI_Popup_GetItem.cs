@@ -22,12 +22,15 @@ public abstract class RewardPopup(params Drop_Kind[] kinds) : Popup
         return Panel("Popup_GetItem_Title", 760, stage, count, Row(buttons));
     }
 
-    public virtual void Show_GetItems(int kind, int amount)
+    public virtual void Show_GetItems(int kind, int amount) => Show(kinds[kind], amount);
+
+    protected void Show(Drop_Kind kind, int amount)
     {
-        (Kind, Amount) = (kinds[kind], amount);
-        icon.Picture = "icon/" + Money.Of(Kind).Icon;
-        count.Text = "+ " + amount;
+        (Kind, Amount) = (kind, amount);
+        Show(Money.Of(kind).Icon, "+ " + amount);
     }
+
+    protected void Show(string picture, string text) => (icon.Picture, count.Text) = ("icon/" + picture, text);
 
     protected override void Close()
     {

@@ -7,6 +7,7 @@ namespace Mewbay.Game;
 [Popup("UI-Popup_Menu")]
 public sealed class UI_Popup_Menu : Popup, ITicks
 {
+    const string Store = "UI-Popup_IAPStore";
     const int Crystals = 1;
     readonly Badge Dictionary_Point = new() { On = false };
 
@@ -17,7 +18,7 @@ public sealed class UI_Popup_Menu : Popup, ITicks
             Entry("collection", "butter", "Menu_Dictionary", "UI-Popup_Dictionary", Dictionary_Point),
             Entry("quest", "mist", "Hud_Quest", "UI-Popup_Quest"),
             Entry("calendar", "blush", "Menu_Attendance", Attendance),
-            Entry("shop", "butter", "Menu_Store", "UI-Popup_IAPStore"),
+            Entry("shop", "butter", "Menu_Store", World.Screens.Names.Contains(Store) ? Store : "UI-Popup_Store"),
             Entry("gift", "mist", "Menu_Offerwall", "UI-Popup_Offerwall"),
             Entry("inbox", "cream", "Menu_Notice", "UI-Popup_GameNotice"),
             Entry("question", "lilac", "Menu_Manual", "UI-Popup_Manual"),

@@ -31,6 +31,9 @@ static class NewDay
         foreach (var row in money.DailyRows)
             row.Shop_Money_Buy_Count = 0;
         money.Save();
+        foreach (var row in Json_Store.instance.DailyRows)
+            row.Shop_Buy_Count = 0;
+        Json_Store.instance.Save();
         if (today.DayOfWeek != DayOfWeek.Monday)
             return;
         var packages = Json_Store_Package.instance;

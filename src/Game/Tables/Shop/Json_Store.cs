@@ -23,4 +23,7 @@ public sealed class Json_Store() : Table<Json_Store, Data_Store>(20, "Shop", Mer
     public List<Data_Store> List_Data_Store_Apple => Band(110, 10);
     public List<Data_Store> List_Data_Store_Wool => Band(120, 10);
     public List<Data_Store> List_Data_Store_Shell => Band(130, 10);
+
+    /// The rows for an ad and the gifts, which every day opens anew.
+    public IEnumerable<Data_Store> DailyRows => Rows.Where(r => r.Shop_Buy_Max_Count > 0);
 }
