@@ -23,5 +23,9 @@ public sealed class TutorialManager : Manager<TutorialManager>
         foreach (var line in Json_Tutorial_New.instance.Rows.Where(r => r.index < 30000))
             line.Tutorial_Get = 1;
         Json_Tutorial_New.instance.Save();
+        // The first day begins when the lessons are over.
+        Json_UserData.instance.UserData.UserData_D_Day = 1;
+        Json_Achievement_Quest.instance.Count_Achievement(0, 1);
+        QuestManager.instance.Accept_DailyQuest(1);
     }
 }
