@@ -29,6 +29,8 @@ public class TrashTests
     [Fact]
     public void A_tap_cleans_it_up_and_finds_a_crystal_or_three()
     {
+        // A wrapper would bring its report, and that would lie in front.
+        Json_Report.instance.Rows[34].Report_Get = 1;
         ItemManager.instance.Create_Trash_CurrentTime();
         int crystals = ResourcesManager.instance.Value_Crystal;
         resort.World.Tick();
