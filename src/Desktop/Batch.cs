@@ -13,6 +13,8 @@ namespace Mewbay.Desktop;
 /// Hands a picture's worth of pieces to the graphics card at once, and then draws them in as few calls as pages, windows and blending allow.
 sealed class Batch : ISurface, IDisposable
 {
+    /// What sticks out by less than a pixel's part isn't seen.
+    const float Hair = .1f;
     static readonly RasterizerState scissor = new() { CullMode = CullMode.None, ScissorTestEnable = true };
     static readonly BlendState add = Blending(Card.One, Card.One),
         multiply = Blending(Card.DestinationColor, Card.InverseSourceAlpha);
@@ -74,9 +76,9 @@ sealed class Batch : ISurface, IDisposable
             down = new(at.M21 * size.Y, at.M22 * size.Y);
         var (b, c, d) = (a + right, a + right + down, a + down);
         // What lies inside its window needn't be cut, and so needn't wait for others with the same window.
-        var window = Within(quad.Window, Vector2.Min(Vector2.Min(a, b), Vector2.Min(c, d)), Vector2.Max(Vector2.Max(a, b), Vector2.Max(c, d)))
-            ? whole
-            : quad.Window;
+        Vector2 low = Vector2.Min(Vector2.Min(a, b), Vector2.Min(c, d)),
+            high = Vector2.Max(Vector2.Max(a, b), Vector2.Max(c, d));
+        var window = Holds(quad.Window, Vector2.Max(low, default), Vector2.Min(high, new(whole.Right, whole.Bottom))) ? whole : quad.Window;
         var run = new Run((Page)page, quad.Blend, window, count);
         if (runs.Count == 0 || runs[^1] with { First = count } != run)
             runs.Add(run);
@@ -93,8 +95,8 @@ sealed class Batch : ISurface, IDisposable
         corners[i + 3] = new(new Vector3(d.X, d.Y, 0), color, new(from.Left * u, from.Bottom * v));
     }
 
-    static bool Within(in Area window, Vector2 low, Vector2 high) =>
-        low.X >= window.Left && low.Y >= window.Top && high.X <= window.Right && high.Y <= window.Bottom;
+    static bool Holds(in Area window, Vector2 low, Vector2 high) =>
+        low.X >= window.Left - Hair && low.Y >= window.Top - Hair && high.X <= window.Right + Hair && high.Y <= window.Bottom + Hair;
 
     public void End()
     {

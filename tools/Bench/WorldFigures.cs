@@ -10,12 +10,12 @@ static class WorldFigures
     {
         Console.WriteLine($"ticks of an empty world: {Ticks(new World(), 2_000_000):F0} a second");
         var world = Resort();
-        Console.WriteLine($"ticks of a full resort: {Ticks(world, 100_000):F0} a second");
+        Console.WriteLine($"ticks of a full resort: {Ticks(world, 500_000):F0} a second");
     }
 
     static double Ticks(World world, int count)
     {
-        for (int i = 0; i < count / 10; i++)
+        for (int i = 0; i < count; i++)
             world.Tick();
         double start = Cpu.Milliseconds;
         for (int i = 0; i < count; i++)

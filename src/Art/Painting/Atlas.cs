@@ -7,8 +7,8 @@ sealed class Atlas(ISurface surface, int workers, Action<string, Exception> faul
 {
     public const int PageSize = 2048;
 
-    /// Larger tiles have a page of their own.
-    const int Large = 1024;
+    /// Tiles with more pixels have a page of their own: the rest then fits on one or two, which the card likes best.
+    const int Large = 360 * 360;
 
     /// Frames after which a tile may go when room is short, and after which it goes in any case.
     const long Idle = 60 * 8,
@@ -54,7 +54,7 @@ sealed class Atlas(ISurface surface, int workers, Action<string, Exception> faul
     {
         int w = pixels.Width,
             h = pixels.Height;
-        if (Math.Max(w, h) > Large)
+        if (w * h > Large || Math.Max(w, h) > PageSize / 2)
             Begin(w, h);
         else if (!Fits())
         {

@@ -15,7 +15,8 @@ public sealed class Painter : IDisposable
     readonly SpriteBook sprites;
     readonly LetterBook letters = new();
     readonly List<FigurePart> parts = [];
-    readonly Dictionary<string, List<FigurePart>> poses = [];
+    readonly List<SpriteCopy?> copies = [];
+    readonly Dictionary<string, (string Clip, float Time)> poses = [];
     readonly Tile white = new("white", Raster.White);
     float scale = 1;
     Vector2 corner;
@@ -53,33 +54,44 @@ public sealed class Painter : IDisposable
                     Text(item, at, window);
                     break;
                 case DrawKind.Figure:
-                    foreach (var part in Pose(item, at, window))
-                        Sprite(part.Sprite, part.Size, part.At * at, item.Tint, window, Area.Whole, item.Blend);
+                    Figure(item, at, window);
                     break;
             }
         }
     }
 
     /// A new movement begins when all its pictures are there; until then the character keeps the pose it had.
-    List<FigurePart> Pose(in DrawItem item, in Matrix3x2 at, in Area window)
+    void Figure(in DrawItem item, in Matrix3x2 at, in Area window)
     {
         parts.Clear();
+        copies.Clear();
         Figures.Pose(item.Name, item.Clip, item.Time, parts);
-        if (!poses.TryGetValue(item.Name, out var last))
-            poses[item.Name] = last = [];
         bool ready = true;
         foreach (var part in parts)
         {
             var place = part.At * at;
-            if (!Bounds(place, part.Size).Cut(window).Empty)
-                ready &= sprites.Find(part.Sprite, part.Size, scale, Length(place) / scale, Urgency.Shown, out bool exact) != null || exact;
+            bool exact = true;
+            var copy = Bounds(place, part.Size).Cut(window).Empty
+                ? null
+                : sprites.Find(part.Sprite, part.Size, scale, Length(place) / scale, Urgency.Shown, out exact);
+            copies.Add(copy);
+            ready &= copy != null || exact;
         }
         Complete &= ready;
-        if (!ready)
-            return last;
-        last.Clear();
-        last.AddRange(parts);
-        return parts;
+        if (ready)
+        {
+            poses[item.Name] = (item.Clip, item.Time);
+            for (int i = 0; i < parts.Count; i++)
+                if (copies[i] is { } copy)
+                    Draw(copy, parts[i].Size, parts[i].At * at, item.Tint, window, Area.Whole, Blend.Normal);
+        }
+        else if (poses.TryGetValue(item.Name, out var last))
+        {
+            parts.Clear();
+            Figures.Pose(item.Name, last.Clip, last.Time, parts);
+            foreach (var part in parts)
+                Sprite(part.Sprite, part.Size, part.At * at, item.Tint, window, Area.Whole, Blend.Normal);
+        }
     }
 
     void Sprite(string name, Vector2 size, in Matrix3x2 at, Rgba tint, in Area window, in Area part, Blend blend)
@@ -99,9 +111,12 @@ public sealed class Painter : IDisposable
         }
         var copy = sprites.Find(name, size, scale, Length(at) / scale, seen ? Urgency.Shown : Urgency.Near, out bool exact);
         Complete &= exact || !seen;
-        if (!seen || copy == null)
-            return;
+        if (seen && copy != null)
+            Draw(copy, size, at, tint, window, part, blend);
+    }
 
+    void Draw(SpriteCopy copy, Vector2 size, in Matrix3x2 at, Rgba tint, in Area window, in Area part, Blend blend)
+    {
         var tile = copy.Tile;
         // From the picture's pixels to the units of its box.
         var unit = size / copy.Size / copy.Scale;

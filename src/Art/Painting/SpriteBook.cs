@@ -15,11 +15,14 @@ sealed class SpriteCopy(string name, Vector2 size, float scale)
         Last = -9;
 }
 
-/// Finds the right tile for the size in which a sprite is shown.
+/// Finds the right copy for the size in which a sprite is shown.
 sealed class SpriteBook(Atlas atlas, ILog log)
 {
     /// A sprite that grows or shrinks isn't drawn anew for every moment of it: a size must last for so many frames.
     const int Patience = 10;
+
+    /// After so many frames a copy that has left the pages is forgotten.
+    const int Memory = 600;
 
     sealed class Entry
     {
@@ -35,26 +38,14 @@ sealed class SpriteBook(Atlas atlas, ILog log)
     {
         if (!sprites.TryGetValue(name, out var entry))
             sprites[name] = entry = new();
-        var copies = entry.Copies;
         float scale = view * Step(zoom);
-        var wanted = copies.Find(p => p.Size == size && p.Scale == scale);
-        if (wanted == null)
-        {
-            // What comes into being small is about to grow: it is drawn in its full size at once.
-            if (scale < view && !copies.Exists(p => p.Size == size))
-                return Find(name, size, view, 1, urgency, out exact);
-            copies.RemoveAll(p => p.Tile.State == TileState.Away && atlas.Frame - p.Last > 600);
-            copies.Add(wanted = new(name, size, scale));
-        }
+        var wanted = Wanted(entry, name, size, view, scale, out bool others);
         if (wanted.Last < atlas.Frame - 1)
             wanted.Since = atlas.Frame;
         wanted.Last = atlas.Frame;
-        bool lasts = wanted.Tile.State != TileState.Away || atlas.Frame - wanted.Since >= Patience;
-        if ((lasts || !copies.Exists(p => p != wanted && p.Size == size && p.Tile.State != TileState.Away)) && atlas.Has(wanted.Tile, urgency))
-        {
-            exact = true;
+        bool lasts = !others || wanted.Tile.State != TileState.Away || atlas.Frame - wanted.Since >= Patience;
+        if (exact = lasts && atlas.Has(wanted.Tile, urgency))
             return wanted;
-        }
         if (exact = wanted.Tile.State == TileState.Blank)
         {
             if (!entry.Missed)
@@ -62,7 +53,37 @@ sealed class SpriteBook(Atlas atlas, ILog log)
             entry.Missed = true;
             return null;
         }
-        return StandIn(copies, size, scale);
+        return StandIn(entry.Copies, size, scale);
+    }
+
+    /// The copy of that size and scale. `others` tells that there are more of that size, which can stand in for a while.
+    SpriteCopy Wanted(Entry entry, string name, Vector2 size, float view, float scale, out bool others)
+    {
+        var copies = entry.Copies;
+        SpriteCopy? wanted = null,
+            full = null;
+        others = false;
+        foreach (var copy in copies)
+            if (copy.Size == size)
+            {
+                if (copy.Scale == scale)
+                    wanted = copy;
+                else
+                    others |= copy.Tile.State != TileState.Away;
+                if (copy.Scale == view)
+                    full = copy;
+            }
+        if (wanted != null)
+            return wanted;
+        // What comes into being small is about to grow: it is drawn in its full size at once.
+        if (scale < view && !others)
+            if (full != null)
+                return full;
+            else
+                scale = view;
+        copies.RemoveAll(c => c.Tile.State == TileState.Away && atlas.Frame - c.Last > Memory);
+        copies.Add(wanted = new(name, size, scale));
+        return wanted;
     }
 
     SpriteCopy? StandIn(List<SpriteCopy> copies, Vector2 size, float scale)
