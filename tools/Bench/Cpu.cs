@@ -22,4 +22,11 @@ static partial class Cpu
         OperatingSystem.IsLinux() && clock_gettime(ThisThread, out var t) == 0
             ? t.Seconds * 1e3 + t.Nanoseconds * 1e-6
             : Stopwatch.GetTimestamp() * 1e3 / Stopwatch.Frequency;
+
+    public static double Of(Action work)
+    {
+        double start = Milliseconds;
+        work();
+        return Milliseconds - start;
+    }
 }

@@ -9,6 +9,7 @@ if (args is ["window", var data])
     WindowFigures.Run(data);
     return 0;
 }
+TableFigures.Run();
 WorldFigures.Run();
 var folder = Directory.CreateTempSubdirectory("mewbay");
 var start = new ProcessStartInfo("dotnet", [typeof(WindowFigures).Assembly.Location, "window", folder.FullName]);

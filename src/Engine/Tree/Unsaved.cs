@@ -18,6 +18,8 @@ public sealed class Unsaved(World world)
     /// The disk refuses to take files. It is told once; what has changed stays here until the disk takes it.
     public event Action? Refused;
 
+    public bool Refuses => next > 0;
+
     public bool Any => waiting.Count + underWay.Count > 0;
 
     /// While set, nothing is written: what belongs together waits for its last part.
@@ -64,7 +66,7 @@ public sealed class Unsaved(World world)
         }
         catch (IOException e)
         {
-            bool first = next == 0;
+            bool first = !Refuses;
             next = world.RealTime + Patience;
             foreach (var (path, entry) in underWay)
             {

@@ -10,10 +10,17 @@ public sealed partial class GameManager
     {
         World.Screens.ForbidBack();
         World.Paused += OnPause;
+        World.Unsaved.Refused += Tell_Unsaved;
         Run(GameInitialize());
     }
 
-    protected override void Ended() => World.Paused -= OnPause;
+    protected override void Ended()
+    {
+        World.Paused -= OnPause;
+        World.Unsaved.Refused -= Tell_Unsaved;
+    }
+
+    void Tell_Unsaved() => Send_System_Message(Texts.Get("Popup_Save_Message"));
 
     void OnPause(bool paused)
     {
@@ -56,6 +63,8 @@ public sealed partial class GameManager
         World.Platform.Log.Say("Game Init");
         World.Screens.AllowBack(force: true);
         isGameInitialize = true;
+        if (World.Unsaved.Refuses)
+            Tell_Unsaved();
         Check_TutorialAndNotice();
         Check_Spawn_Guest(0);
         After(120, Forced_Boostmode);
