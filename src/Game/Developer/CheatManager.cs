@@ -2,7 +2,7 @@ using Mewbay.Engine;
 
 namespace Mewbay.Game;
 
-/// The door to the developers' panel.
+/// The door to the developers' panel. It has no lock of its own: only the right code shows it.
 public static class CheatManager
 {
     public static void Open_Cheat()

@@ -27,6 +27,14 @@ public sealed class WaitingManager : Manager<WaitingManager>, ITicks
         MoveUp();
     }
 
+    /// Everybody in the line goes home.
+    public void SendHome()
+    {
+        foreach (var guest in line)
+            guest.Exit_Guest();
+        line.Clear();
+    }
+
     void MoveUp()
     {
         for (int i = 0; i < line.Count; i++)

@@ -47,6 +47,7 @@ public sealed class UI_Store_Item_BoosterPack : Node, ITicks
     const string Product = "BoosterPack";
     const double Week = 604800;
     readonly SoapButton Btn_Buy;
+    readonly Label left = new(Type.Number);
 
     static Data_Store Pack => Json_Store.instance.Data_BoosterPack;
 
@@ -59,15 +60,16 @@ public sealed class UI_Store_Item_BoosterPack : Node, ITicks
         Add(Icon("boost", 96)).At(80, 55);
         Add(new Words(Type.Heading.Left(), "Shop_Package_Name") { Size = new(340, 80) }).At(320, 55);
         Add(Btn_Buy).At(690, 55);
+        Add(left).At(690, 55);
         Tick();
     }
 
     public void Tick()
     {
         bool runs = Pack.Shop_Remaintime > 0;
-        if (Btn_Buy.Enabled == runs)
-            Btn_Buy.Enabled = !runs;
-        Btn_Buy.Label.Text = runs ? Left(Pack.Shop_Remaintime) : World.Platform.Purchases.Price(Product) ?? "";
+        (Btn_Buy.On, left.On) = (!runs, runs);
+        Btn_Buy.Label.Text = World.Platform.Purchases.Price(Product) ?? "";
+        left.Text = Texts.Icon("time") + " " + Left(Pack.Shop_Remaintime);
     }
 
     static string Left(double seconds)

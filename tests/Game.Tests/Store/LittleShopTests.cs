@@ -108,10 +108,10 @@ public class LittleShopTests
         }
         Assert.Equal(["Apples_1", "Apples_1"], till.Sold);
 
-        var booster = Open().Below<UI_Store_Item_BoosterPack>().Single().Below<SoapButton>().Single();
-        resort.World.Input.Tap(booster.Middle);
+        var booster = Open().Below<UI_Store_Item_BoosterPack>().Single();
+        resort.World.Input.Tap(booster.Below<SoapButton>().Single().Middle);
         resort.World.Play(1);
         Assert.True(StoreManager.instance.Check_BoosterPack());
-        Assert.Equal("6d 23h", booster.Label.Text);
+        Assert.Contains(booster.Below<Label>(), l => l.On && l.Text.EndsWith("6d 23h"));
     }
 }

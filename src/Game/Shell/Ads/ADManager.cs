@@ -10,6 +10,11 @@ public static class ADManager
     {
         var ads = World.Current.Platform.Ads;
         var game = GameManager.instance;
+        if (game.Cheat_Ad)
+        {
+            reward();
+            return true;
+        }
         if (!ads.Ready)
         {
             game.Send_System_Message(Texts.Get("Popup_AD_Message_00"));

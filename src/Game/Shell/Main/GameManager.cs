@@ -22,6 +22,9 @@ public sealed partial class GameManager : Manager<GameManager>, ITicks
     /// 1 while the developers' tools are open to whoever plays.
     public int EditorMode;
 
+    /// Ads pay without being shown.
+    public bool Cheat_Ad;
+
     /// Black tickets are used up by themselves.
     public bool _isBlackTicket;
 

@@ -1,0 +1,166 @@
+using Mewbay.Engine;
+
+namespace Mewbay.Game;
+
+// What the buttons do. Whatever they change in the tables is saved after them.
+public sealed partial class UI_Popup_Cheat
+{
+    const double Day = 86400;
+
+    /// The quests of each character.
+    static readonly (string Name, Func<IEnumerable<Data_Quest>> Quests)[] Lines =
+    [
+        ("Pang", () => Json_GuideQuest.instance.Rows),
+        ("Luna", () => Json_LunaQuest.instance.Rows),
+        ("Aily", () => Json_AilyQuest.instance.Rows),
+        ("Wei", () => Json_WeiQuest.instance.Rows),
+        ("Harold", () => Json_HaroldQuest.instance.Rows),
+    ];
+
+    static void Clear(IEnumerable<Data_Quest> quests, int cleared)
+    {
+        foreach (var quest in quests)
+            quest.Clear_Check = cleared;
+    }
+
+    static void Cheat_Reset_GuideQuest() => Clear(Lines.SelectMany(line => line.Quests()), 0);
+
+    static void GameSpeed(int speed)
+    {
+        World.Current.TimeScale = speed;
+        World.Current.Platform.Log.Say($"Now Speed : {speed}");
+    }
+
+    static void Cheat_Daytime() => Game.ChangeNightTime(1);
+
+    static void Cheat_Nighttime() => Game.ChangeNightTime(0);
+
+    /// All seasons at once, until the main scene begins again.
+    static void Cheat_ActiveEventSeason()
+    {
+        Game.Custom_EventSeason = 1;
+        UIManager.instance.Active_Event_Icon();
+        SoundManager.instance.Change_BGM(0);
+    }
+
+    static void Cheat_IncreaseDday()
+    {
+        User.UserData_D_Day++;
+        User.UserData_Login_Time = ServerTime.Text(new(2021, 1, 1, 14, 55, 46));
+        TimeManager.instance.GetServerTime(TimeType.DayChange);
+    }
+
+    static void Remove_Wating_Guest() => WaitingManager.instance.SendHome();
+
+    static void Cheat_CreateTrash() => ItemManager.instance.Create_Trash_CurrentTime();
+
+    static void Cheat_ReturnTrain() => User.UserData_TrainAdventure_Time = 1;
+
+    static void Cheat_BoosterPackage()
+    {
+        var pack = Json_Store.instance.Data_BoosterPack;
+        pack.Shop_Remaintime = Day;
+        pack.Shop_Buy_Count++;
+    }
+
+    static void Cheat_BoosterPackageOff() => Json_Store.instance.Data_BoosterPack.Shop_Remaintime = 1;
+
+    void Cheat_AD_OnOff()
+    {
+        Game.Cheat_Ad = !Game.Cheat_Ad;
+        Select_Cheat_Page(0);
+    }
+
+    static void Daily_Complete()
+    {
+        foreach (var quest in Json_Daily_Quest.instance.Rows)
+            quest.Daily_Quest_Count = quest.Daily_Quest_Max_Count;
+        Json_Daily_Quest.instance.Check_Complete();
+    }
+
+    static void Achievement_Complete()
+    {
+        foreach (var quest in Json_Achievement_Quest.instance.Rows)
+            quest.Achievement_Quest_Count = quest.Achievement_Quest_Max_Count;
+        Json_Achievement_Quest.instance.Check_Complete();
+    }
+
+    static void Cheat_Get_Report()
+    {
+        foreach (var report in Json_Report.instance.Rows)
+            (report.Report_Get, report.Report_Day) = (1, ServerTime.Text(World.Current.Platform.Clock.Now));
+    }
+
+    static void Get_All_Dictionary()
+    {
+        Json_Staff_Business.instance.Rows.ForEach(staff => staff.Staff_Business_get = 2);
+        Json_Dictionary_Staff_Massage.instance.Rows.ForEach(page => page.Get = 1);
+        Json_Dictionary_Staff_Hair.instance.Rows.ForEach(page => page.Get = 1);
+        foreach (var guest in Json_Guest.instance.Rows)
+            (guest.Guest_Get, guest.Guest_Open) = (1, 1);
+    }
+
+    static void Cheat_AllStaff_ClearTired() => Tire(_ => 0);
+
+    static void Cheat_AllStaff_MaxTired() => Tire(staff => staff.hp);
+
+    static void Tire(Func<Data_Staff, double> tired)
+    {
+        foreach (var staff in Json_Staff_Massage.instance.Rows.Cast<Data_Staff>().Concat(Json_Staff_Hair.instance.Rows))
+            staff.tired = tired(staff);
+    }
+
+    /// Every piece is the player's, and the first of each kind stands in the room.
+    static void Cheat_GetAll(FurnitureRoom room)
+    {
+        for (int kind = 0; kind < room.Kinds.Length; kind++)
+        {
+            var pieces = room.Pieces(room.Kinds[kind].Key);
+            bool first = pieces.All(p => p.get == 0);
+            foreach (var piece in pieces)
+                piece.get = 1;
+            room.Equip(room.Kinds[kind].Key, 0);
+            if (first)
+                room.FirstOfKind(kind);
+        }
+    }
+
+    static void Cheat_GetAll_Costumes() => Json_Staff_Business_Costume.instance.Rows.ForEach(costume => costume.Business_Staff_Costume_Get = 1);
+
+    static void Cheat_GetAll_Fishes()
+    {
+        foreach (var fish in Json_Fishing_Fishes.instance.Rows)
+            (fish.Fishing_Fish_Count, fish.Fishing_Fish_Lv) = (1, 19);
+    }
+
+    static void Cheat_Fishingrod_Empty() => Json_Fishing_Fishingrod_Status.instance.Rows.ForEach(rod => rod.Fishingrod_Status_Cur_Durability = 0);
+
+    static void Cheat_Fishingrod_Fixing()
+    {
+        foreach (var rod in Json_Fishing_Fishingrod_Status.instance.Rows)
+            (rod.Fishingrod_Status_Cur_Durability, rod.Fishingrod_Status_State, rod.Fishingrod_Status_RepairTime) = (
+                rod.Fishingrod_Status_Max_Durability,
+                0,
+                0
+            );
+    }
+
+    static void Toggle_FrameCheck()
+    {
+        var front = World.Current.Screens.Front;
+        if (front.Below<FrameChecker>().FirstOrDefault() is { } shown)
+            shown.Destroy();
+        else
+            front.Add(new FrameChecker());
+    }
+
+    static void Force_Restart() => Game.GameRestart();
+
+    static void Cheat_Data_Reset()
+    {
+        World.Current.TimeScale = 1;
+        Game.DeleteData();
+    }
+
+    static void App_Crash() => Environment.FailFast("The developer panel asked for it.");
+}

@@ -1,0 +1,97 @@
+using Mewbay.Engine;
+
+namespace Mewbay.Game;
+
+// What stands on each page of the panel.
+public sealed partial class UI_Popup_Cheat
+{
+    Node[] Cheat_Menu =>
+        [
+            .. new[] { 1, 2, 4, 8 }.Select(speed => Do($"Speed {speed}", () => GameSpeed(speed))),
+            Do(Cheat_Daytime),
+            Do(Cheat_Nighttime),
+            Do(Cheat_ActiveEventSeason),
+            Do(Cheat_IncreaseDday),
+            Do(Remove_Wating_Guest),
+            Do(Cheat_CreateTrash),
+            Do(Cheat_ReturnTrain),
+            Do(Cheat_BoosterPackage),
+            Do(Cheat_BoosterPackageOff),
+            Do($"Skip AD : {Game.Cheat_Ad}", Cheat_AD_OnOff),
+            Do(Daily_Complete),
+            Do(Achievement_Complete),
+            Do(Cheat_Get_Report),
+            Do(Get_All_Dictionary),
+            Do(Cheat_Reset_GuideQuest),
+            .. Lines.Select(line => Do("Complete " + line.Name, () => Clear(line.Quests(), 1))),
+            Entry("UI-Popup_", "Open", name => UIManager.Open<Screen>("UI-Popup_" + name) != null),
+            Do("Cloud", () => UIManager.Open<Screen>("UI-Popup_Cheat_Cloud")),
+            Do("Workbench", () => UIManager.Open<Screen>("UI-Popup_Workbench")),
+            Do(Toggle_FrameCheck),
+            Do(Force_Restart),
+            Do(Cheat_Data_Reset),
+            Do(App_Crash),
+        ];
+
+    static Node[] Cheat_Menu_Money =>
+        [
+            Amount("Apples", n => Ledger.Update_Apple("+", n, 1)),
+            Amount("Crystals", n => Ledger.Update_Crystal("+", ResourcesManager.Whole(n))),
+            Amount("Honor", n => Ledger.Update_Honor("+", n)),
+            Count("Catnip", n => Ledger.Update_Catnip("+", n, 1)),
+            Count("Wool", n => Ledger.Update_Wool("+", n)),
+            Count("Shells", n => Ledger.Update_Shell("+", n)),
+            Count("Starfish", n => Ledger.Update_Starfish("+", n)),
+            Count("Black tickets", n => Ledger.Update_BlackTicket("+", n)),
+            Do("Palm points + 1000", () => Json_Gacha.instance.GachaData.Gacha_Mileage += 1000),
+        ];
+
+    static Node[] Cheat_Menu_Event_Money =>
+        [
+            Count("Christmas balls", n => Money.Of(Drop_Kind.Chrismasball).Credit(n)),
+            Count("Anniversary cards", n => Json_Event_UserData.instance.EventData_User.EventData_1stAnniverary_Card_Count += n),
+            Count("Anniversary hints", n => Money.Of(Drop_Kind.Hint).Credit(n)),
+            Count("Summer tubes", n => Money.Of(Drop_Kind.SummerFesta_Tube).Credit(n)),
+            Count("Halloween tickets", n => Money.Of(Drop_Kind.Bingo).Credit(n)),
+        ];
+
+    /// The guests with a story of their own, by their places in the table.
+    static readonly (string Name, int Row)[] specials =
+    [
+        ("Humanbird", 9),
+        ("Emperor", 19),
+        ("Hotdog", 26),
+        ("Spacerabbit", 29),
+        ("Giraffe", 44),
+        ("Polibear", 46),
+        ("Cricket", 47),
+        ("Albatross", 50),
+        ("Pumpkin", 58),
+        ("Crow", 70),
+        ("Duke", 73),
+    ];
+
+    Node[] Cheat_Menu_Special => [.. specials.Select(special => Do(special.Name, () =>
+                {
+                    SpecialGuests.Send(Json_Guest.instance.Rows[special.Row].index);
+                    Hide();
+                }))];
+
+    static Node[] Cheat_Menu_BusinessLv =>
+        [
+            .. Looks.Business.Take(5).Select((name, role) => Count(name, level => Json_Staff_Business.instance.Rows[role].Staff_Business_lv = level)),
+            Do(Cheat_AllStaff_ClearTired),
+            Do(Cheat_AllStaff_MaxTired),
+        ];
+
+    static Node[] Cheat_Menu_Objects =>
+        [
+            Do("Massage furniture", () => Cheat_GetAll(FurnitureRoom.Massage)),
+            Do("Rest furniture", () => Cheat_GetAll(FurnitureRoom.Rest)),
+            Do("Massages", Json_Skill_Massage.instance.GetAll_Skill),
+            Do(Cheat_GetAll_Costumes),
+            Do(Cheat_GetAll_Fishes),
+            Do(Cheat_Fishingrod_Empty),
+            Do(Cheat_Fishingrod_Fixing),
+        ];
+}

@@ -1,0 +1,26 @@
+using Mewbay.Engine;
+using static Mewbay.Game.Kit;
+
+namespace Mewbay.Game;
+
+/// Takes a code. The developers' own opens their panel; without one in the settings, none does.
+[Popup("UI-Popup_Safe")]
+public sealed class UI_Popup_Safe : Popup
+{
+    readonly TextField code = Field(640, "Cloud_Code");
+
+    protected override Node Layout() => Panel("Option_Code", 820, Icon("lock", 150), code, Button("Button_Ok", OnButtonClick));
+
+    void OnButtonClick()
+    {
+        SoundManager.instance.SFX_Sound(0);
+        if (code.Text == "" || code.Text != World.Platform.Settings.DeveloperCode)
+        {
+            GameManager.instance.Send_System_Message(Texts.Get("Popup_Safe_Fail"));
+            return;
+        }
+        GameManager.instance.EditorMode = 1;
+        CheatManager.Open_Cheat();
+        Hide();
+    }
+}

@@ -1,0 +1,109 @@
+using System.Collections;
+using Mewbay.Engine;
+using static Mewbay.Game.Kit;
+
+namespace Mewbay.Game;
+
+/// Where sounds are listened to and small parts of the interface are tried out.
+[Popup("UI-Popup_Workbench")]
+public sealed class UI_Popup_Workbench : Popup
+{
+    protected override Node Layout() =>
+        Panel(
+            new Label(Type.Title, "Workbench"),
+            940,
+            Space(1, 10),
+            new SoundClipTest(),
+            new Test_CardFlip(),
+            new Label(Type.Message, Texts.Format("<sprite=0><color=#ff6161>{0}</color>를 받았어요", 0)),
+            PlainButton("Rooms", TESTROOMMOVE)
+        );
+
+    /// Looks into the neighbouring room and comes back.
+    static void TESTROOMMOVE()
+    {
+        var screen = ScreenControl.instance;
+        World.Current.Platform.Log.Say($"room {screen.Room_Num}");
+        if (screen.Room_Num == RoomNumber.Rest)
+            screen.Swipe_Direction("E");
+        else if (screen.Room_Num is RoomNumber.Hair or RoomNumber.Waterpark)
+            screen.Swipe_Direction("W");
+        screen.Swipe_Direction("W");
+    }
+}
+
+/// Plays one sound after the other.
+public sealed class SoundClipTest : Engine.Stack
+{
+    const int Effects = 62,
+        Pieces = 10;
+    static readonly string[] audioClips =
+    [
+        .. Enumerable.Range(0, Effects).Select(n => $"effects/{n:00}"),
+        .. Enumerable.Range(0, Pieces).Select(n => $"music/{n:00}"),
+    ];
+    readonly Label clipName = new(Type.Heading);
+    IVoice? voice;
+    int clipNum;
+
+    public SoundClipTest()
+    {
+        (Columns, Gap) = (1, new(16));
+        Add(clipName);
+        Add(
+            Kit.Row(
+                PlainButton("Prev", () => Clip(-1), width: 220),
+                PlainButton("Play", () => Clip(0), width: 220),
+                PlainButton("Next", () => Clip(1), width: 220)
+            )
+        );
+        ShowName();
+    }
+
+    void ShowName() => clipName.Text = "Clip Name : " + audioClips[clipNum];
+
+    /// Goes on by so many clips, round and round, and plays.
+    void Clip(int by)
+    {
+        clipNum = (clipNum + by + audioClips.Length) % audioClips.Length;
+        ShowName();
+        voice?.Stop();
+        voice = World.Platform.Sound.Play(audioClips[clipNum]);
+    }
+
+    protected override void Ended() => voice?.Stop();
+}
+
+/// A card that turns over when it is tapped, edge-on in the middle.
+public sealed class Test_CardFlip : Button
+{
+    const float mTime = .3f;
+    readonly Node mFront = new Skin("card", 200, 260) { Kids = [Icon("paw", 130)] },
+        mBack = new Skin("card-done", 200, 260) { Kids = [Icon("star", 130)], Scale = new(0, 1) };
+    bool isActive;
+
+    /// The back is up.
+    public bool isFlip { get; private set; }
+
+    public Test_CardFlip()
+    {
+        Size = new(200, 260);
+        Add(mFront);
+        Add(mBack);
+        Tap = StartBack;
+    }
+
+    void StartBack()
+    {
+        if (!isActive)
+            Run(isFlip ? Flip(mBack, mFront) : Flip(mFront, mBack));
+    }
+
+    IEnumerator Flip(Node from, Node to)
+    {
+        isActive = true;
+        yield return from.ScaleTo(new System.Numerics.Vector2(0, 1), mTime, Ease.InQuad);
+        yield return to.ScaleTo(new System.Numerics.Vector2(1, 1), mTime, Ease.OutQuad);
+        (isActive, isFlip) = (false, !isFlip);
+    }
+}
