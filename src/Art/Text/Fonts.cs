@@ -21,7 +21,7 @@ public sealed class Fonts
             nunito = Load("Nunito_800ExtraBold"),
             baloo = Load("Baloo2_600SemiBold", soft: .02f),
             russian = Load("Nunito_800ExtraBold", soft: .035f),
-            thai = Load("Mali_600SemiBold", scale: 1.08f, soft: .03f),
+            thai = Load("Mali_600SemiBold", scale: 1.06f, lift: -.04f, soft: .02f),
             jua = Load("Jua_400Regular", scale: 1.08f),
             gowun = Load("GowunDodum_400Regular", soft: .055f),
             japanese = Load("MPLUSRounded1c_700Bold"),

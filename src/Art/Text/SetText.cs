@@ -8,4 +8,4 @@ namespace Mewbay.Art;
 public readonly record struct Letter(Font? Font, ushort Glyph, string Icon, Vector2 At, float Size, Rgba? Color, bool Bold, int Number);
 
 /// A text set in a box, seen from the box's upper left corner. `Size` is the room that it takes.
-public sealed record SetText(Letter[] Letters, Vector2 Size, int Count);
+public sealed record SetText(Letter[] Letters, Vector2 Size);

@@ -22,6 +22,12 @@ public sealed class Typesetter(Fonts fonts) : ITypesetter
 
     public Vector2 Measure(string text, TextStyle style, float width = float.PositiveInfinity) => Set(text, style, new(width, 0)).Size;
 
+    public int Letters(string text)
+    {
+        Number(new Markup(text, []).Plain, out int count);
+        return count;
+    }
+
     /// Sets a text in a box. One without a width or a height is as large as the text needs.
     public SetText Set(string text, TextStyle style, Vector2 box)
     {
@@ -41,14 +47,33 @@ public sealed class Typesetter(Fonts fonts) : ITypesetter
                 widest = size * Math.Max(words.Widest, lines.Max(l => l.Width));
             bool fits = widest <= box.X + .5f && (box.Y <= 0 || height <= box.Y + .5f);
             if (fits || size - style.Size * Step < style.Size * style.Smallest)
-                return Place(words, lines, size, height / lines.Count, style.Align, box);
+                return Place(words, style.Align.X == .5f ? Balance(words, lines) : lines, size, height / lines.Count, style.Align, box);
         }
+    }
+
+    /// Makes centred lines about equally long, so that no word is left alone on the last one.
+    static List<Line> Balance(Words words, List<Line> lines)
+    {
+        if (lines.Count == 1 || words.Text.Plain.Contains('\n'))
+            return lines;
+        float most = lines.Max(l => l.Width),
+            least = Math.Max(words.Widest, lines.Sum(l => l.Width) / lines.Count);
+        for (int i = 0; i < 6 && least < most; i++)
+        {
+            float middle = (least + most) / 2;
+            var better = words.Wrap(middle);
+            if (better.Count > lines.Count)
+                least = middle;
+            else
+                (most, lines) = (middle, better);
+        }
+        return lines;
     }
 
     static SetText Place(Words words, List<Line> lines, float size, float pitch, Vector2 align, Vector2 box)
     {
         var letters = new List<Letter>(words.Glyphs.Count);
-        var numbers = Number(words.Text.Plain, out int count);
+        var numbers = Number(words.Text.Plain, out _);
         var room = new Vector2(lines.Max(l => l.Width) * size, lines.Count * pitch);
         float left = float.IsFinite(box.X) ? box.X : room.X,
             y = (box.Y > 0 ? (box.Y - room.Y) * align.Y : 0) + pitch / 2;
@@ -70,7 +95,7 @@ public sealed class Typesetter(Fonts fonts) : ITypesetter
             }
             y += pitch;
         }
-        return new([.. letters], room, count);
+        return new([.. letters], room);
     }
 
     /// Numbers the letters as a reader counts them: marks belong to their letter, ends of lines and zero-width blanks are none.

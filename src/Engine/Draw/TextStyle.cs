@@ -38,4 +38,7 @@ public interface ITypesetter
 
     /// The size that a text takes when its lines may be `width` wide.
     Vector2 Measure(string text, TextStyle style, float width = float.PositiveInfinity);
+
+    /// How many letters a reader sees: what DrawItem.Letters counts.
+    int Letters(string text);
 }

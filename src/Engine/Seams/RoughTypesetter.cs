@@ -13,7 +13,7 @@ public sealed partial class RoughTypesetter : ITypesetter
         float line = style.Size * 1.25f,
             widest = 0,
             height = 0;
-        foreach (var part in Tags().Replace(text, m => m.Value.StartsWith("<sprite") ? "WW" : "").Split('\n'))
+        foreach (var part in Plain(text, "WW").Split('\n'))
         {
             float length = part.Length * style.Size * .55f;
             widest = Math.Max(widest, Math.Min(length, width));
@@ -21,6 +21,10 @@ public sealed partial class RoughTypesetter : ITypesetter
         }
         return new(widest, height);
     }
+
+    public int Letters(string text) => Plain(text, "W").Length;
+
+    static string Plain(string text, string icon) => Tags().Replace(text, m => m.Value.StartsWith("<sprite") ? icon : "");
 
     [GeneratedRegex("<[^>]*>")]
     private static partial Regex Tags();

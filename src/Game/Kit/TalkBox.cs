@@ -11,6 +11,7 @@ public sealed class TalkBox : Node, ITicks
     readonly SoapButton name;
     readonly Skin next;
     double shown;
+    int letters;
 
     /// Called when the whole text is shown and the box is tapped.
     public Action? Read;
@@ -54,7 +55,7 @@ public sealed class TalkBox : Node, ITicks
         );
     }
 
-    public bool Typing => shown < text.Text.Length;
+    public bool Typing => shown < letters;
 
     public void Say(string speaker, string portraitName, string words)
     {
@@ -63,6 +64,7 @@ public sealed class TalkBox : Node, ITicks
         name.X = 52 + name.Size.X / 2;
         portrait.Picture = portraitName;
         text.Text = words;
+        letters = World.Platform.Type.Letters(words);
         text.Letters = 0;
         shown = 0;
         next.On = false;
@@ -71,7 +73,7 @@ public sealed class TalkBox : Node, ITicks
     void GoOn()
     {
         if (Typing)
-            shown = text.Text.Length;
+            shown = letters;
         else
             Read?.Invoke();
     }

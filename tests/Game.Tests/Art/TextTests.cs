@@ -51,18 +51,16 @@ public class TextTests
         float width = lines.Max(l => type.Measure(l.TrimEnd('\n', ' '), style).X);
         var set = type.Set(string.Concat(lines), style with { Smallest = 1 }, new(width, 0));
         var starts = set.Letters.Where((l, i) => i > 0 && l.At.X < set.Letters[i - 1].At.X - style.Size / 2).Select(l => l.Number);
-        Assert.Equal(lines.SkipLast(1).Aggregate(new List<int> { 0 }, (all, line) => [.. all, all[^1] + Letters(line)]).Skip(1), starts);
+        Assert.Equal(lines.SkipLast(1).Aggregate(new List<int> { 0 }, (all, line) => [.. all, all[^1] + type.Letters(line)]).Skip(1), starts);
         Assert.Equal(lines.Length * type.Measure("x", style).Y, set.Size.Y, .1f);
     }
-
-    int Letters(string text) => type.Set(text, style, default).Count;
 
     [Fact]
     public void Marks_stand_with_their_letter_and_count_with_it()
     {
         type.Language = 11;
         Assert.Equal(type.Measure("ท", style).X, type.Measure("ที่", style).X, 1f);
-        Assert.Equal(2, Letters("ที่ดี"));
+        Assert.Equal(2, type.Letters("ที่<b>ดี</b>\n"));
         Assert.All(type.Set("ที่", style, default).Letters, l => Assert.Equal(0, l.Number));
     }
 
@@ -80,7 +78,7 @@ public class TextTests
         Assert.Equal([null, Rgba.Hex("#ff0000"), Rgba.Hex("#ff0000"), null], set.Letters.Take(4).Select(l => l.Color));
         Assert.Equal([false, false, true, false], set.Letters.Take(4).Select(l => l.Bold));
         Assert.Equal(["icon/apple", "icon/catnip"], set.Letters.Where(l => l.Font == null).Select(l => l.Icon));
-        Assert.Equal("abcd ## 1 < 2 <3".Length, set.Count);
+        Assert.Equal("abcd ## 1 < 2 <3".Length, set.Letters[^1].Number + 1);
     }
 
     [Fact]
@@ -101,6 +99,15 @@ public class TextTests
         var set = type.Set(text, style, needs);
         Assert.Equal(40, set.Letters[0].Size);
         Assert.Equal(needs, set.Size);
+    }
+
+    [Fact]
+    public void Centred_lines_leave_no_word_alone()
+    {
+        const string Text = "All of this was saved for you, so sleep well";
+        float width = type.Measure(Text, style).X * .95f;
+        Assert.True(type.Set(Text, style with { Align = new(.5f, 0) }, new(width, 0)).Size.X < width * .7f);
+        Assert.True(type.Set(Text, style, new(width, 0)).Size.X > width * .7f);
     }
 
     [Fact]
