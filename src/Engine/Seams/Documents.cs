@@ -3,6 +3,8 @@ namespace Mewbay.Engine;
 /// Documents kept outside this installation, by collection and name. Answers come later, on the game's thread.
 public interface IDocumentStore
 {
+    /// Where they are, as the player would look for them.
+    string Place { get; }
     void Read(string collection, string name, Action<DocumentAnswer> answer);
     void Write(string collection, string name, string text, Action<DocumentAnswer> answer);
     void Delete(string collection, string name, Action<DocumentAnswer> answer);
@@ -17,6 +19,8 @@ public readonly record struct DocumentAnswer(string? Text, string? Fault = null)
 public sealed class MemoryDocuments : IDocumentStore
 {
     public readonly Dictionary<string, string> All = [];
+
+    public string Place => "memory";
 
     /// Provokes a failure of everything.
     public string? Fault;

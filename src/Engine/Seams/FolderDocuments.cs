@@ -6,6 +6,8 @@ namespace Mewbay.Engine;
 /// missing: then that drive is away, and whatever went there would stay here.
 public sealed class FolderDocuments(string folder, Action<Action> onGameThread) : IDocumentStore
 {
+    public string Place => Path.GetFullPath(folder);
+
     public void Read(string collection, string name, Action<DocumentAnswer> answer) =>
         Work(answer, collection, name, file => File.Exists(file) ? File.ReadAllText(file) : null);
 

@@ -17,7 +17,15 @@ public sealed class UI_Popup_CloudSelect : Popup, ITicks
     protected override Node Layout()
     {
         Tick();
-        return Panel("Option_Backup", 860, Icon("cloud", 170), Say("Cloud_Message"), Obj_CloudSave, Button("Cloud_Load", Cloud_Load, width: 560));
+        return Panel(
+            "Option_Backup",
+            860,
+            Icon("cloud", 170),
+            Say("Cloud_Message"),
+            new Label(Type.Body.In(Ink.Plum), World.Platform.Documents.Place),
+            Obj_CloudSave,
+            Button("Cloud_Load", Cloud_Load, width: 560)
+        );
     }
 
     public void Tick()

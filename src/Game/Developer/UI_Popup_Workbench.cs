@@ -15,7 +15,7 @@ public sealed class UI_Popup_Workbench : Popup
             Space(1, 10),
             new SoundClipTest(),
             new Test_CardFlip(),
-            new Label(Type.Message, Texts.Format("<sprite=0><color=#ff6161>{0}</color>를 받았어요", 0)),
+            new Label(Type.Message with { Icons = ["apple"] }, Texts.Format("<sprite=0><color=#ff6161>{0}</color>를 받았어요", 0)),
             PlainButton("Rooms", TESTROOMMOVE)
         );
 

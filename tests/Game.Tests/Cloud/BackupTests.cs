@@ -177,6 +177,8 @@ public class BackupTests
     /// A place that never answers.
     sealed class Silence : IDocumentStore
     {
+        public string Place => "nowhere";
+
         public void Read(string collection, string name, Action<DocumentAnswer> answer) { }
 
         public void Write(string collection, string name, string text, Action<DocumentAnswer> answer) { }

@@ -19,7 +19,7 @@ public sealed class UI_Popup_Menu : Popup, ITicks
             Entry("quest", "mist", "Hud_Quest", "UI-Popup_Quest"),
             Entry("calendar", "blush", "Menu_Attendance", Attendance),
             Entry("shop", "butter", "Menu_Store", World.Screens.Names.Contains(Store) ? Store : "UI-Popup_Store"),
-            Entry("gift", "mist", "Menu_Offerwall", "UI-Popup_Offerwall"),
+            Entry("gift", "mist", "Popup_Offerwall_Message_06", "UI-Popup_Offerwall"),
             Entry("inbox", "cream", "Menu_Notice", "UI-Popup_GameNotice"),
             Entry("question", "lilac", "Menu_Manual", "UI-Popup_Manual"),
             Entry("paw", "blush", "Menu_MoreGames", "UI-Popup_MoreGames"),

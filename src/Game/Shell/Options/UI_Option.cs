@@ -122,7 +122,11 @@ public sealed class UI_Option : Popup
     public void Show_Safe() => UIManager.Open<Screen>("UI-Popup_Safe");
 
     /// For those who write without the mail program.
-    public void Copy_Name() => World.Platform.Sharing.Clipboard = Installation.Id;
+    public void Copy_Name()
+    {
+        World.Platform.Sharing.Clipboard = Installation.Id;
+        GameManager.instance.Send_System_Message(Texts.Get("Popup_Cloud_Copy_Complete"));
+    }
 
     public void SendEmail()
     {
