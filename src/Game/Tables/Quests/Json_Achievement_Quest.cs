@@ -41,6 +41,13 @@ public sealed class Json_Achievement_Quest()
         Save();
     }
 
+    /// What was gained in other ways than those that count shows when the goal is looked at.
+    public void Bring_UpToDate(Data_Achievement row)
+    {
+        if (row.Achievement_Quest_Complete == 0 && Recount(row.Achievement_Quest_Type) is { } now)
+            row.Achievement_Quest_Count = Math.Min(now, row.Achievement_Quest_Max_Count);
+    }
+
     /// Types that are counted afresh from the other tables; the others add up.
     int? Recount(int type) =>
         type switch

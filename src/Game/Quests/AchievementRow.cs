@@ -1,0 +1,83 @@
+using System.Globalization;
+using System.Numerics;
+
+namespace Mewbay.Game;
+
+/// A long-running goal. Some offer twice their reward for an ad.
+public sealed class AchievementRow : QuestRow
+{
+    const int Apples = 1;
+
+    /// By type.
+    static readonly string[] icons = (
+        "calendar apple star staff facility honor heart bone cushion music hand steam promote salon wig "
+        + "pencil scissors paper ad waterpark tube wave crystal fish bait starfish trophy rod boat gear"
+    ).Split(' ');
+
+    static readonly Drop_Kind[] rewards =
+    [
+        Drop_Kind.Honor,
+        Drop_Kind.Apple,
+        Drop_Kind.Wool,
+        Drop_Kind.Shell,
+        Drop_Kind.Crystal,
+        Drop_Kind.Starfish,
+        Drop_Kind.Catnip,
+    ];
+
+    readonly Data_Achievement goal;
+
+    public AchievementRow(Data_Achievement goal)
+        : base(
+            icons[goal.Achievement_Quest_Type],
+            goal.Achievement_Quest_Content,
+            Money.Of(rewards[goal.Achievement_Quest_Reward]).Icon,
+            goal.Achievement_Quest_Reward_Value
+        )
+    {
+        this.goal = goal;
+        Refresh();
+    }
+
+    static Json_Achievement_Quest Table => Json_Achievement_Quest.instance;
+
+    public override QuestState State =>
+        goal.Claimable ? QuestState.Claimable
+        : goal.Achievement_Quest_Complete == 1 ? QuestState.Claimed
+        : QuestState.Running;
+
+    protected override (double, double) Progress => (goal.Achievement_Quest_Count, goal.Achievement_Quest_Max_Count);
+
+    protected override string Short(double value) =>
+        goal.Achievement_Quest_Type == Apples ? ConvertValue(value) : value.ToString(CultureInfo.InvariantCulture);
+
+    public override void Refresh()
+    {
+        Table.Bring_UpToDate(goal);
+        base.Refresh();
+    }
+
+    protected override void Claim(Vector2 from)
+    {
+        if (goal.Achievement_Quest_Reward_Ad == 0)
+            Achievement_Complete(1, from);
+        else
+            UIManager
+                .Open<UI_Popup_AchievementBonus>("UI-Popup_Confirm_AchievementBonus")
+                ?.Ask(rewards[goal.Achievement_Quest_Reward], goal.Achievement_Quest_Reward_Value, times => Achievement_Complete(times, from));
+    }
+
+    void Achievement_Complete(int times, Vector2 from)
+    {
+        if (!goal.Claimable)
+            return;
+        Count_Guide();
+        goal.Achievement_Quest_Complete = 1;
+        Table.Save();
+        Table.Check_Complete();
+        var reward = rewards[goal.Achievement_Quest_Reward];
+        ResourcesManager.instance.Get_Quest_Reward(reward, times * goal.Achievement_Quest_Reward_Value, from);
+        if (!Destroyed)
+            Refresh();
+    }
+}

@@ -1,0 +1,57 @@
+using System.Numerics;
+
+namespace Mewbay.Game;
+
+/// A quest of the day, or the bonus for claiming the others, which is the first of the table.
+public sealed class DailyRow : QuestRow
+{
+    static readonly string[] icons = ["ad", "hand", "apple", "promote", "home", "cushion", "music", "bone", "wig", "scissors"];
+    static readonly Drop_Kind[] rewards = [Drop_Kind.Honor, Drop_Kind.Apple, Drop_Kind.Wool];
+    readonly Data_DailtyQuest quest;
+
+    /// Called when the player has taken the reward.
+    public Action? Claimed { get; init; }
+
+    public DailyRow(Data_DailtyQuest quest)
+        : base(
+            IsBonus(quest) ? "gift" : icons[quest.Daily_Quest_Type],
+            quest.Daily_Quest_Content,
+            Money.Of(Reward(quest)).Icon,
+            quest.Daily_Quest_Reward_Value
+        )
+    {
+        this.quest = quest;
+        Refresh();
+    }
+
+    static Json_Daily_Quest Table => Json_Daily_Quest.instance;
+
+    static bool IsBonus(Data_DailtyQuest quest) => quest == Table.Rows[0];
+
+    static Drop_Kind Reward(Data_DailtyQuest quest) => IsBonus(quest) ? Drop_Kind.Honor : rewards[quest.Daily_Quest_Reward_Type];
+
+    public override QuestState State =>
+        quest.Daily_Quest_Complete == 1 ? QuestState.Claimed
+        : quest.Daily_Quest_Count >= quest.Daily_Quest_Max_Count ? QuestState.Claimable
+        : QuestState.Running;
+
+    protected override (double, double) Progress => (quest.Daily_Quest_Count, quest.Daily_Quest_Max_Count);
+
+    public override void Refresh()
+    {
+        if (IsBonus(quest))
+            quest.Daily_Quest_Count = Table.Rows.Skip(1).Count(r => r.Daily_Quest_Complete == 1);
+        base.Refresh();
+    }
+
+    protected override void Claim(Vector2 from)
+    {
+        if (!IsBonus(quest))
+            Count_Guide();
+        quest.Daily_Quest_Complete = 1;
+        Table.Save();
+        Table.Check_Complete();
+        ResourcesManager.instance.Get_Quest_Reward(Reward(quest), quest.Daily_Quest_Reward_Value, from);
+        Claimed?.Invoke();
+    }
+}

@@ -1,0 +1,86 @@
+using System.Globalization;
+using Mewbay.Engine;
+using static Mewbay.Game.Kit;
+
+namespace Mewbay.Game;
+
+public enum QuestState
+{
+    Claimable,
+    Running,
+    Claimed,
+}
+
+/// One line of the quest screen: what to do, how far it is, and what it pays.
+public abstract class QuestRow : Node
+{
+    readonly Skin back = new("card") { Grow = new(1) };
+    readonly Gauge progress = new(330, "lagoon", 26);
+    readonly Label count = Line(Type.Name.At(24).Left(), "", 134, 40);
+    readonly SoapButton claim;
+    readonly Sprite done = Icon("check", 76);
+
+    protected QuestRow(string icon, string content, string reward, int amount)
+    {
+        Size = new(850, 148);
+        Culls = true;
+        Add(back);
+        Add(new Skin("stage-warm", 108, 108)).At(76, 74);
+        Add(Icon(icon, 92)).At(76, 72);
+        Add(new Words(Type.Name.Left(), content) { Size = new(470, 70) }).At(382, 48);
+        Add(progress).At(312, 108);
+        Add(count).At(556, 107);
+        Add(Line(Type.Number, $"{Texts.Icon(reward)} {amount}", 210, 46)).At(730, 38);
+        claim = Add(new SoapButton(Tone.Buy, new Words(Type.Button.At(30), "Daily_Quest_Button_03"), Press, 196, 64)).At(730, 98);
+        Add(done).At(730, 100);
+    }
+
+    public abstract QuestState State { get; }
+
+    protected abstract (double Count, double Of) Progress { get; }
+
+    /// Marks it as claimed and pays. `from` is where the reward starts to fly.
+    protected abstract void Claim(System.Numerics.Vector2 from);
+
+    void Press()
+    {
+        SoundManager.instance.SFX_Sound(0);
+        // Midnight may have passed since the row was drawn.
+        if (State == QuestState.Claimable)
+            Claim(claim.Middle);
+        Refresh();
+    }
+
+    public virtual void Refresh()
+    {
+        var (now, of) = Progress;
+        progress.Share = (float)(now / of);
+        count.Text = $"{Short(now)} / {Short(of)}";
+        bool claimable = State == QuestState.Claimable;
+        (claim.On, done.On, claim.Enabled) = (State != QuestState.Claimed, State == QuestState.Claimed, claimable);
+        claim.Tone = claimable ? Tone.Buy : Tone.Quiet;
+        ((Words)claim.Label).Set(claimable ? "Daily_Quest_Button_03" : "Daily_Quest_Button_02");
+        back.Look =
+            claimable ? "card-on"
+            : State == QuestState.Claimed ? "card-done"
+            : "card";
+    }
+
+    protected virtual string Short(double value) => ConvertValue(value);
+
+    public static string ConvertValue(double value) =>
+        value switch
+        {
+            < 1e3 => value.ToString(CultureInfo.InvariantCulture),
+            < 1e6 => Calcuration_Value.Fixed(value / 1e3, 0) + "K",
+            < 1e10 => Calcuration_Value.Fixed(value / 1e6, 0) + "M",
+            _ => Calcuration_Value.Fixed(value / 1e10, 0) + "B",
+        };
+
+    /// Both kinds of quests bring the guide's own ones on.
+    protected static void Count_Guide()
+    {
+        Json_GuideQuest.instance.PutData_GuideQuest_Value(108);
+        Json_GuideQuest.instance.PutData_GuideQuest_Value(123);
+    }
+}

@@ -1,0 +1,52 @@
+using Mewbay.Engine;
+using static Mewbay.Game.Kit;
+
+namespace Mewbay.Game;
+
+/// Twice the reward for an ad, or the plain one.
+[Popup("UI-Popup_Confirm_AchievementBonus")]
+public sealed class UI_Popup_AchievementBonus : Popup
+{
+    readonly Label reward = Line(Type.Title.At(60), "", 500, 90);
+    readonly SoapButton cancel;
+    Action<int>? pay;
+
+    public UI_Popup_AchievementBonus() => cancel = Button("Button_NoThanks", Cancle, Tone.Quiet);
+
+    protected override bool HasClose => false;
+
+    protected override Node Layout()
+    {
+        (ClosesBeside, ClosesOnBack, BlocksBack) = (false, false, true);
+        // The way out comes a moment later, so that nobody leaves by mistake.
+        cancel.Scale = new(0);
+        cancel.ScaleTo(1, .2f).After(2);
+        return Panel("Popup_Bonus_Title", 820, reward, Say("Popup_Bonus_Message"), Row(cancel, Button("AD_Button_01", Show_Ad, Tone.Honey)));
+    }
+
+    /// `pay` is called once, with 1 or 2.
+    public void Ask(Drop_Kind kind, int amount, Action<int> pay)
+    {
+        this.pay = pay;
+        reward.Text = $"{Texts.Icon(Money.Of(kind).Icon)} {amount} × 2";
+    }
+
+    void Show_Ad()
+    {
+        SoundManager.instance.SFX_Sound(0);
+        ADManager.ViewAD("Achievemnt_Reward_X2", () => Finish(2));
+    }
+
+    void Cancle()
+    {
+        SoundManager.instance.SFX_Sound(39);
+        Finish(1);
+    }
+
+    void Finish(int times)
+    {
+        pay?.Invoke(times);
+        pay = null;
+        Hide();
+    }
+}

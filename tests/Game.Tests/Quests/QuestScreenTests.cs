@@ -1,0 +1,94 @@
+using Mewbay.Engine;
+using Mewbay.Game;
+using Xunit;
+
+namespace Mewbay.Tests;
+
+public class QuestScreenTests
+{
+    readonly Resort resort = new Resort().Open();
+
+    static List<Data_DailtyQuest> Quests => Json_Daily_Quest.instance.Rows;
+    static ResourcesManager Money => ResourcesManager.instance;
+
+    UI_Quest Open()
+    {
+        resort.World.Input.Tap(UIManager.instance.Btn_Quest.Middle);
+        resort.World.Play(1);
+        return resort.World.Screens.Visible.OfType<UI_Quest>().Single();
+    }
+
+    void Claim(QuestRow row)
+    {
+        resort.World.Input.Tap(row.Below<SoapButton>().Single().Middle);
+        resort.World.Play(1);
+    }
+
+    /// The first so many quests of today, finished.
+    static Data_DailtyQuest[] Finish(int quests)
+    {
+        var today = Quests.Where(q => q.Daily_Quest_Accept == 1).Take(quests).ToArray();
+        foreach (var quest in today)
+            (quest.Daily_Quest_Count, quest.Daily_Quest_Reward_Type, quest.Daily_Quest_Reward_Value) = (quest.Daily_Quest_Max_Count, 0, 3);
+        Json_Daily_Quest.instance.Check_Complete();
+        return today;
+    }
+
+    [Fact]
+    public void A_finished_quest_pays_once_and_counts_for_the_bonus()
+    {
+        Quests[0].Daily_Quest_Max_Count = 2;
+        Finish(2);
+        double honor = Money.Value_Honor;
+        var rows = Open().Below<DailyRow>().ToArray();
+        Assert.Equal([QuestState.Running, QuestState.Claimable, QuestState.Claimable, QuestState.Running], rows.Take(4).Select(r => r.State));
+        Claim(rows[1]);
+        Claim(rows[1]);
+        Assert.Equal((honor + 3, QuestState.Running), (Money.Value_Honor, rows[0].State));
+        Claim(rows[2]);
+        Assert.Equal(QuestState.Claimable, rows[0].State);
+        Assert.False(Json_Daily_Quest.instance.isComplete);
+        Claim(rows[0]);
+        Assert.Equal(honor + 6 + Quests[0].Daily_Quest_Reward_Value, Money.Value_Honor);
+    }
+
+    [Fact]
+    public void Yesterdays_row_pays_nothing_after_midnight()
+    {
+        Finish(5);
+        double honor = Money.Value_Honor;
+        var row = Open().Below<DailyRow>().ElementAt(1);
+        QuestManager.instance.Accept_DailyQuest(1);
+        Claim(row);
+        Assert.Equal(honor, Money.Value_Honor);
+        Assert.All(Quests, q => Assert.Equal(0, q.Daily_Quest_Complete));
+    }
+
+    [Theory]
+    [InlineData("AD_Button_01", 2)]
+    [InlineData("Button_NoThanks", 1)]
+    public void An_ad_doubles_what_a_goal_pays(string answer, int times)
+    {
+        var goal = Json_Achievement_Quest.instance.Rows.First(r => r is { Achievement_Quest_Type: 7 });
+        (goal.Achievement_Quest_Reward, goal.Achievement_Quest_Reward_Value, goal.Achievement_Quest_Reward_Ad) = (4, 7, 1);
+        Json_Achievement_Quest.instance.Count_Achievement(7, 1000);
+        int crystals = Money.Value_Crystal;
+        var screen = Open();
+        screen.Below<TabBar>().Single().Select(1);
+        resort.World.Tick();
+        var row = screen.Below<AchievementRow>().First(r => r.State == QuestState.Claimable && r.Below<Label>().Any(l => l.Text.EndsWith(" 7")));
+        Claim(row);
+        var question = resort.World.Screens.Visible.OfType<UI_Popup_AchievementBonus>().Single();
+        resort.World.Play(2);
+        resort.World.Input.Tap(question.Below<SoapButton>().Single(b => b.Label.Text == Texts.Get(answer)).Middle);
+        resort.World.Play(2);
+        Assert.Equal((crystals + 7 * times, 1), (Money.Value_Crystal, goal.Achievement_Quest_Complete));
+    }
+
+    [Theory]
+    [InlineData(999, "999")]
+    [InlineData(1499, "1K")]
+    [InlineData(2_600_000, "3M")]
+    [InlineData(5_000_000_000, "5000M")]
+    public void Large_counts_are_told_in_short(double value, string text) => Assert.Equal(text, QuestRow.ConvertValue(value));
+}
