@@ -9,7 +9,12 @@ public sealed class WaitingManager : Manager<WaitingManager>, ITicks
     readonly List<Guest_BehaviourTree> line = [];
     double waitingTime;
 
+    /// Over the door: how many wait.
+    readonly Counter wating_count = new("paw", 128, height: 50) { Deaf = true };
+
     public int Count => line.Count;
+
+    protected override void Start() => MassageManager.instance.Room.Signs.Add(wating_count).At(850, 176);
 
     public void Enter_Waiting(Guest_BehaviourTree guest)
     {
@@ -43,6 +48,8 @@ public sealed class WaitingManager : Manager<WaitingManager>, ITicks
 
     public void Tick()
     {
+        wating_count.On = line.Count > 0;
+        wating_count.Amount.Text = line.Count.ToString();
         if (line.Count == 0 || (waitingTime += World.Step) < RetryEvery)
             return;
         waitingTime = 0;

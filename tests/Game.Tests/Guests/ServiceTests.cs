@@ -1,0 +1,114 @@
+using Mewbay.Game;
+using Xunit;
+
+namespace Mewbay.Tests;
+
+public class ServiceTests
+{
+    readonly Resort resort = new Resort().Open();
+
+    static List<Guest_BehaviourTree> Line => MassageManager.instance.List_Massage_Waiting;
+
+    /// So many guests on so many tables; nobody has asked for anything yet.
+    Guest_BehaviourTree[] Lying(int guests, int masseurs)
+    {
+        Served.Furnish(guests, masseurs);
+        var tables = MassageManager.instance.List_Massage.Take(guests).ToArray();
+        for (int i = 0; i < guests; i++)
+            GameManager.instance.Spawn_Guest(0);
+        for (int i = 0; i < 300 && !tables.All(t => t.Guest is { Prepared: true }); i++)
+            resort.World.Play(.1);
+        return [.. tables.Select(t => t.Guest!)];
+    }
+
+    void Serve(Guest_BehaviourTree guest)
+    {
+        guest.ReceiveService();
+        resort.World.Screens.HideAll();
+    }
+
+    [Fact]
+    public void Who_asks_first_is_served_first()
+    {
+        var guests = Lying(3, masseurs: 1);
+        foreach (var guest in guests)
+            Serve(guest);
+        Assert.Equal([Guest_State.Massage, Guest_State.Massage_Reservation, Guest_State.Massage_Reservation], guests.Select(g => g.GS));
+        for (int next = 1; next < 3; next++)
+        {
+            for (int i = 0; i < 1200 && guests[next].GS != Guest_State.Massage; i++)
+                resort.World.Play(.1);
+            Assert.Equal(Guest_State.Massage, guests[next].GS);
+            Assert.Equal(2 - next, Line.Count);
+        }
+    }
+
+    [Fact]
+    public void A_wish_that_nobody_can_fulfil_ends_the_visit_and_frees_the_table()
+    {
+        var guest = Lying(1, masseurs: 1)[0];
+        var table = guest.Target_Table!;
+        Json_Skill_Massage.instance.Rows[table.Behaviour_Skill_Id].Skill_massage_get = 0;
+        Serve(guest);
+        Assert.Equal((Guest_State.None, 1), (guest.GS, ReportManager.instance.Massage_Failed_Count));
+        Assert.NotSame(guest, table.Guest);
+        var masseur = Json_Staff_Massage.instance.Rows[0];
+        Assert.Equal((0, 0), (masseur.work, masseur.tired));
+    }
+
+    /// The counter's staff come back to him at once when there is nobody, and after ten seconds when all are busy.
+    [Theory]
+    [InlineData(0, false)]
+    [InlineData(1, true)]
+    public void The_resorts_own_staff_leave_a_guest_alone_while_all_are_busy(int masseurs, bool pause)
+    {
+        var guests = Lying(2, masseurs);
+        guests[0].ReceiveService_Auto();
+        guests[1].ReceiveService_Auto();
+        Assert.Equal(pause, guests[1].auto_Delay);
+        resort.World.Play(11);
+        Assert.False(guests[1].auto_Delay);
+    }
+
+    [Fact]
+    public void A_massage_tires_the_masseur_teaches_the_skill_and_leaves_apples_and_catnip()
+    {
+        var guest = Lying(1, masseurs: 1)[0];
+        var skill = Json_Skill_Massage.instance.Rows[guest.Target_Table!.Behaviour_Skill_Id];
+        int practice = skill.Skill_massage_exp;
+        Serve(guest);
+        var masseur = guest.InCharge_Staff_Massage!;
+        for (int i = 0; i < 1200 && guest.GS == Guest_State.Massage; i++)
+            resort.World.Play(.1);
+        Assert.Equal((0, 1, practice + 1), (masseur.work, masseur.tired, skill.Skill_massage_exp));
+        var drops = MassageManager.instance.Room.Drops.Children.OfType<DropItem>().Select(d => d.Drop.Kind).ToArray();
+        Assert.Contains(Drop_Kind.Apple, drops);
+        Assert.Contains(Drop_Kind.Catnip, drops);
+    }
+
+    [Theory]
+    [InlineData(1001, 0, 0, 1001, 0)]
+    [InlineData(1001, 3, 0, 500, 2)]
+    [InlineData(1000, 2, 1, 2000, 1)]
+    [InlineData(1000, 3, 1, 1000, 2)]
+    public void Boosts_double_and_trash_halves_what_a_guest_pays(int amount, int trash, int boost, int paid, int look)
+    {
+        Json_UserData.instance.UserData.UserData_Trash_Count = trash;
+        if (boost == 1)
+            GameManager.instance.Active_Boostmode();
+        Assert.Equal((paid, look), Guest_BehaviourTree.Multiplied(amount));
+    }
+
+    [Fact]
+    public void A_new_guest_is_introduced_once_and_in_the_inbox_during_a_story()
+    {
+        var guest = Lying(1, masseurs: 1)[0];
+        var row = guest.data_Guest;
+        row.Guest_Get = 0;
+        GameManager.instance.isStory = true;
+        guest.ReceiveService();
+        Assert.Equal((1, 0), (row.Guest_Get, row.Guest_Notice));
+        Assert.Equal((Data_MessageBox.Guest, row.index), (Json_MessageBox.instance.Rows[0].index, Json_MessageBox.instance.Rows[0].MessageBox_Id));
+        Assert.Empty(resort.World.Screens.Visible);
+    }
+}
