@@ -23,7 +23,7 @@ static class GuestLines
 
     static string? Line(string label, Func<int, string> name, Func<int, int> fulfilled, params int[] wishes)
     {
-        var names = wishes.Where(w => w != 0).Select(w => fulfilled(w) > 0 ? name(w) : $"<color=#C23B3B>{name(w)}</color>").ToArray();
+        var names = wishes.Where(w => w != 0).Select(w => fulfilled(w) > 0 ? name(w) : Texts.Format(Json_TextData.Text_Color_Red, name(w))).ToArray();
         return names.Length == 0 ? null : $"{Texts.Get(label)} {string.Join(", ", names)}";
     }
 

@@ -1,4 +1,3 @@
-using System.Globalization;
 using Mewbay.Engine;
 using static Mewbay.Game.Kit;
 
