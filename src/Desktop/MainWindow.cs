@@ -16,6 +16,7 @@ class MainWindow : Microsoft.Xna.Framework.Game, IWindow
     /// How much of the screen's height a new window takes.
     const double Share = .9;
     const int IconSize = 128;
+    static readonly TimeSpan Nap = TimeSpan.FromSeconds(20);
 
     readonly Options options;
     readonly Action<World> begin;
@@ -29,6 +30,7 @@ class MainWindow : Microsoft.Xna.Framework.Game, IWindow
     World world = null!;
     Batch batch = null!;
     Painter painter = null!;
+    DateTime seen = DateTime.MaxValue;
     bool hidden;
     int frames;
 
@@ -94,6 +96,7 @@ class MainWindow : Microsoft.Xna.Framework.Game, IWindow
         while (arrived.TryDequeue(out var work))
             work();
         Hide(Sdl.IsMinimized(Window.Handle));
+        Watch();
         if (!hidden)
             world.Frame();
         base.Update(time);
@@ -107,6 +110,15 @@ class MainWindow : Microsoft.Xna.Framework.Game, IWindow
         hidden = now;
         SoundEffect.MasterVolume = hidden ? 0 : 1;
         world.Pause(hidden);
+    }
+
+    /// Nobody tells that the machine falls asleep; that time is missing tells it afterwards.
+    void Watch()
+    {
+        var (now, before) = (DateTime.UtcNow, seen);
+        seen = now;
+        if (!hidden && now - before > Nap)
+            world.Wake(before.ToLocalTime());
     }
 
     /// The design fits the picture and stands in its middle.
@@ -135,7 +147,7 @@ class MainWindow : Microsoft.Xna.Framework.Game, IWindow
     void Paint(RenderTarget2D? target = null)
     {
         GraphicsDevice.SetRenderTarget(target);
-        GraphicsDevice.Clear(Color.Black);
+        GraphicsDevice.Clear(new Color(Backdrop.Ground.R, Backdrop.Ground.G, Backdrop.Ground.B));
         var size = new Vector2(GraphicsDevice.Viewport.Width, GraphicsDevice.Viewport.Height);
         var (scale, corner) = Fit(size);
         world.Draw(list);

@@ -10,10 +10,13 @@ public static class Backdrop
         Print = "paws";
     const float Size = 320;
 
+    /// The ground of the print; a window is cleared with it.
+    public static readonly Rgba Ground = Rgba.Hex("#352848");
+
     internal static readonly Family Family = new(Word, [Print], (canvas, _, w, h) =>
     {
         canvas.Scale(w / Size, h / Size);
-        canvas.Clear(Pal.Hex("#352848"));
+        canvas.Clear(new(Ground.R, Ground.G, Ground.B));
         var pen = new Pen(canvas);
         var ink = Pal.Hex("#42335A");
         pen.Put(80, 84, 1.5f, -18, p => p.Paw(0, 0, 1, ink));

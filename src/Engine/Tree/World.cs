@@ -71,6 +71,16 @@ public sealed class World
         Unsaved.Finish();
     }
 
+    /// The machine has slept since then. Everybody hears of it as of a pause that began when it fell asleep.
+    public void Wake(DateTime since)
+    {
+        var (clock, network) = (Platform.Clock, Platform.NetworkTime);
+        (Platform.Clock, Platform.NetworkTime) = (new SetClock(since), new NoNetwork());
+        Pause(true);
+        (Platform.Clock, Platform.NetworkTime) = (clock, network);
+        Pause(false);
+    }
+
     void Save()
     {
         Platform.Preferences.Save(Unsaved);

@@ -27,6 +27,17 @@ public class ClockTests
     }
 
     [Fact]
+    public void A_machine_that_slept_while_the_game_ran_makes_it_good_too()
+    {
+        var resort = new Resort().Open();
+        User.UserData_Roulette_Time = 5000;
+        var asleep = resort.Clock.Now;
+        resort.Clock.Now += TimeSpan.FromSeconds(300);
+        resort.World.Wake(asleep);
+        Assert.InRange(User.UserData_Roulette_Time, 4690, 4701);
+    }
+
+    [Fact]
     public void A_short_pause_is_made_good_in_place_and_a_long_one_opens_the_resort_anew()
     {
         var resort = new Resort().Open();
