@@ -34,6 +34,9 @@ class MainWindow : Microsoft.Xna.Framework.Game, IWindow
     bool hidden;
     int frames;
 
+    /// Whether all art of the last picture was there.
+    protected bool Complete => painter.Complete;
+
     /// `begin` puts into a new world what is to be played.
     public MainWindow(Options options, ILog log, Action<World> begin)
     {

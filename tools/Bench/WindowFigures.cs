@@ -47,8 +47,9 @@ sealed class WindowFigures : MainWindow
     /// What happens, and for how many frames it is watched.
     IEnumerator<int> Acts()
     {
-        yield return 2;
-        Console.WriteLine($"start to first picture: {(DateTime.Now - Process.GetCurrentProcess().StartTime).TotalMilliseconds:F0} ms");
+        while (!Complete)
+            yield return 1;
+        Console.WriteLine($"start to first whole picture: {(DateTime.Now - Process.GetCurrentProcess().StartTime).TotalMilliseconds:F0} ms");
         while (GameManager.instance is not { isGameInitialize: true })
             yield return 1;
         var world = World.Current;

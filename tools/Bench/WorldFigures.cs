@@ -9,8 +9,7 @@ static class WorldFigures
     public static void Run()
     {
         Console.WriteLine($"ticks of an empty world: {Ticks(new World(), 2_000_000):F0} a second");
-        var world = Resort();
-        Console.WriteLine($"ticks of a full resort: {Ticks(world, 500_000):F0} a second");
+        Console.WriteLine($"ticks of a resort: {Ticks(Resort(), 500_000):F0} a second");
     }
 
     static double Ticks(World world, int count)
@@ -26,7 +25,7 @@ static class WorldFigures
     /// A resort that has just opened.
     static World Resort()
     {
-        var platform = new Platform { Resources = new ResourceFolder(new Desktop.Options([]).Resources), Log = new TextLog(TextWriter.Null) };
+        var platform = new Platform { Resources = new ResourceFolder(ResourceFolder.Nearest), Log = new TextLog(TextWriter.Null) };
         var world = new World(platform);
         Scene.Answer(platform.Preferences);
         Start.Begin(world);
