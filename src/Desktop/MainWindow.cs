@@ -100,7 +100,12 @@ class MainWindow : Microsoft.Xna.Framework.Game, IWindow
             work();
         Hide(Sdl.IsMinimized(Window.Handle));
         Watch();
-        if (!hidden)
+        if (hidden)
+        {
+            SuppressDraw();
+            Thread.Sleep(50);
+        }
+        else
             world.Frame();
         base.Update(time);
     }

@@ -3,14 +3,20 @@ using SkiaSharp;
 
 namespace Mewbay.Art;
 
-/// A letter in one size. The upper left corner of its tile lies at `Corner`, as seen from the pen.
+/// A letter in one size, its strokes thickened by `fat`, moved by a part of a pixel, `shift`.
 sealed class LetterCopy
 {
+    public readonly float Size,
+        Fat;
     public readonly Tile Tile;
+
+    /// Where the tile's upper left corner lies, as seen from the pen.
     public Vector2 Corner { get; private set; }
 
-    /// `fat` thickens the strokes, `shift` moves the letter by a part of a pixel.
-    public LetterCopy(Font font, ushort glyph, float size, float fat, float shift) => Tile = new("a letter", () =>
+    public LetterCopy(Font font, ushort glyph, float size, float fat, float shift)
+    {
+        (Size, Fat) = (size, fat);
+        Tile = new("a letter", () =>
         {
             using var outline = font.Outline(glyph, size);
             outline?.Transform(SKMatrix.CreateTranslation(shift, 0));
@@ -18,28 +24,55 @@ sealed class LetterCopy
             Corner = new(corner.X - shift, corner.Y);
             return pixels;
         });
+    }
 }
 
-/// Finds the tiles of letters.
-sealed class LetterBook
+/// Finds the right copy for the size in which a letter is shown.
+sealed class LetterBook(Atlas atlas)
 {
     /// Sizes are told apart by quarters of a pixel.
     const float Grain = 4;
 
-    readonly Dictionary<ulong, LetterCopy> copies = [];
+    /// Small letters are drawn where they stand between two pixels, or their spacing would limp.
+    const float Small = 36;
 
-    /// Sizes and places are in pixels. Of `x`, where the pen stands, only the part behind the point counts.
-    public LetterCopy Find(Font font, ushort glyph, float size, float fat, float x)
+    readonly Dictionary<ulong, LetterCopy> copies = [];
+    readonly Dictionary<ulong, List<LetterCopy>> kin = [];
+
+    /// Sizes and places are in pixels; of `x`, where the pen stands, only the part behind the point counts.
+    /// Until the copy that is meant is ready, the most similar one stands in. None for a blank, and for a letter that is quite new.
+    public LetterCopy? Find(Font font, ushort glyph, float size, float fat, float x, out bool exact)
     {
-        ulong sizes = (ulong)MathF.Round(size * Grain),
+        ulong letter = glyph | (ulong)font.Id << 16,
+            sizes = (ulong)MathF.Round(size * Grain),
             fats = (ulong)MathF.Round(fat * Grain),
-            shift = Shift(size, x);
-        ulong key = glyph | shift << 16 | (ulong)font.Id << 18 | sizes << 26 | fats << 42;
+            shift = size > Small ? 0 : (ulong)((x - MathF.Floor(x)) * Grain) & 3;
+        ulong key = letter | shift << 24 | sizes << 26 | fats << 42;
         if (!copies.TryGetValue(key, out var copy))
+        {
             copies[key] = copy = new(font, glyph, sizes / Grain, fats / Grain, shift / Grain);
-        return copy;
+            if (!kin.TryGetValue(letter, out var family))
+                kin[letter] = family = [];
+            family.Add(copy);
+        }
+        if (exact = atlas.Has(copy.Tile, Urgency.Letter))
+            return copy;
+        exact = copy.Tile.State == TileState.Blank;
+        return exact ? null : StandIn(kin[letter], copy);
     }
 
-    /// Small letters are drawn where they stand between two pixels, or their spacing would limp.
-    static ulong Shift(float size, float x) => size > 36 ? 0 : (ulong)((x - MathF.Floor(x)) * Grain) & 3;
+    LetterCopy? StandIn(List<LetterCopy> family, LetterCopy wanted)
+    {
+        LetterCopy? best = null;
+        float least = 1;
+        foreach (var copy in family)
+        {
+            float off = MathF.Abs(copy.Size / wanted.Size - 1) + 4 * MathF.Abs(copy.Fat / copy.Size - wanted.Fat / wanted.Size);
+            if (copy.Tile.State == TileState.Ready && off < least)
+                (best, least) = (copy, off);
+        }
+        if (best != null)
+            atlas.Has(best.Tile);
+        return best;
+    }
 }

@@ -9,23 +9,30 @@ public sealed class Painter : IDisposable
     /// What lies at most this far outside its window, in design pixels, is drawn before it is needed.
     const float Near = 500;
 
+    /// Frames after which a window that was resized counts as steady.
+    const int Rest = 12;
+
     readonly ISurface surface;
     readonly Typesetter type;
     readonly Atlas atlas;
     readonly SpriteBook sprites;
-    readonly LetterBook letters = new();
+    readonly LetterBook letters;
     readonly List<FigurePart> parts = [];
     readonly List<SpriteCopy?> copies = [];
     readonly Dictionary<string, (string Clip, float Time)> poses = [];
     readonly Tile white = new("white", Raster.White);
-    float scale = 1;
-    Vector2 corner;
+
+    /// Pixels to a unit of the design: on the surface, and in the art that is drawn for it.
+    float scale,
+        artScale;
+    long steadySince;
 
     public Painter(ISurface surface, Typesetter type, ILog log, int workers = 2)
     {
         (this.surface, this.type) = (surface, type);
         atlas = new(surface, workers, log.Fault);
         sprites = new(atlas, log);
+        letters = new(atlas);
     }
 
     /// Whether everything in the last picture was there in its proper size.
@@ -34,8 +41,9 @@ public sealed class Painter : IDisposable
     /// Paints a frame of the design at `corner`, with `scale` pixels to the unit. New art is taken in for about `milliseconds`.
     public void Paint(DrawList list, float scale, Vector2 corner, double milliseconds = 2)
     {
-        (this.scale, this.corner, Complete) = (scale, corner, true);
         atlas.Update(milliseconds);
+        Scale(scale);
+        Complete = artScale == scale;
         foreach (ref readonly var item in list.Items)
         {
             var at = item.At * Matrix3x2.CreateScale(scale) * Matrix3x2.CreateTranslation(corner);
@@ -60,6 +68,15 @@ public sealed class Painter : IDisposable
         }
     }
 
+    /// While the player pulls at the window's edge, the art is stretched; it is drawn anew when the window has come to rest.
+    void Scale(float now)
+    {
+        if (now != scale)
+            (scale, steadySince) = (now, atlas.Frame);
+        if (artScale == 0 || atlas.Frame - steadySince >= Rest)
+            artScale = now;
+    }
+
     /// A new movement begins when all its pictures are there; until then the character keeps the pose it had.
     void Figure(in DrawItem item, in Matrix3x2 at, in Area window)
     {
@@ -73,7 +90,7 @@ public sealed class Painter : IDisposable
             bool exact = true;
             var copy = Bounds(place, part.Size).Cut(window).Empty
                 ? null
-                : sprites.Find(part.Sprite, part.Size, scale, Length(place) / scale, Urgency.Shown, out exact);
+                : sprites.Find(part.Sprite, part.Size, artScale, Length(place) / scale, Urgency.Shown, out exact);
             copies.Add(copy);
             ready &= copy != null || exact;
         }
@@ -105,11 +122,13 @@ public sealed class Painter : IDisposable
             return;
         if (name == "white")
         {
-            if (seen && Has(white))
+            bool ready = atlas.Has(white);
+            Complete &= ready;
+            if (seen && ready)
                 surface.Draw(white.Sheet!.Page, new(new(white.X + 2, white.Y + 2, white.X + 3, white.Y + 3), size, at, tint, window, blend));
             return;
         }
-        var copy = sprites.Find(name, size, scale, Length(at) / scale, seen ? Urgency.Shown : Urgency.Near, out bool exact);
+        var copy = sprites.Find(name, size, artScale, Length(at) / scale, seen ? Urgency.Shown : Urgency.Near, out bool exact);
         Complete &= exact || !seen;
         if (seen && copy != null)
             Draw(copy, size, at, tint, window, part, blend);
@@ -141,7 +160,7 @@ public sealed class Painter : IDisposable
             return;
         float zoom = Length(at),
             // Letters grow in whole steps only, so that a text that swells isn't drawn anew all the time.
-            grain = scale * MathF.Max(1, MathF.Ceiling(zoom / scale / 1.5f));
+            grain = artScale * MathF.Max(1, MathF.Ceiling(zoom / scale / 1.5f));
         int shown = item.Letters < 0 ? int.MaxValue : item.Letters;
         if (style.Edge.A > 0 && style.EdgeWidth > 0)
         {
@@ -166,13 +185,14 @@ public sealed class Painter : IDisposable
             }
             var pen = Vector2.Transform(letter.At + new Vector2(0, drop), at);
             float fat = (font.Soft + (letter.Bold ? .06f : 0)) * letter.Size + 2 * edge;
-            var glyph = letters.Find(font, letter.Glyph, letter.Size * grain, fat * grain, pen.X);
-            bool ready = Has(glyph.Tile, Urgency.Letter);
-            if (!ready || letter.Number >= shown)
+            var copy = letters.Find(font, letter.Glyph, letter.Size * grain, fat * grain, pen.X, out bool exact);
+            Complete &= exact;
+            if (copy == null || letter.Number >= shown)
                 continue;
-            var tile = glyph.Tile;
+            var tile = copy.Tile;
             var color = own is { } through && letter.Color is { } colored ? colored * through : tint;
-            var place = Matrix3x2.CreateTranslation(glyph.Corner) * Matrix3x2.CreateScale(1 / grain) * (at with { M31 = pen.X, M32 = pen.Y });
+            var place =
+                Matrix3x2.CreateTranslation(copy.Corner) * Matrix3x2.CreateScale(letter.Size / copy.Size) * (at with { M31 = pen.X, M32 = pen.Y });
             surface.Draw(
                 tile.Sheet!.Page,
                 new(Piece(tile, default, new(tile.Width, tile.Height)), new(tile.Width, tile.Height), Crisp(place), color, window)
@@ -180,20 +200,16 @@ public sealed class Painter : IDisposable
         }
     }
 
-    bool Has(Tile tile, Urgency urgency = Urgency.Shown)
-    {
-        bool has = atlas.Has(tile, urgency);
-        Complete &= has || tile.State == TileState.Blank;
-        return has;
-    }
-
     static Area Piece(Tile tile, Vector2 from, Vector2 to) => new(tile.X + from.X, tile.Y + from.Y, tile.X + to.X, tile.Y + to.Y);
 
     /// A picture that is shown upright and in its own size begins at a whole pixel: its lines stay sharp.
     static Matrix3x2 Crisp(in Matrix3x2 at) =>
-        at.M12 == 0 && at.M21 == 0 && MathF.Abs(at.M11 - 1) < .001f && MathF.Abs(at.M22 - 1) < .001f
+        at.M12 == 0 && at.M21 == 0 && MathF.Abs(at.M11 - 1) < Even && MathF.Abs(at.M22 - 1) < Even
             ? Matrix3x2.CreateTranslation(MathF.Round(at.M31), MathF.Round(at.M32))
             : at;
+
+    /// Letters are drawn in steps of a quarter pixel, so their size is right but for a hundredth.
+    const float Even = .012f;
 
     static float Length(in Matrix3x2 at) => MathF.Sqrt(MathF.Max(at.M11 * at.M11 + at.M12 * at.M12, at.M21 * at.M21 + at.M22 * at.M22));
 
