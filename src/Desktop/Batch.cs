@@ -4,6 +4,7 @@ using Microsoft.Xna.Framework.Graphics;
 using Blend = Mewbay.Engine.Blend;
 using Card = Microsoft.Xna.Framework.Graphics.Blend;
 using Color = Microsoft.Xna.Framework.Color;
+using Matrix3x2 = System.Numerics.Matrix3x2;
 using Rectangle = Microsoft.Xna.Framework.Rectangle;
 using Vector2 = System.Numerics.Vector2;
 using Vector3 = Microsoft.Xna.Framework.Vector3;
@@ -15,12 +16,18 @@ sealed class Batch : ISurface, IDisposable
 {
     /// What sticks out by less than a pixel's part isn't seen.
     const float Hair = .1f;
+
+    /// The side of the sheet on which groups are gathered.
+    const int Aside = 1024;
     static readonly RasterizerState scissor = new() { CullMode = CullMode.None, ScissorTestEnable = true };
     static readonly BlendState add = Blending(Card.One, Card.One),
         multiply = Blending(Card.DestinationColor, Card.InverseSourceAlpha);
 
     /// Pieces that are drawn with one call, from `First` on.
-    readonly record struct Run(Page Page, Blend Blend, Area Window, int First);
+    readonly record struct Run(Page Page, Blend Blend, Area Window, int First, bool Aside);
+
+    /// What is gathered beside the picture, to be shown as one: where it lies there and in the picture, and how.
+    readonly record struct Group(Area Slot, Vector2 Corner, byte Alpha, Area Window);
 
     readonly GraphicsDevice device;
     readonly SpriteEffect effect;
@@ -31,6 +38,12 @@ sealed class Batch : ISurface, IDisposable
     public int Runs => runs.Count;
     Area whole;
     int count;
+
+    /// The sheet beside the picture, filled row by row.
+    Page? aside;
+    Group? group;
+    Vector2 free;
+    float row;
 
     public Batch(GraphicsDevice device)
     {
@@ -66,11 +79,41 @@ sealed class Batch : ISurface, IDisposable
         whole = new(0, 0, device.Viewport.Width, device.Viewport.Height);
         count = 0;
         runs.Clear();
+        (free, row) = (default, 0);
+    }
+
+    public bool Gather(Area bounds, byte alpha, Area window)
+    {
+        Vector2 corner = new(MathF.Floor(bounds.Left), MathF.Floor(bounds.Top)),
+            size = new(MathF.Ceiling(bounds.Right) - corner.X, MathF.Ceiling(bounds.Bottom) - corner.Y);
+        if (free.X + size.X > Aside)
+            (free, row) = (new(0, free.Y + row), 0);
+        if (size.X > Aside || free.Y + size.Y > Aside)
+            return false;
+        aside ??= new(new RenderTarget2D(device, Aside, Aside));
+        group = new(new(free.X, free.Y, free.X + size.X, free.Y + size.Y), corner, alpha, window);
+        free.X += size.X;
+        row = Math.Max(row, size.Y);
+        return true;
+    }
+
+    public void Show()
+    {
+        if (group is not { } shown)
+            return;
+        group = null;
+        var slot = shown.Slot;
+        Draw(
+            aside!,
+            new(slot, new(slot.Width, slot.Height), Matrix3x2.CreateTranslation(shown.Corner), Rgba.White with { A = shown.Alpha }, shown.Window)
+        );
     }
 
     public void Draw(IPage page, in Quad quad)
     {
         var (from, size, at) = (quad.From, quad.Size, quad.At);
+        if (group is { } beside)
+            at *= Matrix3x2.CreateTranslation(new Vector2(beside.Slot.Left, beside.Slot.Top) - beside.Corner);
         Vector2 a = new(at.M31, at.M32),
             right = new(at.M11 * size.X, at.M12 * size.X),
             down = new(at.M21 * size.Y, at.M22 * size.Y);
@@ -78,8 +121,11 @@ sealed class Batch : ISurface, IDisposable
         // What lies inside its window needn't be cut, and so needn't wait for others with the same window.
         Vector2 low = Vector2.Min(Vector2.Min(a, b), Vector2.Min(c, d)),
             high = Vector2.Max(Vector2.Max(a, b), Vector2.Max(c, d));
-        var window = Holds(quad.Window, Vector2.Max(low, default), Vector2.Min(high, new(whole.Right, whole.Bottom))) ? whole : quad.Window;
-        var run = new Run((Page)page, quad.Blend, window, count);
+        var window =
+            group is { } g ? g.Slot
+            : Holds(quad.Window, Vector2.Max(low, default), Vector2.Min(high, new(whole.Right, whole.Bottom))) ? whole
+            : quad.Window;
+        var run = new Run((Page)page, quad.Blend, window, count, group != null);
         if (runs.Count == 0 || runs[^1] with { First = count } != run)
             runs.Add(run);
         if (count * 4 == corners.Length)
@@ -98,11 +144,24 @@ sealed class Batch : ISurface, IDisposable
     static bool Holds(in Area window, Vector2 low, Vector2 high) =>
         low.X >= window.Left - Hair && low.Y >= window.Top - Hair && high.X <= window.Right + Hair && high.Y <= window.Bottom + Hair;
 
-    public void End()
+    /// Draws everything over a ground of one colour.
+    public void End(Color ground)
     {
-        if (count == 0)
-            return;
-        vertices.SetData(corners, 0, count * 4, SetDataOptions.Discard);
+        vertices.SetData(corners, 0, Math.Max(1, count) * 4, SetDataOptions.Discard);
+        if (runs.Exists(r => r.Aside))
+        {
+            var picture = device.GetRenderTargets();
+            device.SetRenderTarget((RenderTarget2D)aside!.Texture);
+            device.Clear(Color.Transparent);
+            Draw(aside: true);
+            device.SetRenderTargets(picture);
+        }
+        device.Clear(ground);
+        Draw(aside: false);
+    }
+
+    void Draw(bool aside)
+    {
         device.SetVertexBuffer(vertices);
         device.Indices = triangles;
         device.DepthStencilState = DepthStencilState.None;
@@ -111,17 +170,19 @@ sealed class Batch : ISurface, IDisposable
         effect.CurrentTechnique.Passes[0].Apply();
         for (int i = 0; i < runs.Count; i++)
         {
-            var (page, blend, window, first) = runs[i];
+            var run = runs[i];
+            if (run.Aside != aside)
+                continue;
             int end = i + 1 < runs.Count ? runs[i + 1].First : count;
-            device.ScissorRectangle = Whole(window.Cut(whole));
-            device.BlendState = blend switch
+            device.ScissorRectangle = Whole(aside ? run.Window : run.Window.Cut(whole));
+            device.BlendState = run.Blend switch
             {
                 Blend.Add => add,
                 Blend.Multiply => multiply,
                 _ => BlendState.AlphaBlend,
             };
-            device.Textures[0] = page.Texture;
-            device.DrawIndexedPrimitives(PrimitiveType.TriangleList, 0, first * 6, (end - first) * 2);
+            device.Textures[0] = run.Page.Texture;
+            device.DrawIndexedPrimitives(PrimitiveType.TriangleList, 0, run.First * 6, (end - run.First) * 2);
         }
     }
 
@@ -137,6 +198,7 @@ sealed class Batch : ISurface, IDisposable
         vertices.Dispose();
         triangles.Dispose();
         effect.Dispose();
+        aside?.Dispose();
     }
 
     sealed class Page(Texture2D texture) : IPage

@@ -155,14 +155,13 @@ class MainWindow : Microsoft.Xna.Framework.Game, IWindow
     void Paint(RenderTarget2D? target = null)
     {
         GraphicsDevice.SetRenderTarget(target);
-        GraphicsDevice.Clear(new Color(Backdrop.Ground.R, Backdrop.Ground.G, Backdrop.Ground.B));
         var size = new Vector2(GraphicsDevice.Viewport.Width, GraphicsDevice.Viewport.Height);
         var (scale, corner) = Fit(size);
         world.Draw(list);
         Backdrop.Surround(list, -corner / scale, (size - corner) / scale);
         batch.Begin();
         painter.Paint(list, scale, corner);
-        batch.End();
+        batch.End(new Color(Backdrop.Ground.R, Backdrop.Ground.G, Backdrop.Ground.B));
         GraphicsDevice.SetRenderTarget(null);
     }
 

@@ -10,6 +10,12 @@ public interface ISurface
     IPage NewPage(int width, int height);
 
     void Draw(IPage page, in Quad quad);
+
+    /// What is drawn from now on, within `bounds`, becomes one picture that shows through as a whole. False when there is no room for it.
+    bool Gather(Area bounds, byte alpha, Area window);
+
+    /// Shows what was gathered.
+    void Show();
 }
 
 /// A large texture that pictures lie on.

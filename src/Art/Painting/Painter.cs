@@ -96,19 +96,39 @@ public sealed class Painter : IDisposable
         }
         Complete &= ready;
         if (ready)
-        {
             poses[item.Name] = (item.Clip, item.Time);
-            for (int i = 0; i < parts.Count; i++)
-                if (copies[i] is { } copy)
-                    Draw(copy, parts[i].Size, parts[i].At * at, item.Tint, window, Area.Whole, Blend.Normal);
-        }
         else if (poses.TryGetValue(item.Name, out var last))
         {
             parts.Clear();
             Figures.Pose(item.Name, last.Clip, last.Time, parts);
-            foreach (var part in parts)
-                Sprite(part.Sprite, part.Size, part.At * at, item.Tint, window, Area.Whole, Blend.Normal);
         }
+        else
+            return;
+
+        var tint = item.Tint;
+        // A character that fades does so as a whole: its bones must not show.
+        bool whole = tint.A < 255 && surface.Gather(Bounds(at), tint.A, window);
+        if (whole)
+            tint = tint with { A = 255 };
+        for (int i = 0; i < parts.Count; i++)
+            if (!ready)
+                Sprite(parts[i].Sprite, parts[i].Size, parts[i].At * at, tint, window, Area.Whole, Blend.Normal);
+            else if (copies[i] is { } copy)
+                Draw(copy, parts[i].Size, parts[i].At * at, tint, window, Area.Whole, Blend.Normal);
+        if (whole)
+            surface.Show();
+    }
+
+    /// The room that the parts of a character take.
+    Area Bounds(in Matrix3x2 at)
+    {
+        var all = new Area(float.MaxValue, float.MaxValue, float.MinValue, float.MinValue);
+        foreach (var part in parts)
+        {
+            var one = Bounds(part.At * at, part.Size);
+            all = new(Math.Min(all.Left, one.Left), Math.Min(all.Top, one.Top), Math.Max(all.Right, one.Right), Math.Max(all.Bottom, one.Bottom));
+        }
+        return all;
     }
 
     void Sprite(string name, Vector2 size, in Matrix3x2 at, Rgba tint, in Area window, in Area part, Blend blend)

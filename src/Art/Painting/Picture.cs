@@ -56,6 +56,21 @@ public sealed class Picture(int width) : ISurface, IDisposable
         canvas.Restore();
     }
 
+    public bool Gather(Area bounds, byte alpha, Area window)
+    {
+        surface.Canvas.Save();
+        surface.Canvas.ClipRect(new(window.Left, window.Top, window.Right, window.Bottom));
+        using var through = new SKPaint { Color = SKColors.White.WithAlpha(alpha) };
+        surface.Canvas.SaveLayer(new SKRect(bounds.Left, bounds.Top, bounds.Right, bounds.Bottom), through);
+        return true;
+    }
+
+    public void Show()
+    {
+        surface.Canvas.Restore();
+        surface.Canvas.Restore();
+    }
+
     public void Save(string file)
     {
         using var image = surface.Snapshot();

@@ -20,6 +20,10 @@ public class AtlasTests
 
         public void Draw(IPage page, in Quad quad) { }
 
+        public bool Gather(Area bounds, byte alpha, Area window) => false;
+
+        public void Show() { }
+
         public sealed class Page(Memory all, int width, int height) : IPage
         {
             public readonly uint[,] Pixels = new uint[height, width];

@@ -16,6 +16,10 @@ public sealed class PainterTests : IDisposable
 
         public void Draw(IPage page, in Quad quad) => Drawn.Add(quad);
 
+        public bool Gather(Area bounds, byte alpha, Area window) => false;
+
+        public void Show() { }
+
         public void Put(int x, int y, Pixels pixels) { }
 
         public void Dispose() { }
