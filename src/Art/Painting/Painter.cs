@@ -12,6 +12,9 @@ public sealed class Painter : IDisposable
     /// Frames after which a window that was resized counts as steady.
     const int Rest = 12;
 
+    /// Letters are drawn in steps of a quarter pixel, so their size is right but for a hundredth.
+    const float Even = .012f;
+
     readonly ISurface surface;
     readonly Typesetter type;
     readonly Atlas atlas;
@@ -227,9 +230,6 @@ public sealed class Painter : IDisposable
         at.M12 == 0 && at.M21 == 0 && MathF.Abs(at.M11 - 1) < Even && MathF.Abs(at.M22 - 1) < Even
             ? Matrix3x2.CreateTranslation(MathF.Round(at.M31), MathF.Round(at.M32))
             : at;
-
-    /// Letters are drawn in steps of a quarter pixel, so their size is right but for a hundredth.
-    const float Even = .012f;
 
     static float Length(in Matrix3x2 at) => MathF.Sqrt(MathF.Max(at.M11 * at.M11 + at.M12 * at.M12, at.M21 * at.M21 + at.M22 * at.M22));
 

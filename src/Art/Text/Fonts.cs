@@ -5,6 +5,14 @@ namespace Mewbay.Art;
 /// The fonts of the house, and which of them is asked first in which language.
 public sealed class Fonts
 {
+    const int Languages = 14,
+        Korean = 0,
+        Simplified = 4,
+        Traditional = 5,
+        Japanese = 8,
+        Thai = 11,
+        Vietnamese = 13;
+
     /// Chinese and Japanese have signs of their own from here on, also where a western font has them too.
     const int WesternEnd = 0x2000;
 
@@ -31,34 +39,32 @@ public sealed class Fonts
             nunitoWest = Load("Nunito_800ExtraBold", end: WesternEnd);
         Font[] rest = [nunito, japanese, simplified, traditional, thai, gowun];
 
-        titles = Orders([fredoka, russian], [baloo], [fredoka, jua], [fredokaWest]);
-        texts = Orders([nunito], [nunito], [nunito], [nunitoWest]);
+        titles = [.. Enumerable.Range(0, Languages).Select(l => (Font[])[.. Title(l), .. rest])];
+        texts = [.. Enumerable.Range(0, Languages).Select(l => (Font[])[.. Text(l), .. rest])];
 
-        // By language: Korean, English, Spanish, French, simplified and traditional Chinese, German, Italian, Japanese, Portuguese, Malay, Thai,
-        // Russian, Vietnamese.
-        Font[][] Orders(Font[] west, Font[] vietnamese, Font[] korean, Font[] east) =>
-            [
-                [.. korean, .. rest],
-                [.. west, .. rest],
-                [.. west, .. rest],
-                [.. west, .. rest],
-                [.. east, simplified, .. rest],
-                [.. east, traditional, .. rest],
-                [.. west, .. rest],
-                [.. west, .. rest],
-                [.. east, japanese, .. rest],
-                [.. west, .. rest],
-                [.. west, .. rest],
-                [.. west, .. rest],
-                [.. west, .. rest],
-                [.. vietnamese, .. rest],
-            ];
+        Font[] Title(int language) =>
+            language switch
+            {
+                Korean => [fredoka, jua],
+                Simplified => [fredokaWest, simplified],
+                Traditional => [fredokaWest, traditional],
+                Japanese => [fredokaWest, japanese],
+                Vietnamese => [baloo],
+                _ => [fredoka, russian],
+            };
+
+        Font[] Text(int language) =>
+            language switch
+            {
+                Simplified => [nunitoWest, simplified],
+                Traditional => [nunitoWest, traditional],
+                Japanese => [nunitoWest, japanese],
+                _ => [nunito],
+            };
     }
 
     public Font[] For(int language, Engine.Face face) => (face == Engine.Face.Body ? texts : titles)[language];
 
     /// From line to line, in ems. Thai marks need room above and below.
     public static float LineHeight(int language) => language == Thai ? 1.45f : 1.32f;
-
-    const int Thai = 11;
 }
