@@ -188,12 +188,4 @@ static partial class Skins
             inside.DrawRect(r.Left, top + 50, w, 4, fine);
         });
     }
-
-    static void Fade(SKCanvas c, SKRect r) => Slope(c, r, 0, Pal.Linen.A(0), Pal.Linen);
-
-    static void Vignette(SKCanvas c, SKRect r)
-    {
-        using var glow = Ink.Glow(r.MidX, r.MidY, r.Height * .62f, Pal.Hex("#5B3A6B").A(0), Pal.Hex("#5B3A6B").A(0), Pal.Hex("#5B3A6B").A(.3f));
-        c.DrawRect(r, glow);
-    }
 }

@@ -61,8 +61,6 @@ static partial class Skins
             ["knob"] = Knob,
             ["dot-on"] = (c, r) => Ink.Dot(c, r.MidX, r.MidY, r.Width / 2, Pal.Lagoon),
             ["dot-off"] = (c, r) => Ink.Dot(c, r.MidX, r.MidY, r.Width / 2, Pal.Flax),
-            ["fade-down"] = (c, r) => Fade(c, r),
-            ["vignette"] = Vignette,
         }
     );
 

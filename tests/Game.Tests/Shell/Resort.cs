@@ -12,10 +12,11 @@ public sealed class Resort
 
     public static string Root => Path.GetDirectoryName(ResourceFolder.Nearest)!;
 
-    public Resort(MemoryFiles? files = null, int seed = 1, DateTime? now = null)
+    public Resort(MemoryFiles? files = null, int seed = 1, DateTime? now = null, ITypesetter? type = null)
     {
         Files = files ?? new MemoryFiles();
         var platform = new Platform { Files = Files, Resources = new ResourceFolder(ResourceFolder.Nearest) };
+        platform.Type = type ?? platform.Type;
         World = new World(platform, seed);
         platform.Clock = Clock = new SetClock(now ?? new DateTime(2026, 3, 5, 12, 0, 0));
         platform.Preferences.Set("HasShownGDPR", 1);

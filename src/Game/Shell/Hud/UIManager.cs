@@ -29,16 +29,6 @@ public sealed partial class UIManager : Manager<UIManager>, ITicks
     public UIManager()
     {
         Grow = new(1);
-        Add(
-            new Sprite("white", 0)
-            {
-                Picture = "ui/shade-top",
-                Grow = new(1, 0),
-                Size = new(0, 190),
-                Anchor = new(.5f, 0),
-                Pivot = new(.5f, 0),
-            }
-        );
         Boost = Add(new BoostIcon()).At(74, 216);
         Btn_Roulett = Icon("roulette", "cream", UI_Event_Roulett, 74, 352, "UI-Popup_Roulett", rouletteReady);
         Btn_Quest = Icon("quest", "mist", UI_Popup_Quest, 1006, 216, "UI-Popup_Quest", questPoint, "Hud_Quest");
