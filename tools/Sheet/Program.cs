@@ -5,7 +5,9 @@ using SkiaSharp;
 // Or a character's movements, each in eight moments: dotnet run --project tools/Sheet -- OUT.png move guest/07
 if (args is not [var file, var word, ..])
 {
-    Console.WriteLine("usage: OUT.png FAMILY [width] [height] [FILTER] or OUT.png move LOOK\nfamilies: " + string.Join(' ', Sprites.Families.Select(f => f.Word)));
+    Console.WriteLine(
+        "usage: OUT.png FAMILY [width] [height] [FILTER] or OUT.png move LOOK\nfamilies: " + string.Join(' ', Sprites.Families.Select(f => f.Word))
+    );
     return 2;
 }
 if (word == "move")
@@ -13,10 +15,13 @@ if (word == "move")
     Film(file, args[2]);
     return 0;
 }
-float w = args.Length > 2 ? float.Parse(args[2]) : 160, h = args.Length > 3 ? float.Parse(args[3]) : w;
+float w = args.Length > 2 ? float.Parse(args[2]) : 160,
+    h = args.Length > 3 ? float.Parse(args[3]) : w;
 var names = Sprites.Families.Single(f => f.Word == word).Names.Where(n => args.Length < 5 || n.Contains(args[4])).ToArray();
-const float Gap = 24, Label = 26;
-int columns = Math.Max(1, Math.Min(names.Length, (int)(1600 / (w + Gap)))), rows = (names.Length + columns - 1) / columns;
+const float Gap = 24,
+    Label = 26;
+int columns = Math.Max(1, Math.Min(names.Length, (int)(1600 / (w + Gap)))),
+    rows = (names.Length + columns - 1) / columns;
 using var surface = SKSurface.Create(new SKImageInfo((int)(columns * (w + Gap) + Gap), (int)(rows * (h + Gap + Label) + Gap)));
 var c = surface.Canvas;
 c.Clear(SKColor.Parse("#FBEBD3"));
@@ -24,7 +29,8 @@ using var font = new SKFont(SKTypeface.Default, 17);
 using var ink = new SKPaint { Color = SKColor.Parse("#4A2C40"), IsAntialias = true };
 for (int i = 0; i < names.Length; i++)
 {
-    float x = Gap + i % columns * (w + Gap), y = Gap + i / columns * (h + Gap + Label);
+    float x = Gap + i % columns * (w + Gap),
+        y = Gap + i / columns * (h + Gap + Label);
     c.Save();
     c.Translate(x, y);
     Sprites.Draw(c, word + "/" + names[i], w, h);
@@ -37,7 +43,9 @@ return 0;
 
 static void Film(string file, string look)
 {
-    const int Moments = 8, Width = 280, Height = 260;
+    const int Moments = 8,
+        Width = 280,
+        Height = 260;
     using var surface = SKSurface.Create(new SKImageInfo(Moments * Width, Figures.Clips.Count * Height));
     var c = surface.Canvas;
     c.Clear(SKColor.Parse("#FBEBD3"));

@@ -135,7 +135,7 @@ public sealed class UI_Facility_Menu_Detail : Popup
         stage.Add(picture).At(250, 205);
         picture.Punch(.06f, .35f);
         var about = new Words(Type.Body.Left().Top(), piece.content) { Size = new(400, 108) };
-        var lines = Stack.Column(14, new Words(Type.Heading.Left(), piece.name) { Size = new(400, 56) }, about, Row(Gains(piece)));
+        var lines = Stack.Column(14, new Words(Type.Heading.Left(), piece.name) { Size = new(400, 76) }, about, Row(Gains(piece)));
         (lines.Align, lines.Pivot) = (0, new(0, .5f));
         stage.Add(lines).At(490, 196);
     }
