@@ -57,7 +57,7 @@ public sealed class Evening
     readonly HashSet<string> managers = [];
     double apples = Player.Apples,
         honor;
-    int catnip = 10 + 30,
+    int catnip = 30 + 30,
         crystals = 70,
         income,
         charges = 10,

@@ -1,7 +1,8 @@
 using Mewbay.Players;
 
 // Lets simulated players play without a window.
-//   wander HOURS SEEDS   so many players without sense, all at once; tells what broke
+//   wander HOURS SEEDS     so many players without sense, all at once; tells what broke
+//   settle MINUTES [SEED]  a friendly beginner; tells what he has after every ten minutes
 var resources = Path.Combine(Directory.GetCurrentDirectory(), "resources");
 switch (args)
 {
@@ -24,7 +25,10 @@ switch (args)
                 Console.WriteLine($"player {seed}: {player.Told} - {end}");
         });
         return broken == 0 ? 0 : 1;
+    case ["settle", var minutes, ..]:
+        new Settler(args.Length > 2 ? int.Parse(args[2]) : 1).Play(int.Parse(minutes), every: 10, resources, Console.Out);
+        return 0;
     default:
-        Console.Error.WriteLine("wander HOURS SEEDS");
+        Console.Error.WriteLine("wander HOURS SEEDS, or settle MINUTES [SEED]");
         return 2;
 }

@@ -15,7 +15,7 @@ public sealed class Wanderer(int seed)
     readonly MemoryFiles files = new();
     DateTime now = begin;
     World world = null!;
-    SetClock clock = null!;
+    SetClock Clock => (SetClock)world.Platform.Clock;
 
     /// The last things that he did, for whoever has to find out what went wrong.
     public readonly Queue<string> Diary = new();
@@ -45,24 +45,7 @@ public sealed class Wanderer(int seed)
         + $"{Json_Object_Massage.instance.Keys.Sum(k => Json_Object_Massage.instance[k].Count(p => p.get == 1))} pieces, "
         + $"{Json_Staff_Massage.instance.Rows.Count(s => s.get == 1)} masseurs, {ResourcesManager.instance.Value_Apple} apples";
 
-    void Enter(string resources)
-    {
-        var platform = new Platform { Files = files, Resources = new ResourceFolder(resources) };
-        world = new World(platform, chance.Range(0, 1_000_000));
-        platform.Clock = clock = new SetClock(now);
-        platform.Preferences.Set("HasShownGDPR", 1);
-        platform.Preferences.Set("Check_Age", 1);
-        Start.Begin(world);
-        WaitUntilOpen();
-    }
-
-    void WaitUntilOpen()
-    {
-        for (int i = 0; i < 3000 && GameManager.instance is not { isGameInitialize: true }; i++)
-            world.Tick();
-        if (GameManager.instance is not { isGameInitialize: true })
-            throw new StuckException("the resort doesn't open");
-    }
+    void Enter(string resources) => world = Opening.Enter(resources, files, chance.Range(0, 1_000_000), now);
 
     /// Every second player has money and people, or he would never see most of the game.
     static void Inherit()
@@ -130,15 +113,15 @@ public sealed class Wanderer(int seed)
     void TurnAway(int seconds) => Note($"pause for {seconds} s", () =>
         {
             world.Pause(true);
-            clock.Now += TimeSpan.FromSeconds(seconds);
+            Clock.Now += TimeSpan.FromSeconds(seconds);
             world.Pause(false);
             world.Play(1);
-            WaitUntilOpen();
+            Opening.Wait(world);
         });
 
     void Restart(string resources) => Note("restart", () =>
         {
-            now = clock.Now;
+            now = Clock.Now;
             world.Close();
             Enter(resources);
         });

@@ -11,12 +11,12 @@ public sealed partial class ItemManager
         MostLying = 10,
         OfflineSeconds = 1800;
 
-    /// Where it settles: places that no guest and no drop needs.
+    /// Where it settles: places that no guest and no drop needs, and no button covers.
     static readonly (int Room, Vector2[] Places)[] corners =
     [
-        (RoomNumber.Massage, [new(64, 1726), new(300, 1716), new(404, 1742), new(676, 1722), new(800, 1738), new(1010, 1716), new(500, 1600)]),
-        (RoomNumber.Hair, [new(80, 1740), new(300, 1750), new(760, 1746), new(1000, 1730), new(540, 1400)]),
-        (RoomNumber.Rest, [new(90, 1240), new(540, 1000), new(980, 1240), new(120, 1700), new(960, 1700)]),
+        (RoomNumber.Massage, [new(64, 1690), new(300, 1686), new(404, 1716), new(676, 1710), new(800, 1690), new(1010, 1686), new(500, 1600)]),
+        (RoomNumber.Hair, [new(80, 1690), new(300, 1686), new(760, 1690), new(1000, 1686), new(540, 1400)]),
+        (RoomNumber.Rest, [new(90, 1240), new(540, 1000), new(980, 1240), new(120, 1684), new(960, 1684)]),
     ];
 
     float Trash_Time;

@@ -18,7 +18,7 @@ public static class Player
             { "Login_Time Upload_Time", "" },
             { "TrainAdventure_Time TrainAdventure_Reward GetAttendance Waterpark_Open Roulette_Time", 0 },
             { "Fishing_Open Fishing_Open_Dock Fishing_Open_Dock_Cooltime StarFish", 0 },
-            { "Catnip", 10 },
+            { "Catnip", 30 },
             { "Promote_Stack", 10 },
             { "BlackTicket", 0 },
         };

@@ -1,0 +1,19 @@
+using Mewbay.Engine;
+using Mewbay.Players;
+using Xunit;
+
+namespace Mewbay.Tests;
+
+public class SettlerTests
+{
+    [Theory]
+    [InlineData(1)]
+    [InlineData(2)]
+    public void A_beginner_finds_something_new_every_few_minutes(int seed)
+    {
+        var player = new Settler(seed);
+        var told = new StringWriter();
+        player.Play(minutes: 30, every: 5, ResourceFolder.Nearest, told);
+        Assert.True(player.LongestWait < 4 * 60, told.ToString());
+    }
+}

@@ -1,0 +1,274 @@
+using System.Numerics;
+using Mewbay.Engine;
+using Mewbay.Game;
+
+namespace Mewbay.Players;
+
+/// Plays like a friendly beginner: one tap after the other, tends to the guests first, and buys the cheapest useful thing.
+/// What he tells shows whether the prices keep an evening moving.
+public sealed class Settler(int seed)
+{
+    const double TapEvery = .7,
+        LookRound = 12;
+
+    /// First places count as if they cost less than half: nobody would leave them empty.
+    const double PlaceFirst = .4;
+
+    /// Short naps are over sooner.
+    const double NapAt = .3;
+
+    readonly Chance chance = new(seed);
+    readonly List<(double Time, string What)> bought = [];
+    World world = null!;
+    double lookedRound,
+        opened;
+    int known;
+
+    static ResourcesManager Money => ResourcesManager.instance;
+    static Data_User User => Json_UserData.instance.UserData;
+
+    public void Play(int minutes, int every, string resources, TextWriter to)
+    {
+        world = Opening.Enter(resources, new MemoryFiles(), chance.Range(0, 1_000_000), new(2026, 3, 5, 19, 0, 0));
+        opened = world.Time;
+        to.WriteLine("minute    apples  honor  catnip  massages  masseurs  guests known  new since then");
+        for (int m = 0; m <= minutes; m += every)
+        {
+            while (world.Time - opened < m * 60)
+                Turn();
+            Tell(to, m);
+        }
+        to.WriteLine($"longest wait for something new in the first half hour: {LongestWait / 60:0.0} minutes");
+        world.Close();
+    }
+
+    /// Seconds without anything new in the first half hour.
+    public double LongestWait
+    {
+        get
+        {
+            double[] news = [0, .. bought.Select(b => b.Time).Where(t => t < 1800), 1800];
+            return news.Zip(news.Skip(1), (a, b) => b - a).Max();
+        }
+    }
+
+    void Tell(TextWriter to, int minute)
+    {
+        int massages = (int)Json_Achievement_Quest.instance.Rows.Where(r => r.Achievement_Quest_Type == 11).Max(r => r.Achievement_Quest_Count),
+            masseurs = StaffKind.Massage.Hired,
+            guests = Json_Guest.instance.Rows.Count(g => g.Guest_Get == 1);
+        var news = bought.Skip(known).Select(b => b.What).ToArray();
+        known = bought.Count;
+        to.WriteLine(
+            $"{minute, 6} {Money.Value_Apple, 9:0} {Money.Value_Honor, 6:0} {Money.Value_Catnip, 7} {massages, 9} {masseurs, 9} {guests, 13}  {news.Length}: {string.Join(", ", news.TakeLast(5))}"
+        );
+    }
+
+    void Turn()
+    {
+        if (world.Screens.AnyVisible)
+            Leave();
+        else if (world.Time - lookedRound > LookRound)
+        {
+            lookedRound = world.Time;
+            LookAround();
+            ScreenControl.instance.SwipeToMassage();
+            world.Play(1);
+        }
+        else if (Wish() is { } wish)
+            Tap(wish.Middle);
+        else
+            world.Play(TapEvery);
+    }
+
+    /// What a look at the massage room asks for.
+    Node? Wish()
+    {
+        var guests = Pooling_Guest.instance.List_Guest.FindAll(g => g.On);
+        if (guests.Find(g => g.Prepared) is { } guest && StaffKind.Massage.Roster.Any(s => s is { get: 1, work: 0, Exhausted: false }))
+            return guest;
+        if (MassageManager.instance.Room.Drops.Below<DropItem>().FirstOrDefault() is { } drop)
+            return drop;
+        if (ItemManager.instance.List_Trash.FirstOrDefault() is { } trash)
+            return trash;
+        return User.UserData_Promote_Stack > 0 && WaitingManager.instance.Count < 2 ? UIManager.instance.Invite : null;
+    }
+
+    void LookAround()
+    {
+        if (User.UserData_Free_Employee == 0 || Money.Value_Catnip >= EmployeeManager.Price && StaffKind.Massage.FreePlace() != null)
+            Hire();
+        if (StaffKind.Massage.Roster.Any(s => s is { get: 1, work: 0 } && s.tired >= s.hp * NapAt))
+            Rest();
+        if (!StaffKind.Massage.Roster.Any(s => s is { get: 1, Exhausted: false, work: not 2 }))
+            Wake();
+        if (StaffKind.Massage.FreePlace() == null || StaffKind.Massage.Hired >= 4)
+            Train();
+        if (Json_Daily_Quest.instance.isComplete || Json_Achievement_Quest.instance.isComplete)
+            Claim();
+        if (User.UserData_Counter_Apple > 50)
+            Press<UI_Popup_CounterReward>("UI-Popup_Confirm_Counter_Apple", "Popup_Counter_Collect");
+        Shop();
+    }
+
+    void Hire()
+    {
+        Press<UI_Staff_Employee>("UI-Popup_Employee_Staff_Select", "Popup_Employ_Take");
+        int before = StaffKind.Massage.Hired;
+        if (Open<UI_Staff_Employee>("UI-Popup_Employee_Staff_Select") is not { } desk)
+            return;
+        Tap(desk.Below<SoapButton>().First().Middle);
+        world.Play(1);
+        Press("Popup_Result_Pick");
+        if (StaffKind.Massage.Hired > before)
+            Note("a masseur");
+    }
+
+    void Rest()
+    {
+        if (RestManager.instance.List_Cushions.FirstOrDefault(c => c.isEmpty) is not { } cushion)
+            return;
+        var list = Open<UI_Staff_Rest>("UI-Popup_Rest_Staff", s => s.Set_Cushion(cushion));
+        if (list?.Below<SoapButton>().FirstOrDefault() is { } first)
+            Tap(first.Middle);
+        Leave();
+    }
+
+    /// Teaches whoever knows least, when there is catnip for it.
+    void Train()
+    {
+        var pupil = StaffKind.Massage.Roster.Where(s => s is { get: 1, work: 0 }).MinBy(s => s.lv);
+        if (pupil == null || StaffKind.Massage.TrainingPrice(pupil.lv) > Money.Value_Catnip)
+            return;
+        int level = pupil.lv;
+        var detail = Open<UI_Staff_Detail>("UI-Popup_Staff_Massage_Detail", s => s.Set_Staff(pupil));
+        if (detail?.Below<SoapButton>().FirstOrDefault(b => b.Label.Text.Contains("Icon_Catnip")) is { } button)
+            Tap(button.Middle);
+        Press("Popup_Staff_Train");
+        while (world.Screens.AnyVisible)
+            Leave();
+        if (pupil.lv > level)
+            Note($"level {pupil.lv} for {Texts.Get(pupil.Book().Name)}");
+    }
+
+    /// Nobody is left to work: crystals wake the one who has slept longest, or else a little advertisement.
+    void Wake()
+    {
+        if (StaffKind.Massage.Roster.Where(s => s.work == 2).MinBy(s => s.time) is not { } sleeper)
+            return;
+        var detail = Open<UI_Staff_Detail>("UI-Popup_Staff_Massage_Detail", s => s.Set_Staff(sleeper));
+        bool rich = Money.Value_Crystal >= Math.Ceiling(sleeper.time / 300);
+        if (detail?.Below<SoapButton>().FirstOrDefault(b => b.Label.Text.Contains(rich ? "Icon_Crystal" : "\"ad\"")) is { } button)
+            Tap(button.Middle);
+        Leave();
+    }
+
+    void Claim()
+    {
+        var screen = Open<UI_Quest>("UI-Popup_Quest");
+        for (int tab = 0; screen != null && tab < 2; tab++)
+        {
+            if (tab == 1)
+                Tap(screen.Below<TabBar>().First().Below<Button>().Last().Middle);
+            for (int i = 0; i < 5 && Press("Daily_Quest_Button_03"); i++)
+                while (world.Screens.Visible is [.., var front] && front != screen)
+                    Leave();
+        }
+        Leave();
+    }
+
+    /// Buys what is cheapest among the next pieces of every kind, and the next skill.
+    void Shop()
+    {
+        var offers = new[] { FurnitureRoom.Massage, FurnitureRoom.Rest }
+            .SelectMany(room => room.Kinds.Select((kind, number) => (room, number, pieces: room.Pieces(kind.Key).ToList())))
+            .Select(k => (k.room, k.number, k.pieces, next: k.pieces.FindIndex(p => p.get == 0)))
+            .Where(k => k.next >= 0 && UI_Facility_Menu_Detail.Affordable(k.pieces[k.next]))
+            .Select(k =>
+                (
+                    Cost: k.pieces[k.next].buy * (k.pieces.Exists(p => p.get == 1) ? 1 : PlaceFirst),
+                    Buy: (Action)(() => BuyPiece(k.room, k.number, k.next, k.pieces[k.next]))
+                )
+            )
+            .ToList();
+        Json_Skill_Massage.instance.OpenByHonor();
+        int skill = Json_Skill_Massage.instance.Rows.FindIndex(s => s is { Skill_massage_get: 0, Skill_massage_open: 1, Skill_Massge_type: 0 });
+        if (skill >= 0 && Json_Skill_Massage.instance.Rows[skill].Skill_massage_buy is var price && price <= Money.Value_Apple)
+            offers.Add((price, () => Learn(skill)));
+        if (offers.Count > 0)
+            offers.MinBy(o => o.Cost).Buy();
+    }
+
+    void BuyPiece(FurnitureRoom room, int kind, int number, Data_Object piece)
+    {
+        var screen = Open<UI_Facility_Menu_Detail>("UI-Popup_Facility_Info_Massage", s => s.Set_Detail(room, kind));
+        if (screen != null)
+            Tap(screen.Below<ItemCard>().ElementAt(number).Below<SoapButton>().First().Middle);
+        if (piece.get == 1)
+            Note(Texts.Get(piece.name));
+        Leave();
+    }
+
+    void Learn(int skill)
+    {
+        Open<UI_Popup_Massage_Skill_Info>("UI-Popup_Massage_Skill_Info", s => s.Open_Skill_Info(skill))
+            ?.Below<SoapButton>()
+            .Take(1)
+            .ToList()
+            .ForEach(b => Tap(b.Middle));
+        if (Json_Skill_Massage.instance.Rows[skill] is { Skill_massage_get: 1 } learned)
+            Note(Texts.Get(learned.Skill_Massage_name));
+        Leave();
+    }
+
+    void Note(string what) => bought.Add((world.Time - opened, what));
+
+    T? Open<T>(string name, Action<T>? fill = null)
+        where T : Screen
+    {
+        var screen = UIManager.Open<T>(name);
+        if (screen != null)
+            fill?.Invoke(screen);
+        world.Play(.8);
+        return screen;
+    }
+
+    void Press<T>(string name, string key)
+        where T : Screen
+    {
+        if (Open<T>(name) == null)
+            return;
+        Press(key);
+        Leave();
+    }
+
+    /// Presses the button with this text on the frontmost screen; false when there is none.
+    bool Press(string key)
+    {
+        var button = world.Screens.Visible.LastOrDefault()?.Below<SoapButton>().FirstOrDefault(b => b.Enabled && b.Label.Text == Texts.Get(key));
+        if (button != null)
+            Tap(button.Middle);
+        return button != null;
+    }
+
+    /// Closes the frontmost screen, as a player would who has read it.
+    void Leave()
+    {
+        if (world.Screens.Visible is not [.., var front])
+            return;
+        var way = front.Below<CloseButton>().FirstOrDefault<Button>() ?? front.Below<SoapButton>().LastOrDefault();
+        if (way != null)
+            Tap(way.Middle);
+        if (front.Visible)
+        {
+            world.Input.Press(Key.Back);
+            world.Play(.4);
+        }
+    }
+
+    void Tap(Vector2 at)
+    {
+        world.Input.Tap(at);
+        world.Play(TapEvery);
+    }
+}
