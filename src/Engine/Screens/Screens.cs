@@ -35,6 +35,8 @@ public sealed class Screens
 
     public IEnumerable<string> Names => makers.Keys;
 
+    public bool Has(string name) => makers.ContainsKey(name);
+
     /// The open screens in order of opening. A screen that has begun to hide isn't one of them.
     public IReadOnlyList<Screen> Visible => visible;
 

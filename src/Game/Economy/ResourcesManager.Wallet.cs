@@ -16,7 +16,7 @@ public sealed partial class ResourcesManager
     public ResourcesManager()
     {
         Grow = new(1);
-        Action? openStore = World.Screens.Names.Contains(Store) ? () => Popup_Open_Store(0) : null;
+        Action? openStore = World.Screens.Has(Store) ? () => Popup_Open_Store(0) : null;
         Wallet = Add(new Wallet(openStore) { Grow = new(1) });
         Sky = Add(new Node { Grow = new(1) });
     }

@@ -56,20 +56,13 @@ public sealed class UI_Popup_CounterReward : Popup, ITicks
     void Get_CounterReward_To_Ad()
     {
         SoundManager.instance.SFX_Sound(0);
-        if (!World.Platform.Ads.Ready)
-        {
-            GameManager.instance.Send_System_Message(Texts.Get("Popup_AD_Message_00"));
-            return;
-        }
         Choosing = false;
-        World.Platform.Ads.Show("AD_CounterReward_X2", Watched);
+        if (!ADManager.ViewAD("AD_CounterReward_X2", Get_Twice, missed: () => Choosing = true))
+            Choosing = true;
     }
 
-    void Watched(AdEnd end)
+    void Get_Twice()
     {
-        Choosing = true;
-        if (end != AdEnd.Rewarded || ResourcesManager.instance == null)
-            return;
         World.Platform.Analytics.Send("RewardAds_CounterReward");
         ReportManager.instance.Get_Report(49);
         User.UserData_Counter_Apple *= 2;

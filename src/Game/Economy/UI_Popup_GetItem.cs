@@ -98,7 +98,6 @@ public sealed class UI_Popup_GetItem_CanAds() : RewardPopup(Drop_Kind.Crystal, D
 {
     readonly Label twice = new(Type.Button);
     Delivery? prize;
-    bool isView;
 
     protected override Node Layout()
     {
@@ -116,24 +115,16 @@ public sealed class UI_Popup_GetItem_CanAds() : RewardPopup(Drop_Kind.Crystal, D
     void Show_Ads()
     {
         SoundManager.instance.SFX_Sound(0);
-        if (isView || !World.Platform.Ads.Ready)
-        {
-            GameManager.instance.Send_System_Message(Texts.Get("Popup_AD_Message_00"));
-            return;
-        }
-        isView = true;
-        World.Platform.Ads.Show(Kind == Drop_Kind.Apple ? "AD_Roulette_Apple_X2" : "AD_Roulette_Crystal_X2", Watched);
-        Hide();
+        if (ADManager.ViewAD(Kind == Drop_Kind.Apple ? "AD_Roulette_Apple_X2" : "AD_Roulette_Crystal_X2", Get_Twice, missed: Get_Once))
+            Hide();
     }
 
-    void Watched(AdEnd end)
+    void Get_Once() => ItemManager.instance.Received(prize!);
+
+    void Get_Twice()
     {
         var items = ItemManager.instance;
-        if (items == null)
-            return;
-        items.Received(prize!);
-        if (end != AdEnd.Rewarded)
-            return;
+        Get_Once();
         items.Received(items.Deliver(Kind, Amount));
         UIManager.Open<UI_Popup_GetItem>("UI-Popup_GetItem")?.Show_GetItems(Kind == Drop_Kind.Apple ? 1 : 0, 2 * Amount);
     }

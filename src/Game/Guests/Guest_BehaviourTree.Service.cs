@@ -107,7 +107,7 @@ public sealed partial class Guest_BehaviourTree
     {
         bool hired = Json_Staff_Massage.instance.Count_Staff() > 0;
         bool room = Json_Staff_Massage_Inven.instance.Rows.Exists(s => s.inven_index == -1);
-        if (hired && room && World.Screens.Names.Contains("UI-Popup_Employee_Staff_NotEnough"))
+        if (hired && room && World.Screens.Has("UI-Popup_Employee_Staff_NotEnough"))
             UIManager.Open<Screen>("UI-Popup_Employee_Staff_NotEnough");
         else
             GameManager.instance.Send_System_Message(Texts.Get("Popup_Guest_Message_06"));

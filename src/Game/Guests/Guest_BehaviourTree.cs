@@ -10,6 +10,7 @@ public sealed partial class Guest_BehaviourTree : Figure
     readonly Sprite promoted = new("icon/promote", 40) { Position = new(40, -34), On = false };
     readonly Sprite angry = new("icon/angry", 62) { Position = new(46, -170), On = false };
     Steps? visit;
+    float lastX;
 
     public Guest_State GS { get; private set; }
     public Data_Guest data_Guest { get; private set; } = new();
@@ -67,14 +68,11 @@ public sealed partial class Guest_BehaviourTree : Figure
 
     public override void Tick()
     {
-        float before = X;
         base.Tick();
         if (Clip == "Walk" && MathF.Abs(X - lastX) > .2f)
             Mirrored = X < lastX;
-        lastX = before;
+        lastX = X;
     }
-
-    float lastX;
 
     /// The resort's staff come back to him later.
     void Delay_Auto()

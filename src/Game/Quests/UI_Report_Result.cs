@@ -96,7 +96,7 @@ public sealed class UI_Report_Result : Popup
     void Close_Report()
     {
         if (report == 36 && World.Platform.Preferences.Int("Go_Review") == 0)
-            World.Screens.Get("UI-Popup_Review")?.Show();
+            UIManager.Open<Screen>("UI-Popup_Review");
         if (report == 115)
             GameManager.instance.Check_TutorialAndNotice();
         Json_Guest.instance.Check_Open_Guest();

@@ -4,8 +4,10 @@ using Mewbay.Engine;
 namespace Mewbay.Game;
 
 /// The sign in the massage room that leads to the skills. It tells when one can be learned or improved.
-public sealed class UI_Popup_Massage_Skill_Open : Manager<UI_Popup_Massage_Skill_Open>, ITicks
+public sealed class UI_Popup_Massage_Skill_Open : Manager<UI_Popup_Massage_Skill_Open>
 {
+    const double LookEvery = .5;
+
     readonly Badge learnable = new("!", 48) { Position = new(-16, 16), On = false };
     readonly Sprite upgrade = new("icon/upgrade", 62)
     {
@@ -26,11 +28,14 @@ public sealed class UI_Popup_Massage_Skill_Open : Manager<UI_Popup_Massage_Skill
 
     static GameManager Game => GameManager.instance;
 
-    public void Tick()
+    protected override void Start() => Look();
+
+    void Look()
     {
         var skills = Json_Skill_Massage.instance;
         learnable.On = skills.Check_Learnable_Skill();
         upgrade.On = skills.Check_Upgradeable_MassageSkill();
+        After(LookEvery, Look);
     }
 
     protected override void Pressed(Vector2 screen)

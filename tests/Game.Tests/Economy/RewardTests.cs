@@ -59,6 +59,18 @@ public class RewardTests
     }
 
     [Fact]
+    public void A_black_ticket_stands_in_for_the_ad_at_the_till()
+    {
+        double apples = Ledger.Value_Apple;
+        Json_UserData.instance.UserData.UserData_Counter_Apple = 300;
+        Ledger.Update_BlackTicket("+", 1);
+        Ads.End = AdEnd.Failed;
+        Press(UIManager.Open<UI_Popup_CounterReward>("UI-Popup_Confirm_Counter_Apple")!, 1);
+        resort.World.Play(5);
+        Assert.Equal((apples + 600, 0), (Ledger.Value_Apple, Ledger.Value_BlackTicket));
+    }
+
+    [Fact]
     public void Rewards_that_follow_each_other_closely_are_all_paid()
     {
         var (wool, done) = (Ledger.Value_Wool, 0);

@@ -25,6 +25,8 @@ public class RandomTapsTests
         {
             switch (luck.Next(25))
             {
+                // Who throws the whole game away has nobody left to be looked for.
+                case var _ when world.Screens.Visible.LastOrDefault() is UI_Popup_DeleteData:
                 case 0:
                     world.Input.Press(Key.Back);
                     break;

@@ -66,13 +66,13 @@ public class SkillTests
     {
         var sign = UI_Popup_Massage_Skill_Open.instance;
         bool Marked() => sign.Below<Badge>().First().On;
-        resort.World.Play(.1);
+        resort.World.Play(1);
         Assert.True(Marked());
         Skills[0].Skill_massage_get = 1;
-        resort.World.Play(.1);
+        resort.World.Play(1);
         Assert.False(Marked());
         Money.Update_Honor("+", Skills[1].Skill_massage_honor);
-        resort.World.Play(.1);
+        resort.World.Play(1);
         Assert.True(Marked());
 
         resort.World.Input.Tap(sign.Middle);

@@ -44,7 +44,7 @@ public sealed partial class Data_MassageTable : Button
         empty = Add(new Sprite("prop/sign-table", 150, 190) { On = false }).At(box.Width / 2, box.Foot - 70);
         Bed = Add(new Node()).At(box.Width / 2, box.Foot - Top);
         wish = Add(new Wish()).At(box.Width / 2 - 60, -20);
-        ring = Add(new ServiceRing()).At(number % 2 == 0 ? box.Width - 46 : box.Width - 46, 34);
+        ring = Add(new ServiceRing()).At(box.Width - 46, 34);
         Tap = OpenFurniture;
     }
 

@@ -5,8 +5,9 @@ namespace Mewbay.Game;
 /// Rewarded ads. While the player lets his black tickets be used, one of them stands in for an ad.
 public static class ADManager
 {
-    /// The reward comes when the ad was watched to its end, whichever screen is open then. False when there is no ad to see.
-    public static bool ViewAD(string placement, Action reward)
+    /// The reward comes when the ad was watched to its end, whichever screen is open then; `missed` is called when it wasn't.
+    /// False when there is no ad to see.
+    public static bool ViewAD(string placement, Action reward, Action? missed = null)
     {
         var ads = World.Current.Platform.Ads;
         var game = GameManager.instance;
@@ -31,8 +32,8 @@ public static class ADManager
         ads.Show(placement, end =>
         {
             // The resort may have been closed meanwhile.
-            if (end == AdEnd.Rewarded && GameManager.instance == game)
-                reward();
+            if (GameManager.instance == game)
+                (end == AdEnd.Rewarded ? reward : missed)?.Invoke();
         });
         return true;
     }

@@ -21,6 +21,7 @@ public sealed partial class UIManager : Manager<UIManager>, ITicks
         questPoint = new("!", 40) { On = false },
         menuPoint = new("!", 40) { On = false },
         rouletteReady = new("!", 36) { On = false };
+    readonly Label rouletteTime = new(Type.Hud) { Anchor = new(.5f, 1), Position = new(0, 6) };
     readonly Sprite cover;
 
     /// The collection book has something new.
@@ -30,9 +31,9 @@ public sealed partial class UIManager : Manager<UIManager>, ITicks
     {
         Grow = new(1);
         Boost = Add(new BoostIcon()).At(74, 216);
-        Btn_Roulett = Icon("roulette", "cream", UI_Event_Roulett, 74, 352, "UI-Popup_Roulett", rouletteReady);
-        Btn_Quest = Icon("quest", "mist", UI_Popup_Quest, 1006, 216, "UI-Popup_Quest", questPoint, "Hud_Quest");
-        Btn_MessageBox = Icon("inbox", "cream", UI_Popup_MessageBox, 1006, 352, "UI-Popup_MessageBox");
+        Btn_Roulett = Small("roulette", "cream", UI_Event_Roulett, 74, 352, "UI-Popup_Roulett", null, rouletteReady, rouletteTime);
+        Btn_Quest = Small("quest", "mist", UI_Popup_Quest, 1006, 216, "UI-Popup_Quest", "Hud_Quest", questPoint);
+        Btn_MessageBox = Small("inbox", "cream", UI_Popup_MessageBox, 1006, 352, "UI-Popup_MessageBox", null);
         Btn_MessageBox.On = false;
         Btn_Screen_Left = Add(new SideArrow("left", () => ScreenControl.instance.Swipe_Direction("E"))).At(34, 1176);
         Btn_Screen_Right = Add(new SideArrow("right", () => ScreenControl.instance.Swipe_Direction("W"))).At(1046, 1176);
@@ -56,24 +57,22 @@ public sealed partial class UIManager : Manager<UIManager>, ITicks
         );
     }
 
+    Button Small(string icon, string color, Action tap, float x, float y, string screen, string? name, params Node[] marks) =>
+        Opener(new RoundButton(icon, color, tap, 96, name), screen, marks).At(x, y);
+
+    Button Large(string icon, string color, Action tap, float x, string screen, string name, params Node[] marks) =>
+        Opener(new RoundButton(icon, color, tap, 132, name), screen, marks).At(x, 1806);
+
     /// A button for a screen that doesn't exist isn't shown.
-    Button Icon(string icon, string color, Action tap, float x, float y, string screen, Badge? badge = null, string? name = null)
+    RoundButton Opener(RoundButton button, string screen, Node[] marks)
     {
-        var button = Add(new RoundButton(icon, color, tap, 96, name) { On = Exists(screen) }).At(x, y);
-        if (badge != null)
-            button.Add(badge);
-        return button;
+        button.On = Exists(screen);
+        foreach (var mark in marks)
+            button.Add(mark);
+        return Add(button);
     }
 
-    Button Large(string icon, string color, Action tap, float x, string screen, string name, Badge? badge = null)
-    {
-        var button = Add(new RoundButton(icon, color, tap, 132, name) { On = Exists(screen) }).At(x, 1806);
-        if (badge != null)
-            button.Add(badge);
-        return button;
-    }
-
-    bool Exists(string screen) => screen == "" || World.Screens.Names.Contains(screen);
+    bool Exists(string screen) => screen == "" || World.Screens.Has(screen);
 
     public void Tick()
     {
@@ -98,7 +97,7 @@ public sealed partial class UIManager : Manager<UIManager>, ITicks
 
     public void Active_Roulette_Icon() => Btn_Roulett.On = Exists("UI-Popup_Roulett") && Json_UserData.instance.UserData.UserData_Honor >= 100;
 
-    public void ShowRoulette(string time) => rouletteReady.On = Json_UserData.instance.UserData.UserData_Roulette_Time <= 0;
+    public void ShowRoulette(string time, bool ready) => (rouletteTime.Text, rouletteReady.On) = (time, ready);
 
     /// The inbox slides in with its first message and shakes now and then.
     public void Active_MessageBox()

@@ -25,7 +25,7 @@ public sealed partial class GameManager
     {
         SoundManager.instance.SFX_Sound(0);
         if (isGameInitialize && !isTutorial && !isStory && !TutorialManager.instance.Tutorial_Waterpark && BoostTime <= 0)
-            World.Screens.Get("UI-Popup_AD_Boostmode")?.Show();
+            UIManager.Open<Screen>("UI-Popup_AD_Boostmode");
     }
 
     /// The ad was watched.

@@ -91,9 +91,7 @@ public sealed partial class GameManager
     static bool Open_Attendance()
     {
         bool starter = User.UserData_D_Day < 3 || Json_Attendance_Starter.instance.Check_Starter();
-        var screen = World.Current.Screens.Get(starter ? "UI-Popup_Starter_Attendance" : "UI-Popup_Attendance");
-        screen?.Show();
-        return screen != null;
+        return UIManager.Open<Screen>(starter ? "UI-Popup_Starter_Attendance" : "UI-Popup_Attendance") != null;
     }
 
     void CountChuru()

@@ -60,7 +60,7 @@ public sealed partial class GameManager : Manager<GameManager>, ITicks
         else if (!toldOffline && !World.Screens.AnyVisible)
         {
             toldOffline = true;
-            World.Screens.Get("UI-Popup_NeedInternet_Main")?.Show();
+            UIManager.Open<Screen>("UI-Popup_NeedInternet_Main");
         }
     }
 
@@ -109,7 +109,7 @@ public sealed partial class GameManager : Manager<GameManager>, ITicks
         bool ready = User.UserData_Roulette_Time <= 0;
         if (!ready)
             User.UserData_Roulette_Time -= World.Step;
-        Hud.ShowRoulette(ready ? Texts.Get("Roulette_Icon") : Short(User.UserData_Roulette_Time));
+        Hud.ShowRoulette(ready ? Texts.Get("Roulette_Icon") : Short(User.UserData_Roulette_Time), ready);
     }
 
     /// "2h 5m", "3m 7s", "45s".
@@ -129,7 +129,7 @@ public sealed partial class GameManager : Manager<GameManager>, ITicks
         GameSave();
         yield return Wait.Seconds(.1);
         if (!World.Screens.AnyVisible)
-            World.Screens.Get("UI-Popup_GameExit")?.Show();
+            UIManager.Open<Screen>("UI-Popup_GameExit");
     }
 
     /// Everything that the player has done.

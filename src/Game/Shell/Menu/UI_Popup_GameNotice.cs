@@ -39,8 +39,7 @@ public sealed class UI_Popup_GameNotice : Popup
     static Node Story(string icon, string key) => Inset(Width - 60, Row(Icon(icon, 64), Heading(key)), new Words(Type.Body, key + "_Text"));
 
     /// None without a store.
-    IEnumerable<Node> Banners() =>
-        World.Screens.Names.Contains("UI-Popup_IAPStore") ? [Button("Menu_Store", () => Banner_GoStore(0), Tone.Buy, 420)] : [];
+    IEnumerable<Node> Banners() => World.Screens.Has("UI-Popup_IAPStore") ? [Button("Menu_Store", () => Banner_GoStore(0), Tone.Buy, 420)] : [];
 
     static void Banner_GoStore(int tab)
     {

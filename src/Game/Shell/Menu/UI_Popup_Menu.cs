@@ -18,7 +18,7 @@ public sealed class UI_Popup_Menu : Popup, ITicks
             Entry("collection", "butter", "Menu_Dictionary", "UI-Popup_Dictionary", Dictionary_Point),
             Entry("quest", "mist", "Hud_Quest", "UI-Popup_Quest"),
             Entry("calendar", "blush", "Menu_Attendance", Attendance),
-            Entry("shop", "butter", "Menu_Store", World.Screens.Names.Contains(Store) ? Store : "UI-Popup_Store"),
+            Entry("shop", "butter", "Menu_Store", World.Screens.Has(Store) ? Store : "UI-Popup_Store"),
             Entry("gift", "mist", "Popup_Offerwall_Message_06", "UI-Popup_Offerwall"),
             Entry("inbox", "cream", "Menu_Notice", "UI-Popup_GameNotice"),
             Entry("question", "lilac", "Menu_Manual", "UI-Popup_Manual"),
@@ -53,7 +53,7 @@ public sealed class UI_Popup_Menu : Popup, ITicks
     /// None for a screen that doesn't exist.
     Node? Entry(string icon, string color, string name, string screen, Badge? badge = null)
     {
-        if (!World.Screens.Names.Contains(screen))
+        if (!World.Screens.Has(screen))
             return null;
         var button = new RoundButton(icon, color, () => Go(screen), 164) { Anchor = new(.5f, 0), Position = new(0, 90) };
         if (badge != null)

@@ -122,7 +122,6 @@ public sealed class ScreenControl : Manager<ScreenControl>, ITicks
             ScreenMapMove.instance.Init_Map_Type2(Room_Num == RoomNumber.Dock ? RoomNumber.Massage : RoomNumber.Dock);
     }
 
-    /// A swipe belongs to the rooms only where the finger went down on bare ground: drops are swept up, not carried along.
     public void Tick()
     {
         var input = World.Input;

@@ -17,6 +17,7 @@ public sealed class SoundManager : Manager<SoundManager>
         waves;
 
     static bool Musical => Json_OptionData.instance.OptionData.Option_BGM == 0;
+    static bool AtDock => ScreenControl.instance?.Room_Num == RoomNumber.Dock;
     static bool Loud => Json_OptionData.instance.OptionData.Option_SFX == 0;
 
     /// `pitch` raises the sound, for things that follow each other quickly.
@@ -43,27 +44,20 @@ public sealed class SoundManager : Manager<SoundManager>
                 NightTheme => ChristmasNight,
                 _ => number,
             };
-        float volume = music?.Volume ?? (Musical ? 1 : 0);
         music?.Stop();
-        music = World.Platform.Sound.Play($"music/{number:00}", volume, loops: true);
+        music = World.Platform.Sound.Play($"music/{number:00}", Musical && !AtDock ? 1 : 0, loops: true);
     }
 
     /// After the music was switched on or off in the options.
-    public void BGM_OnOff()
-    {
-        foreach (var voice in new[] { music, dock, waves })
-            if (voice != null)
-                voice.Volume = Musical ? 1 : 0;
-        Change_BGM_Room();
-    }
+    public void BGM_OnOff() => Change_BGM_Room();
 
     /// Fades over to the music of the place on screen.
     public void Change_BGM_Room()
     {
-        bool atDock = ScreenControl.instance?.Room_Num == RoomNumber.Dock;
-        Fade(music, Musical && !atDock);
-        Fade(dock, Musical && atDock);
-        Fade(waves, Musical && atDock);
+        this.StopTweens();
+        Fade(music, !AtDock);
+        Fade(dock, AtDock);
+        Fade(waves, AtDock);
     }
 
     void Fade(IVoice? voice, bool on)

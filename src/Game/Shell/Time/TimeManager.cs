@@ -102,7 +102,7 @@ public sealed class TimeManager : Manager<TimeManager>
     void Check_BackgroundOfflineTime()
     {
         GameManager.instance.isGameInitialize = false;
-        World.Screens.Get("UI-Popup_Block")?.Show();
+        UIManager.Open<Screen>("UI-Popup_Block");
         GameManager.instance.GameRestart();
     }
 

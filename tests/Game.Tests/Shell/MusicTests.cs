@@ -1,0 +1,68 @@
+using Mewbay.Engine;
+using Mewbay.Game;
+using Xunit;
+
+namespace Mewbay.Tests;
+
+public class MusicTests
+{
+    /// Remembers the loudest moment of each piece since the last look.
+    sealed class Hall : ISound
+    {
+        readonly Dictionary<string, Voice> pieces = [];
+
+        public IVoice Play(string sound, float volume = 1, float pitch = 0, bool loops = false) =>
+            sound.StartsWith("music/") ? pieces[sound] = new Voice { Volume = volume } : new Voice();
+
+        public string Heard()
+        {
+            var heard = pieces.Where(p => p.Value.Loudest > 0).Select(p => p.Key["music/".Length..]).Order().ToArray();
+            foreach (var voice in pieces.Values)
+                voice.Loudest = voice.Volume;
+            return string.Join(' ', heard);
+        }
+
+        sealed class Voice : IVoice
+        {
+            public float Loudest;
+            public bool Playing => true;
+            public float Volume
+            {
+                get;
+                set => Loudest = Math.Max(Loudest, field = value);
+            }
+
+            public void Pause() { }
+
+            public void Resume() { }
+
+            public void Stop() { }
+        }
+    }
+
+    [Fact]
+    public void Each_place_has_its_music_and_none_is_heard_once_it_is_switched_off()
+    {
+        var resort = new Resort();
+        var hall = new Hall();
+        resort.World.Platform.Sound = hall;
+        resort.Open().World.Play(1);
+        Assert.Equal("00", hall.Heard());
+
+        ScreenControl.instance.Jump(RoomNumber.Dock);
+        SoundManager.instance.Change_BGM_Room();
+        resort.World.Play(1);
+        hall.Heard();
+        Assert.Equal("09 waves", hall.Heard());
+
+        // Switched off while one piece still fades into the other.
+        ScreenControl.instance.Jump(RoomNumber.Massage);
+        SoundManager.instance.Change_BGM_Room();
+        resort.World.Play(.1);
+        Json_OptionData.instance.OptionData.Option_BGM = 1;
+        SoundManager.instance.BGM_OnOff();
+        hall.Heard();
+        resort.World.Play(1);
+        Assert.Equal("", hall.Heard());
+    }
+}
