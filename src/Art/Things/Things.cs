@@ -18,6 +18,7 @@ static class Things
             Pictures.Family,
             Rugs.Family,
             Ponds.Family,
+            Ponds.Waters,
             Displays.Family,
             Doors.Family,
             Walls.Massage,

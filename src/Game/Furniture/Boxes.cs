@@ -15,6 +15,7 @@ public static class Boxes
         ["frame"] = new(220, 190, 95),
         ["rug"] = new(208, 1200, 600),
         ["pond"] = new(460, 320, 200),
+        ["water"] = new(460, 320, 200),
         ["display"] = new(220, 300, 280),
         ["door"] = new(280, 330, 312),
         ["wallpaper"] = new(1080, 500, 500),

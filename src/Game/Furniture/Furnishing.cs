@@ -49,6 +49,7 @@ public sealed class Furnishing
     ];
 
     readonly Dictionary<string, Sprite> pieces = [];
+    readonly Pond? pond;
     string hour = "noon";
 
     public Furnishing(Room room, IEnumerable<Place> plan)
@@ -56,10 +57,15 @@ public sealed class Furnishing
         foreach (var place in plan.Where(p => p.Family is not ("mat" or "cushion")))
         {
             var box = Boxes.Of(place.Family);
-            string picture = place.Family.Contains('/') ? place.Family : place.Family + "/01";
-            var piece = new Sprite(picture, box.Width, box.Height) { Pivot = new(.5f, box.Foot / box.Height) };
-            (flat.Contains(place.Family) ? room.Back : room.Floor).Add(piece).At(place.X, place.Y);
+            var piece = new Sprite(place.Family, box.Width, box.Height) { Pivot = new(.5f, box.Foot / box.Height) };
+            var layer = flat.Contains(place.Family) ? room.Back : room.Floor;
+            layer.Add<Node>(place.Family is "prop/lantern" or "prop/bush" or "display" ? new Breeze(piece) : piece).At(place.X, place.Y);
             pieces[place.Family] = piece;
+            if (place.Family == "pond")
+                pond = new Pond(piece);
+            if (!place.Family.Contains('/'))
+                Show(place.Family, 0);
+            Answers.Give(piece, place.Family);
         }
     }
 
@@ -85,8 +91,15 @@ public sealed class Furnishing
         piece.Picture = $"{family}/{row + 1:00}";
         if (family == "window")
             piece.Picture = View(piece.Picture);
-        if (family == "wallpaper")
-            pieces["door"].Picture = $"door/{row + 1:00}";
+        if (family == "wallpaper" && pieces.TryGetValue("door", out var door))
+            door.Picture = $"door/{row + 1:00}";
+        if (family == "pond")
+        {
+            // Its fish are alive, so the picture is of the water only.
+            piece.Picture = $"water/{row + 1:00}";
+            pond!.Stock(row);
+        }
+        Steam.Over(piece);
         if (puff && !family.EndsWith("wallpaper") && !family.EndsWith("floor"))
             Effects.Cloud(piece);
     }

@@ -10,6 +10,7 @@ static class Clips
         ["Idle"] = (s, t) => s.Stand(Breathe(t)),
         ["Walk"] = (s, t) => s.Stand(Step(t)),
         ["Carry"] = (s, t) => s.Stand(Step(t) with { ArmL = 58 + 3 * Wave(t, .35f), ArmR = 66, Tool = "tray" }),
+        ["Watch"] = (s, t) => s.Stand(Breathe(t) with { Glance = 7 * MathF.Min(1, t * 5), Nod = 2 * MathF.Min(1, t * 5) }),
         ["Wave"] = (s, t) => s.Stand(Hail(t)),
         ["Cheer"] = (s, t) => s.Stand(Leap(t)),
         ["Angry"] = (s, t) => s.Stand(Stamp(t)),

@@ -29,20 +29,22 @@ static class Ponds
     const float Wide = 182,
         High = 66;
 
-    public static readonly Family Family = Furniture.Family<Pond>(
-        "pond",
-        [
-            new(Rim.Stones, Spout.Bamboo, "3C9FAE 8FE0D6", "koi lily koi"),
-            new(Rim.Tub, Spout.Bamboo, "6FBBA8 CBEFD2", "lemon lemon lemon"),
-            new(Rim.Stones, Spout.Frog, "5FA97C B7E2A0", "lily koi lily"),
-            new(Rim.Shell, Spout.Fish, "4AA3C8 A9E6EE", "shell koi starfish"),
-            new(Rim.Marble, Spout.Fountain, "6E9BD8 C9E0F8", "blossom koi blossom"),
-            new(Rim.Rocks, Spout.Cascade, "2F8FA8 86DCD0", "koi coconut koi"),
-        ],
-        Draw
-    );
+    static readonly Pond[] ponds =
+    [
+        new(Rim.Stones, Spout.Bamboo, "3C9FAE 8FE0D6", "koi lily koi"),
+        new(Rim.Tub, Spout.Bamboo, "6FBBA8 CBEFD2", "lemon lemon lemon"),
+        new(Rim.Stones, Spout.Frog, "5FA97C B7E2A0", "lily koi lily"),
+        new(Rim.Shell, Spout.Fish, "4AA3C8 A9E6EE", "shell koi starfish"),
+        new(Rim.Marble, Spout.Fountain, "6E9BD8 C9E0F8", "blossom koi blossom"),
+        new(Rim.Rocks, Spout.Cascade, "2F8FA8 86DCD0", "koi coconut koi"),
+    ];
 
-    static void Draw(Pen p, Pond pond)
+    public static readonly Family Family = Furniture.Family("pond", ponds, (p, pond) => Draw(p, pond, pond.Afloat));
+
+    /// The same ponds before the fish moved in.
+    public static readonly Family Waters = Furniture.Family("water", ponds, (p, pond) => Draw(p, pond, pond.Afloat.Replace("koi", "")));
+
+    static void Draw(Pen p, Pond pond, string things)
     {
         var water = pond.Water.Split(' ');
         Ink.Shadow(p.Canvas, 6, 14, 214, 84, .30f);
@@ -56,7 +58,7 @@ static class Ponds
             foreach (var (x, y, w) in new[] { (-90f, -22f, 56f), (20f, 26f, 74f), (96f, -30f, 44f), (-40f, 44f, 50f) })
                 q.Line(Pal.White.A(.55f), 4, x - w / 2, y, x, y + 4, x + w / 2, y);
         });
-        var afloat = pond.Afloat.Split(' ');
+        var afloat = things.Split(' ');
         foreach (var (i, x, y, turn) in new[] { (0, -46f, 0f, 12f), (1, -108f, 20f, 0f), (2, 62f, 30f, 168f) })
             Float(p, afloat[i], x, y, turn);
         Edge(p, pond.Rim, behind: false);
@@ -134,6 +136,8 @@ static class Ponds
         {
             case "koi":
                 p.Put(x, y, 1, turn, q => Koi(q, x < 0 ? Pal.Persimmon : Pal.Cream, x < 0 ? Pal.Cream : Pal.Persimmon));
+                break;
+            case "":
                 break;
             case "lily":
                 p.Form(Shape.Cut(Shape.Oval(x, y, 30, 13), Shape.Poly(x, y, x + 42, y - 14, x + 38, y + 8)), Pal.Leaf, 4, null, 2.8f);

@@ -19,6 +19,17 @@ public sealed class Data_Rest_Cushion : Button
     readonly Skin clock = new("pill", 170, 52) { On = false };
     readonly Label time = new(Type.Name);
     readonly Button speech = new() { Size = new(96, 104), On = false };
+    readonly Emitter dreams = new()
+    {
+        Pictures = ["fx/sleep"],
+        Rate = .55f,
+        Life = 2.8f,
+        Large = 34,
+        LargeSpread = 8,
+        Speed = new(-9, -32),
+        SpeedSpread = new(8, 6),
+        Spin = 14,
+    };
     double speechTime;
 
     public readonly int id;
@@ -34,6 +45,7 @@ public sealed class Data_Rest_Cushion : Button
         cushion = Add(new Sprite("", box.Width, box.Height));
         this.place = Add(new Sprite("prop/sign-cushion", 150, 190) { On = false }).At(box.Width / 2, box.Foot - 70);
         Add(sleeper).At(box.Width / 2, box.Foot - Top);
+        sleeper.Add(dreams).Position = new(-56, -10);
         clock.Add(time);
         Add(clock).At(box.Width / 2, box.Height + 6);
         speech.Add(new Skin("bubble") { Grow = new(1) });

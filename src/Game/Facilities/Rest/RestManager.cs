@@ -20,6 +20,8 @@ public sealed class RestManager : Manager<RestManager>, ITicks
         Room.Air.Add(new Daylight(furniture, Places.Rest));
         foreach (var place in Places.Rest.Where(p => p.Family == "cushion"))
             cushions.Add(Room.Floor.Add(new Data_Rest_Cushion(cushions.Count, place)));
+        furniture["prop/desk"].Add(new PC_Lighting()).At(96, 55);
+        Room.Back.Add(new RestroomStar_Lighting()).At(566, 214);
         HiringDesk.Stand(furniture["prop/desk"], furniture["prop/sign-staff"]);
     }
 

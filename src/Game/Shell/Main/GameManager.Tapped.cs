@@ -17,6 +17,13 @@ public sealed partial class GameManager
         target.ScaleTo(rest, .1f);
     }
 
+    /// The same for what isn't chosen by it.
+    public void Select_Scale_WithScale(Node target, float rest) => target.ScaleTo(rest + .1f, .1f);
+
+    public void UnSelect_Scale_WithScale(Node target, float rest) => target.ScaleTo(rest, .1f);
+
+    public void UnSelect_DontScale() => Select_Guest = null;
+
     public void Punch_Scale_Size(Node target, float size = 1)
     {
         target.StopTweens(Channel.Scale);

@@ -8,8 +8,10 @@ public sealed class Daylight : Node, ITicks
     const float LampLight = 620;
     readonly Furnishing furniture;
     readonly List<Sprite> lamps = [];
+    readonly List<Firefly> fireflies = [];
     readonly Sprite air;
     string hour = "";
+    float light;
 
     public Daylight(Furnishing furniture, IEnumerable<Place> plan)
     {
@@ -17,7 +19,13 @@ public sealed class Daylight : Node, ITicks
         Size = World.Design;
         air = Add(new Sprite("", World.Design.X, World.Design.Y) { Blend = Blend.Multiply });
         foreach (var lamp in plan.Where(p => p.Family == "prop/lantern"))
-            lamps.Add(Add(new Sprite("glow/lamp", LampLight) { Blend = Blend.Add }).At(lamp.X, lamp.Y + 158));
+        {
+            var glow = Add(new Sprite("glow/lamp", LampLight) { Blend = Blend.Add }).At(lamp.X, lamp.Y + 158);
+            glow.Add(new Sprite("glow/lamp", 260) { Blend = Blend.Add });
+            lamps.Add(glow);
+            for (int i = 0; i < 2; i++)
+                fireflies.Add(glow.Add(new Firefly(fireflies.Count)));
+        }
     }
 
     /// The night follows the game's own flag, which can be switched by hand.
@@ -33,17 +41,24 @@ public sealed class Daylight : Node, ITicks
 
     public void Tick()
     {
-        if (hour == Hour)
-            return;
-        hour = Hour;
+        if (hour != Hour)
+            Change(Hour);
+        for (int i = 0; i < lamps.Count; i++)
+            lamps[i].Alpha = light * (.93f + .07f * MathF.Sin((float)World.Time * 2.3f + i * 2));
+    }
+
+    void Change(string to)
+    {
+        hour = to;
         air.Picture = "air/" + hour;
         furniture.Hour = hour;
-        foreach (var lamp in lamps)
-            lamp.Alpha = hour switch
-            {
-                "night" => 1,
-                "evening" => .7f,
-                _ => .25f,
-            };
+        light = hour switch
+        {
+            "night" => 1,
+            "evening" => .7f,
+            _ => .25f,
+        };
+        foreach (var firefly in fireflies)
+            firefly.On = hour == "night";
     }
 }

@@ -1,0 +1,29 @@
+using Mewbay.Engine;
+
+namespace Mewbay.Game;
+
+/// A draught that comes and goes. What is light enough sways in it, about the point where it hangs or stands.
+public sealed class Breeze : Node, ITicks
+{
+    /// By how many degrees at most.
+    static readonly Dictionary<string, float> light = new()
+    {
+        ["prop/lantern"] = 2.6f,
+        ["prop/bush"] = 1,
+        ["display/01"] = 1,
+        ["display/03"] = 1,
+        ["display/06"] = .7f,
+        ["display/07"] = 1.6f,
+        ["display/16"] = 1.4f,
+    };
+    readonly Sprite piece;
+
+    public Breeze(Sprite piece) => this.piece = Add(piece);
+
+    public void Tick()
+    {
+        float t = (float)World.Time,
+            gust = MathF.Max(0, MathF.Sin(t * .45f + X * .002f));
+        Turn = light.GetValueOrDefault(piece.Picture) * (.25f + .75f * gust) * MathF.Sin(t * 1.9f + X);
+    }
+}

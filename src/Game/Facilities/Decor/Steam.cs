@@ -1,0 +1,38 @@
+using System.Numerics;
+using Mewbay.Engine;
+
+namespace Mewbay.Game;
+
+/// Rises from the pieces of furniture that are hot.
+public static class Steam
+{
+    /// Where it rises, in the picture's own box.
+    static readonly Dictionary<string, Vector2> hot = new()
+    {
+        ["frame/01"] = new(96, 46), // towels, fresh from the steamer
+        ["frame/05"] = new(96, 46),
+        ["water/02"] = new(200, 190), // the lemon bath
+        ["display/04"] = new(110, 110), // warm stones
+    };
+
+    public static void Over(Sprite piece)
+    {
+        piece.Below<Emitter>().FirstOrDefault(e => e.Name == "steam")?.Destroy();
+        if (hot.TryGetValue(piece.Picture, out var place))
+            piece
+                .Add(
+                    new Emitter
+                    {
+                        Name = "steam",
+                        Pictures = ["fx/steam", "fx/steam-2"],
+                        Rate = 1.1f,
+                        Life = 2.4f,
+                        Large = 62,
+                        Size = new(90, 8),
+                        Speed = new(0, -26),
+                        SpeedSpread = new(6, 6),
+                    }
+                )
+                .At(place.X, place.Y);
+    }
+}
