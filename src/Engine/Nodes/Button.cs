@@ -9,6 +9,9 @@ public class Button : Node
 
     /// Called as soon as the pointer goes down, before Tap.
     public Action? Press;
+
+    /// The button is a circle, and its corners belong to what lies behind.
+    public bool Round;
     bool enabled = true;
 
     public Button()
@@ -29,6 +32,8 @@ public class Button : Node
             Look(Down = false);
         }
     }
+
+    protected override bool Holds(Vector2 p, float reach) => Round ? Vector2.Distance(p, Box / 2) <= Box.X / 2 + reach : base.Holds(p, reach);
 
     /// Shows whether the button is held down; how, is its own affair.
     protected virtual void Look(bool down) { }

@@ -10,6 +10,9 @@ public sealed partial class ItemManager : Manager<ItemManager>, ITicks
     /// More than this many of a kind don't lie at one place: the new one takes the oldest in.
     const int Most = 2;
 
+    /// Further down the buttons of the HUD would lie over it.
+    const float Lowest = 1690;
+
     /// Collected quickly one after the other, things sound higher each time, on a scale that never jars.
     static readonly float[] scale = [0, 2 / 12f, 4 / 12f, 7 / 12f, 9 / 12f, 1];
 
@@ -27,7 +30,7 @@ public sealed partial class ItemManager : Manager<ItemManager>, ITicks
             PickUp(same[0]);
         }
         var item = room.Drops.Add(new DropItem(drop, Collect));
-        item.Land(from, to);
+        item.Land(from, to with { Y = Math.Min(to.Y, Lowest) });
         floor.Add(item);
     }
 

@@ -64,8 +64,7 @@ public class RoundButton : Button
     public RoundButton(string icon, string color, Action? tap, float size = 96, string? name = null)
     {
         this.color = color;
-        Size = new(size);
-        Tap = tap;
+        (Size, Tap, Round) = (new(size), tap, true);
         skin = Add(new Skin("") { Grow = new(1) });
         Icon = Add(new Sprite("icon/" + icon, size * .8f) { Position = new(0, -6) });
         if (name != null)

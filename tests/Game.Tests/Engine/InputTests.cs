@@ -90,6 +90,27 @@ public class InputTests
     }
 
     [Fact]
+    public void The_corners_of_a_round_button_belong_to_what_lies_behind()
+    {
+        var made = world.Root.Add(
+            new Button
+            {
+                Size = new(200),
+                Anchor = default,
+                Position = new(300, 300),
+                Round = true,
+                Tap = () => heard.Add("round"),
+            }
+        );
+        Make("behind", new(212, 212));
+        made.ToFront();
+        world.Input.Tap(new(212, 212));
+        world.Input.Tap(new(230, 300));
+        world.Tick();
+        Assert.Equal(["behind down", "behind", "round"], heard);
+    }
+
+    [Fact]
     public void Typing_goes_to_the_field_with_the_focus_and_keys_to_nobody_else()
     {
         var field = world.Root.Add(new TextField(new Label(new(Face.Body, 30, Rgba.Black))) { Size = new(300, 60), Longest = 5 });

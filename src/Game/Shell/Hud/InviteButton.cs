@@ -12,8 +12,7 @@ public sealed class InviteButton : Button
 
     public InviteButton(Action tap)
     {
-        Size = new(208);
-        Tap = tap;
+        (Size, Tap, Round) = (new(208), tap, true);
         skin = Add(new Skin("") { Grow = new(1) });
         Add(new Sprite("icon/promote", 122) { Position = new(0, -8) });
         Add(new Words(Type.Hud.At(36), "Hud_Invite") { Position = new(0, 62) });
