@@ -33,7 +33,7 @@ static class Sites
     public static void Waterpark(SKCanvas c)
     {
         var p = new Pen(c);
-        Bay.Paint(c, new(0, 0, 1080, 760), "noon", .8f, .42f);
+        Bay.Paint(c, new(0, 0, 1080, 800), "noon", .8f, .4f);
         using (var sand = Ink.Grad(0, 740, 0, 1920, Hex("#F3DAA8"), Hex("#E6BF86")))
             c.DrawPath("M-20,780 C200,700 420,740 640,720 C820,700 960,740 1120,760 L1120,1960 L-20,1960 Z".Path(), sand);
         Resort.Palm(p, 150, 900, 2f, -7);

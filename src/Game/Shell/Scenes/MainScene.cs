@@ -22,6 +22,9 @@ public sealed class MainScene : Node
 
         rooms.Add(new MassageManager());
         rooms.Add(new RestManager());
+        rooms.Add(new BuildingSite(RoomNumber.Hair, "hair"));
+        rooms.Add(new BuildingSite(RoomNumber.Waterpark, "waterpark"));
+        rooms.Add(new BuildingSite(RoomNumber.Dock, "dock"));
         rooms.Add(new ItemManager());
 
         Add(new NightManager());
