@@ -123,6 +123,10 @@ public sealed partial class Guest_BehaviourTree
         Clip = angry ? "Angry" : "Cheer";
         yield return this.JumpTo(Ways.Beside(table), 70, 1, .35f);
         this.angry.On = angry;
+        if (angry)
+            Effects.Rise(this, "fx/puff", 3).Tint = Rgba.Hex("#A99AB8");
+        else
+            Effects.Rise(this, "fx/heart", 4);
         if (angry && !ItemManager.instance.Check_Trash())
         {
             GetReport_GuestAngry();

@@ -46,9 +46,7 @@ public sealed class InviteButton : Button
     {
         hint.On = false;
         this.Punch(.12f, .3f);
-        var note = Parent!.Add(new Sprite("fx/note", 70) { Anchor = Anchor, Position = Position + new System.Numerics.Vector2(60, -90) });
-        note.MoveTo(note.Position + new System.Numerics.Vector2(20, -150), 1, Ease.OutCubic);
-        note.FadeTo(0, .7f).After(.3f).Then(note.Destroy);
+        Effects.Rise(this, "fx/note", 3);
     }
 
     public void Hint()
