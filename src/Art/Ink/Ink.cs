@@ -116,12 +116,6 @@ static class Ink
         c.DrawOval(x, y, rx, ry, s);
     }
 
-    public static void Line(SKCanvas c, SKColor col, float w, params float[] v)
-    {
-        using var s = Stroke(col, w * Fine);
-        c.DrawPath(Shape.Curve(v), s);
-    }
-
     public static void Dot(SKCanvas c, float x, float y, float r, SKColor col)
     {
         using var f = Fill(col);
@@ -132,19 +126,5 @@ static class Ink
     {
         using var f = Fill(col);
         c.DrawPath(p, f);
-    }
-
-    /// Paper grain over a big surface; never on sprites below 200 px.
-    public static void Grain(SKCanvas c, SKRect r, float a = .10f, float f = .8f)
-    {
-        using var sh = SKShader.CreatePerlinNoiseFractalNoise(f, f, 2, 3);
-        using var cf = SKColorFilter.CreateColorMatrix([.33f, .33f, .33f, 0, 0, .33f, .33f, .33f, 0, 0, .33f, .33f, .33f, 0, 0, 0, 0, 0, 0, a]);
-        using var p = new SKPaint
-        {
-            Shader = sh,
-            ColorFilter = cf,
-            BlendMode = SKBlendMode.SoftLight,
-        };
-        c.DrawRect(r, p);
     }
 }

@@ -19,10 +19,6 @@ sealed class Atlas(ISurface surface, int workers, Action<string, Exception> faul
     readonly List<Tile> placed = [];
 
     public long Frame { get; private set; }
-    public int Pages => sheets.Count;
-
-    /// Tiles that are being drawn.
-    public int Waiting => workshop.Open;
 
     /// Whether a tile can be shown now; if not, it is ordered.
     public bool Has(Tile tile, Urgency urgency = Urgency.Shown)

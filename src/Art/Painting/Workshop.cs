@@ -19,9 +19,6 @@ sealed class Workshop : IDisposable
     long serial;
     bool closed;
 
-    /// Orders whose tiles haven't been fetched yet.
-    public int Open { get; private set; }
-
     public Workshop(int workers, Action<string, Exception> fault)
     {
         this.fault = fault;
@@ -36,7 +33,6 @@ sealed class Workshop : IDisposable
 
     public void Order(Tile tile, Urgency urgency)
     {
-        Open++;
         lock (orders)
         {
             orders.Enqueue(tile, (urgency, serial++));
@@ -49,8 +45,6 @@ sealed class Workshop : IDisposable
     {
         bool any = done.TryDequeue(out var finished);
         (tile, pixels) = finished;
-        if (any)
-            Open--;
         return any;
     }
 

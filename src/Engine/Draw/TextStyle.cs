@@ -2,11 +2,10 @@ using System.Numerics;
 
 namespace Mewbay.Engine;
 
-/// Title: headings, numbers and buttons. Label: names on cards. Body: running text.
+/// Title: headings, numbers and buttons. Body: running text.
 public enum Face
 {
     Title,
-    Label,
     Body,
 }
 

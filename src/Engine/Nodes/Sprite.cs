@@ -2,23 +2,14 @@ using System.Numerics;
 
 namespace Mewbay.Engine;
 
-public enum Edge
-{
-    Left,
-    Right,
-    Top,
-    Bottom,
-}
-
 /// A picture by name, drawn to fill the box. "white" is a plain white area.
 public class Sprite : Node
 {
     public string Picture = "";
     public Blend Blend;
 
-    /// The share of the picture that shows, from `FillFrom` on: a gauge.
+    /// The share of the picture that shows, from the left: a gauge.
     public float Fill = 1;
-    public Edge FillFrom = Edge.Left;
 
     public Sprite() { }
 
@@ -31,16 +22,6 @@ public class Sprite : Node
     {
         if (Picture == "" || Fill <= 0)
             return;
-        var part =
-            Fill >= 1
-                ? Area.Whole
-                : FillFrom switch
-                {
-                    Edge.Left => new(0, 0, Fill, 1),
-                    Edge.Right => new(1 - Fill, 0, 1, 1),
-                    Edge.Top => new(0, 0, 1, Fill),
-                    _ => new(0, 1 - Fill, 1, 1),
-                };
-        list.Add(new(DrawKind.Sprite, Picture, Box, at, tint, window) { Part = part, Blend = Blend });
+        list.Add(new(DrawKind.Sprite, Picture, Box, at, tint, window) { Part = new(0, 0, Math.Min(1, Fill), 1), Blend = Blend });
     }
 }

@@ -53,8 +53,6 @@ public sealed class Preferences
 
     public void Set(string key, int value) => Set(key, value.ToString(CultureInfo.InvariantCulture));
 
-    public void Delete(string key) => changed |= values.Remove(key);
-
     public void DeleteAll()
     {
         values.Clear();

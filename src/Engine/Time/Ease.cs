@@ -9,15 +9,11 @@ public static class Ease
 
     public static float InSine(float t) => 1 - MathF.Cos(t * MathF.PI / 2);
 
-    public static float OutSine(float t) => MathF.Sin(t * MathF.PI / 2);
-
     public static float InOutSine(float t) => (1 - MathF.Cos(t * MathF.PI)) / 2;
 
     public static float InQuad(float t) => t * t;
 
     public static float OutQuad(float t) => Out(InQuad, t);
-
-    public static float InOutQuad(float t) => InOut(InQuad, t);
 
     public static float InCubic(float t) => t * t * t;
 
@@ -26,8 +22,6 @@ public static class Ease
     public static float InOutCubic(float t) => InOut(InCubic, t);
 
     public static float InQuint(float t) => t * t * t * t * t;
-
-    public static float OutQuint(float t) => Out(InQuint, t);
 
     public static float InExpo(float t) =>
         t <= 0 ? 0
@@ -50,8 +44,6 @@ public static class Ease
         t <= 0 ? 0
         : t >= 1 ? 1
         : MathF.Pow(2, -10 * t) * MathF.Sin((t * 10 - .75f) * MathF.Tau / 3) + 1;
-
-    public static float InElastic(float t) => Out(OutElastic, t);
 
     public static float InBounce(float t) => Out(OutBounce, t);
 

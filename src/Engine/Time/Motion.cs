@@ -66,18 +66,6 @@ public static class Motion
             return t => n.Alpha = from + (alpha - from) * t;
         });
 
-    public static Tween TintTo(this Node n, Rgba to, float seconds, Func<float, float>? ease = null) => new(n, Channel.Tint, seconds, ease, () =>
-        {
-            var from = n.Tint;
-            return t => n.Tint = Rgba.Mix(from, to, t);
-        });
-
-    public static Tween SizeTo(this Node n, Vector2 to, float seconds, Func<float, float>? ease = null) => new(n, Channel.Size, seconds, ease, () =>
-        {
-            var from = n.Size;
-            return t => n.Size = Vector2.Lerp(from, to, t);
-        });
-
     /// Trembles about its place: `beats` turns a second, in directions that chance chooses, weaker towards the end.
     public static Tween Shake(this Node n, float strength, float seconds, int beats = 10, bool fades = true)
     {

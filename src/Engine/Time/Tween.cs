@@ -7,8 +7,6 @@ public enum Channel
     Scale,
     Turn,
     Alpha,
-    Tint,
-    Size,
     Value,
 }
 

@@ -24,6 +24,4 @@ public sealed class Wait
     public static Wait RealSeconds(double seconds) => new(Kind.RealSeconds, seconds);
 
     public static Wait Until(Func<bool> condition) => new(Kind.Condition, 0, condition);
-
-    public static Wait While(Func<bool> condition) => Until(() => !condition());
 }

@@ -139,9 +139,6 @@ public partial class Node
         return new(low.X, low.Y, high.X, high.Y);
     }
 
-    /// The upright rectangle on the screen that holds the node.
-    public Area OnScreen => Bounds(Whole);
-
     void Sort()
     {
         unsorted = false;

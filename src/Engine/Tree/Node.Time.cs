@@ -21,9 +21,6 @@ public partial class Node
 
     public void CancelAll() => CancelCalls(null);
 
-    /// Whether a call of this action is still to come.
-    public bool Awaits(Action action) => World.Calls.Items.Any(c => c.Is(this, action));
-
     void CancelCalls(Action? action)
     {
         foreach (var call in World.Calls.Items)

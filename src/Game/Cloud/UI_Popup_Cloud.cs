@@ -55,12 +55,6 @@ public sealed class UI_Popup_CloudSelect : Popup, ITicks
         UIManager.Open<Screen>("UI-Popup_CloudLoad");
         Hide();
     }
-
-    protected override void Close()
-    {
-        SoundManager.instance.SFX_Sound(39);
-        Hide();
-    }
 }
 
 /// Asks for the code of a backup.
@@ -98,7 +92,7 @@ public sealed class UI_Popup_CloudData : Popup
             860,
             Inset(700, Text_Cloud_Honor, T_Cloud_Date),
             Say("Cloud_Data_Message"),
-            Row(Button("Button_NoThanks", Hide, Tone.Quiet), Button("Cloud_Load", Download_CloudData, Tone.Buy))
+            Row(Button("Button_NoThanks", Close, Tone.Quiet), Button("Cloud_Load", Download_CloudData, Tone.Buy))
         );
 
     public void SetValue_CloudData(string code, double honor, string date)

@@ -32,11 +32,7 @@ public abstract class RewardPopup(params Drop_Kind[] kinds) : Popup
 
     protected void Show(string picture, string text) => (icon.Picture, count.Text) = ("icon/" + picture, text);
 
-    protected override void Close()
-    {
-        SoundManager.instance.SFX_Sound(0);
-        Hide();
-    }
+    protected override void Close() => Leave();
 
     /// A few pieces fly from the panel to the counter.
     protected void Fly(Delivery delivery)

@@ -46,10 +46,4 @@ public sealed class UI_Popup_AD_Rest_OneStaff : Popup
         UIManager.instance.UI_Notice_Staff_Tired();
         Hide();
     }
-
-    protected override void Close()
-    {
-        SoundManager.instance.SFX_Sound(39);
-        Hide();
-    }
 }

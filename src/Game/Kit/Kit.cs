@@ -34,6 +34,14 @@ public static class Kit
     public static SoapButton Price(string icon, string amount, bool affordable, Action tap, float width = 244) =>
         new(affordable ? Tone.Buy : Tone.Dear, new Label(Type.Button.At(34), $"{Texts.Icon(icon)} {amount}"), tap, width, 68);
 
+    /// A way out that comes a moment later, so that nobody leaves by mistake.
+    public static SoapButton Late(SoapButton button)
+    {
+        button.Scale = default;
+        button.ScaleTo(1, .2f).After(2);
+        return button;
+    }
+
     /// A figure on a pill, and what it tells: "Tips", then an apple and 10.
     public static Stack Fact(string key, string value, float width) =>
         Framed("pill", width, new(20, 10, 20, 12), Row(new Words(Type.Name, key), Line(Type.Number.In(Ink.Leaf), value)));

@@ -27,9 +27,6 @@ public sealed class Badge : Node
             Size = new(Math.Max(Size.Y, label.Needs.X + Size.Y * .55f), Size.Y);
         }
     }
-
-    /// Bounces, so that it is noticed.
-    public void Bang() => this.Punch(.35f, .6f);
 }
 
 /// A bar that fills from the left.
@@ -92,9 +89,6 @@ public sealed class Counter : Button
         if (plus != null)
             Add(new Sprite("icon/plus", 44) { Anchor = new(1, .5f), Position = new(-height / 2 - 2, 0) });
     }
-
-    /// Swells when something arrives.
-    public void Bump() => Icon.Punch(.25f, .25f);
 }
 
 /// A list in a window, with a bar that tells where one is.

@@ -36,8 +36,19 @@ public abstract class Popup : Screen
     /// Whether the panel has a button to close it; a screen that asks a question has none.
     protected virtual bool HasClose => true;
 
-    /// What the close button does.
-    protected virtual void Close() => Hide();
+    /// What the close button does, and every other that says no.
+    protected virtual void Close()
+    {
+        SoundManager.instance.SFX_Sound(39);
+        Hide();
+    }
+
+    /// Read and understood.
+    protected void Leave()
+    {
+        SoundManager.instance.SFX_Sound(0);
+        Hide();
+    }
 }
 
 /// The persimmon soap with a cross.

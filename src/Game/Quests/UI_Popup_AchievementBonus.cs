@@ -8,20 +8,20 @@ namespace Mewbay.Game;
 public sealed class UI_Popup_AchievementBonus : Popup
 {
     readonly Label reward = Line(Type.Title.At(60), "", 500, 90);
-    readonly SoapButton cancel;
     Action<int>? pay;
-
-    public UI_Popup_AchievementBonus() => cancel = Button("Button_NoThanks", Cancle, Tone.Quiet);
 
     protected override bool HasClose => false;
 
     protected override Node Layout()
     {
         (ClosesBeside, ClosesOnBack, BlocksBack) = (false, false, true);
-        // The way out comes a moment later, so that nobody leaves by mistake.
-        cancel.Scale = new(0);
-        cancel.ScaleTo(1, .2f).After(2);
-        return Panel("Popup_Bonus_Title", 820, reward, Say("Popup_Bonus_Message"), Row(cancel, Button("AD_Button_01", Show_Ad, Tone.Honey)));
+        return Panel(
+            "Popup_Bonus_Title",
+            820,
+            reward,
+            Say("Popup_Bonus_Message"),
+            Row(Late(Button("Button_NoThanks", Cancle, Tone.Quiet)), Button("AD_Button_01", Show_Ad, Tone.Honey))
+        );
     }
 
     /// `pay` is called once, with 1 or 2.

@@ -15,19 +15,13 @@ public sealed class UI_Popup_Employee_Staff_NotEnough : Popup
             860,
             new Skin("stage", 700, 320) { Clips = true, Kids = [new Sprite("portrait/porter/clove/surprised", 330) { Position = new(0, 6) }] },
             Say("Popup_NotEnoughStaff_Message"),
-            Row(Button("Button_Later", Popup_Cancle, Tone.Quiet), Button("Button_Employ", Go_Employee, Tone.Buy))
+            Row(Button("Button_Later", Leave, Tone.Quiet), Button("Button_Employ", Go_Employee, Tone.Buy))
         );
 
     void Go_Employee()
     {
         SoundManager.instance.SFX_Sound(0);
         UIManager.Open<Screen>("UI-Popup_Employee_Staff_Select");
-        Hide();
-    }
-
-    void Popup_Cancle()
-    {
-        SoundManager.instance.SFX_Sound(0);
         Hide();
     }
 }

@@ -22,7 +22,7 @@ public sealed class UI_Staff_Confirm : Popup
             860,
             stage,
             Say(Question + "_Message"),
-            Row(Button(Question + "_No", Cancle), Button(Question + "_Yes", Confirm, Tone.Close))
+            Row(Button(Question + "_No", Close), Button(Question + "_Yes", Confirm, Tone.Close))
         );
 
     public void Ask(Data_Staff staff, Action confirmed)
@@ -37,12 +37,6 @@ public sealed class UI_Staff_Confirm : Popup
         Hide();
         confirmed();
     }
-
-    void Cancle()
-    {
-        SoundManager.instance.SFX_Sound(39);
-        Hide();
-    }
 }
 
 /// A last word from somebody who moves on.
@@ -54,7 +48,7 @@ public sealed class UI_Staff_DismissMessage : Popup
     readonly Words name = Heading(""),
         words = new(Type.Talk with { Align = new(.5f) }, "") { Size = new(640, 150) };
 
-    protected override Node Layout() => Panel("Popup_Farewell_Title", 860, stage, name, Inset(740, words), Button("Button_Ok", Hide));
+    protected override Node Layout() => Panel("Popup_Farewell_Title", 860, stage, name, Inset(740, words), Button("Button_Ok", Leave));
 
     public void Show_Message(Data_Staff staff)
     {

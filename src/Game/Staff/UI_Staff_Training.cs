@@ -51,7 +51,7 @@ public sealed class UI_Staff_Training_Result : Popup
     readonly Stack changes = Column();
     Data_Staff staff = null!;
 
-    protected override Node Layout() => Panel("Popup_Trained_Title", 860, stage, changes, Button("Button_Ok", Hide, Tone.Buy));
+    protected override Node Layout() => Panel("Popup_Trained_Title", 860, stage, changes, Button("Button_Ok", Leave, Tone.Buy));
 
     public void ShowData(Data_Staff staff, (string Name, string Value)[] before)
     {

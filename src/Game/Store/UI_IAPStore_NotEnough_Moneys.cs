@@ -11,7 +11,8 @@ public sealed class UI_IAPStore_NotEnough_Moneys : Popup
     readonly Sprite icon = Icon("apple", 150);
     readonly Label missing = Line(Type.Heading);
 
-    protected override Node Layout() => Panel("Popup_NotEnough_Title", 800, icon, Say("Popup_NotEnough_Message"), missing, Button("Button_Ok", Hide));
+    protected override Node Layout() =>
+        Panel("Popup_NotEnough_Title", 800, icon, Say("Popup_NotEnough_Message"), missing, Button("Button_Ok", Leave));
 
     public void Show_NotEnough_Moneys(int kind, int amount)
     {
@@ -31,6 +32,6 @@ public sealed class UI_Popup_NotEnough_Rare : Popup
             800,
             Icon(Name.EndsWith("Crystal") ? "crystal" : "ticket", 150),
             Say("Popup_NotEnough_Message"),
-            Button("Button_Ok", Hide)
+            Button("Button_Ok", Leave)
         );
 }

@@ -15,7 +15,6 @@ static class Bookcases
         Tower,
         Tree,
         Boat,
-        Hat,
     }
 
     sealed record Case(Theme Theme, Top Top, string Keepsakes);

@@ -64,7 +64,7 @@ static class Cushions
         Ink.Shadow(p.Canvas, 5, -2, 158, 18, .3f);
         if (back == Back.Sleigh)
             p.Cord("M-150,-10 L130,-10 C164,-10 164,-50 140,-50", t.Glow, 6);
-        if (Outline(t, back) is { } outline)
+        if (Outline(back) is { } outline)
         {
             p.Form(outline, t.Frame, 8, q => Ornament(q, t, back));
             float crest = outline.TightBounds.Top;
@@ -96,7 +96,7 @@ static class Cushions
             p.Both(q => q.Form("M142,-20 L158,-22 L154,0 L142,-4 Z".Soft(3), t.Cloth, 3));
     }
 
-    static SKPath? Outline(Theme t, Back back) =>
+    static SKPath? Outline(Back back) =>
         back switch
         {
             Back.Rim => "M-146,-30 C-156,-100 -90,-112 0,-112 C90,-112 156,-100 146,-30 Z".Path(),
@@ -171,7 +171,7 @@ static class Cushions
             default:
                 p.Canvas.Save();
                 p.Canvas.Translate(0, 12);
-                p.Edge(Outline(t, back)!, line, 5);
+                p.Edge(Outline(back)!, line, 5);
                 p.Canvas.Restore();
                 break;
         }

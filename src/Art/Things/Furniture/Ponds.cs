@@ -19,7 +19,6 @@ static class Ponds
         Bamboo,
         Fish,
         Frog,
-        Urn,
         Fountain,
         Cascade,
     }

@@ -150,7 +150,7 @@ static class Snapshots
         Back(p, words[0]);
         var (icons, things) = (words[1..].Where(IsIcon).ToArray(), words[1..].Where(w => !IsIcon(w)).ToArray());
         for (int i = 0; i < icons.Length; i++)
-            Icon(p, icons[i], i, things.Length);
+            Icon(p, icons[i], i);
         float step = MathF.Min(190, 420f / Math.Max(1, things.Length)),
             left = 300 - step * (things.Length - 1) / 2;
         for (int i = 0; i < things.Length; i++)
@@ -162,7 +162,7 @@ static class Snapshots
     static bool IsIcon(string word) => !word.Contains('/') && !cast.ContainsKey(word.Split(':')[0]);
 
     /// In the air to both sides, or large in the middle when there is nobody.
-    static void Icon(Pen p, string icon, int number, int things)
+    static void Icon(Pen p, string icon, int number)
     {
         (float x, float y, float size) = number switch
         {

@@ -11,7 +11,7 @@ public sealed class UI_Popup_Rest_SpeechBox : Popup
     readonly Words name = Heading(""),
         words = Say("");
 
-    protected override Node Layout() => Panel("Popup_RestTalk_Title", 860, picture, name, words, Button("Button_Ok", Hide));
+    protected override Node Layout() => Panel("Popup_RestTalk_Title", 860, picture, name, words, Button("Button_Ok", Leave));
 
     public void Show_Speech(Data_Rest_Cushion cushion)
     {

@@ -52,10 +52,4 @@ public sealed class UI_Popup_GameNotice : Popup
         SoundManager.instance.SFX_Sound(0);
         World.Platform.Preferences.Set(Today, hide ? 1 : 0);
     }
-
-    protected override void Close()
-    {
-        SoundManager.instance.SFX_Sound(39);
-        Hide();
-    }
 }

@@ -18,12 +18,6 @@ public sealed class UI_Popup_DeleteData_Select : Popup
             Button("Button_NoThanks", Close, Tone.Quiet, 560)
         );
 
-    protected override void Close()
-    {
-        SoundManager.instance.SFX_Sound(39);
-        Hide();
-    }
-
     void Select_All_Data() => Ask("UI-Popup_DeleteData");
 
     void Select_Things_Data() => Ask("UI-Popup_DeleteData_Things");
@@ -51,14 +45,8 @@ public sealed class UI_Popup_DeleteData : Popup
             860,
             new Sprite("portrait/porter/clove/sad", 300),
             Say(Things ? "Delete_Things_Message" : "Delete_All_Message"),
-            Row(Button("Button_NoThanks", Cancle, Tone.Quiet), Button("Delete_Yes", DeleteData, Tone.Close))
+            Row(Button("Button_NoThanks", Close, Tone.Quiet), Button("Delete_Yes", DeleteData, Tone.Close))
         );
-
-    void Cancle()
-    {
-        SoundManager.instance.SFX_Sound(39);
-        Hide();
-    }
 
     void DeleteData()
     {

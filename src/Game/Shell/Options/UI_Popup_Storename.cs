@@ -12,26 +12,20 @@ public sealed class UI_Popup_Rename : Popup
 {
     protected override bool HasClose => false;
 
-    protected override Node Layout()
-    {
-        var Btn_Cancle = Button("Button_NoThanks", Rename_Cancle, Tone.Quiet);
-        // The way out comes a moment later, so that nobody leaves by mistake.
-        Btn_Cancle.Scale = new(0);
-        Btn_Cancle.ScaleTo(1, 0).After(2);
-        return Panel("Rename_Title", 820, Icon("pencil", 150), Say("Rename_Message"), Row(Btn_Cancle, Button("Rename_Yes", Rename_ViewAd)));
-    }
+    protected override Node Layout() =>
+        Panel(
+            "Rename_Title",
+            820,
+            Icon("pencil", 150),
+            Say("Rename_Message"),
+            Row(Late(Button("Button_NoThanks", Leave, Tone.Quiet)), Button("Rename_Yes", Rename_ViewAd))
+        );
 
     void Rename_ViewAd()
     {
         SoundManager.instance.SFX_Sound(0);
         UIManager.Open<Screen>("UI-Popup_StoreName");
         World.Screens.Hide("UI-Popup_Option");
-        Hide();
-    }
-
-    void Rename_Cancle()
-    {
-        SoundManager.instance.SFX_Sound(0);
         Hide();
     }
 }

@@ -9,7 +9,7 @@ public sealed class UI_Popup_Message : Popup
 {
     readonly Words message = Say("");
 
-    protected override Node Layout() => Panel("Popup_Message_Title", 860, message, Button("Button_Ok", Hide));
+    protected override Node Layout() => Panel("Popup_Message_Title", 860, message, Button("Button_Ok", Leave));
 
     public void SetMessage(string key) => message.Set(key);
 }

@@ -15,14 +15,8 @@ public sealed class UI_Popupp_GameExit : Popup
             860,
             new Sprite("portrait/porter/clove/sad", 300),
             Say("Popup_Exit_Message"),
-            Row(Button("Popup_Exit_No", Cancle), Button("Popup_Exit_Yes", World.Platform.Window.Quit, Tone.Close))
+            Row(Button("Popup_Exit_No", Close), Button("Popup_Exit_Yes", World.Platform.Window.Quit, Tone.Close))
         );
-
-    void Cancle()
-    {
-        SoundManager.instance.SFX_Sound(39);
-        Hide();
-    }
 }
 
 /// There is no network: the game goes on, but its clock is the device's own.
@@ -31,7 +25,7 @@ public sealed class UI_Popupp_GameExit : Popup
 public sealed class UI_Popup_NeedInternet : Popup
 {
     protected override Node Layout() =>
-        Panel("Popup_Internet_Title", 820, Icon("cloud", 150), Say("Popup_Internet_Message"), Button("Button_Ok", Hide));
+        Panel("Popup_Internet_Title", 820, Icon("cloud", 150), Say("Popup_Internet_Message"), Button("Button_Ok", Leave));
 }
 
 /// Takes every tap and shows nothing, while something must not be disturbed.
@@ -49,24 +43,17 @@ public sealed class UI_Popup_Block : Screen
 [Popup("UI-Popup_AD_Boostmode")]
 public sealed class UI_Popup_AD_Boostmode : Popup
 {
-    readonly SoapButton cancel;
-
-    public UI_Popup_AD_Boostmode() => cancel = Button("Button_NoThanks", Boostmode_Cancle, Tone.Quiet);
-
     protected override bool HasClose => false;
 
     protected override Node Layout()
     {
         (ClosesBeside, BlocksBack) = (false, true);
-        // The way out comes a moment later, so that nobody leaves by mistake.
-        cancel.Scale = new(0);
-        cancel.ScaleTo(1, .2f).After(2);
         return Panel(
             "Popup_Boost_Title",
             820,
             Icon("boost", 180),
             Say("Popup_Boost_Message"),
-            Row(cancel, Button("AD_Button_01", Boostmode_ViewAd, Tone.Honey))
+            Row(Late(Button("Button_NoThanks", Boostmode_Cancle, Tone.Quiet)), Button("AD_Button_01", Boostmode_ViewAd, Tone.Honey))
         );
     }
 
@@ -79,8 +66,7 @@ public sealed class UI_Popup_AD_Boostmode : Popup
 
     void Boostmode_Cancle()
     {
-        SoundManager.instance.SFX_Sound(39);
         GameManager.instance.Off_Boostmode();
-        Hide();
+        Close();
     }
 }
