@@ -9,6 +9,8 @@ public static class Ease
 
     public static float InSine(float t) => 1 - MathF.Cos(t * MathF.PI / 2);
 
+    public static float OutSine(float t) => MathF.Sin(t * MathF.PI / 2);
+
     public static float InOutSine(float t) => (1 - MathF.Cos(t * MathF.PI)) / 2;
 
     public static float InQuad(float t) => t * t;
