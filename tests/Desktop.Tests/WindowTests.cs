@@ -10,9 +10,12 @@ using Blend = Mewbay.Engine.Blend;
 
 namespace Mewbay.Tests;
 
-/// The real window, drawing into memory. A process can have one only, so one evening in it serves all tests.
+/// The real window, drawing into memory. One evening in it serves all tests: a process can have one window only, because
+/// MonoGame would call the graphics library at the place where the first one had loaded it, and crash.
 public sealed class Evening : IDisposable
 {
+    /// Frames until the player's hands have done everything and the world has heard of it.
+    const int Acts = 12;
     readonly string folder = Directory.CreateTempSubdirectory("mewbay").FullName;
     int frames;
     TextField field = null!;
@@ -45,8 +48,11 @@ public sealed class Evening : IDisposable
         protected override void Draw(GameTime time)
         {
             base.Draw(time);
-            if (!evening.GoOn(World.Current))
-                Exit();
+            evening.Act();
+            if (evening.frames < Acts || !Complete)
+                return;
+            evening.Look(World.Current);
+            Exit();
         }
     }
 
@@ -100,7 +106,7 @@ public sealed class Evening : IDisposable
         Put(field = new TextField(new(style)) { Size = new(400, 100) }, 540, 1700);
     }
 
-    bool GoOn(World world)
+    void Act()
     {
         switch (++frames)
         {
@@ -116,19 +122,18 @@ public sealed class Evening : IDisposable
                 Write(Sdl.Happening.Typed, "글");
                 Write(Sdl.Happening.Composing, "ㄱ");
                 break;
-            case 90:
-                (Typed, Shown) = (field.Text, field.Shown.Text);
-                Window = SKBitmap.Decode(world.Platform.Window.TakePicture());
-                using (var picture = new Picture(Window.Width))
-                {
-                    picture.Take(world, (Typesetter)world.Platform.Type);
-                    var file = Path.Combine(folder, "alone.png");
-                    picture.Save(file);
-                    Alone = SKBitmap.Decode(file);
-                }
-                return false;
         }
-        return true;
+    }
+
+    void Look(World world)
+    {
+        (Typed, Shown) = (field.Text, field.Shown.Text);
+        Window = SKBitmap.Decode(world.Platform.Window.TakePicture());
+        using var picture = new Picture(Window.Width);
+        picture.Take(world, (Typesetter)world.Platform.Type);
+        var file = Path.Combine(folder, "alone.png");
+        picture.Save(file);
+        Alone = SKBitmap.Decode(file);
     }
 
     /// Down and up between two frames.
