@@ -6,6 +6,7 @@ namespace Mewbay.Desktop;
 /// Plays the sounds of a folder. Without a sound card it stays silent.
 sealed class Speaker(string folder, ILog log) : ISound
 {
+    readonly Dictionary<string, string?> files = [];
     readonly Dictionary<string, SoundEffect> effects = [];
     readonly List<Voice> voices = [];
     bool silent;
@@ -15,7 +16,7 @@ sealed class Speaker(string folder, ILog log) : ISound
         // Voices are few: who has finished makes room.
         voices.RemoveAll(v => v.Left());
         var voice = new Voice();
-        if (silent || Find(sound) is not { } file)
+        if (silent || File(sound) is not { } file)
             return voice;
         try
         {
@@ -41,6 +42,8 @@ sealed class Speaker(string folder, ILog log) : ISound
     }
 
     /// Files are called "05-get-apple.wav": the game knows the number, people the words.
+    string? File(string sound) => files.TryGetValue(sound, out var file) ? file : files[sound] = Find(sound);
+
     string? Find(string sound)
     {
         var place = Path.Combine(folder, Path.GetDirectoryName(sound)!);

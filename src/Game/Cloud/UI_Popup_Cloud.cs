@@ -32,14 +32,7 @@ public sealed class UI_Popup_CloudSelect : Popup, ITicks
     {
         if (Obj_CloudSave.Enabled == Cloud.isUploadDelay)
             Obj_CloudSave.Enabled = !Cloud.isUploadDelay;
-        Obj_CloudSave.Label.Text = Cloud.isUploadDelay ? Texts.Icon("time") + Remaining(Cloud.delayTime) : Texts.Get("Popup_Cloud_Upload");
-    }
-
-    static string Remaining(float seconds)
-    {
-        int m = TimeManager.instance.GetMinute(seconds),
-            s = TimeManager.instance.GetSecond(seconds);
-        return m < 1 ? $"{s}s" : $"{m}m " + (s < 1 ? "" : $"{s}s");
+        Obj_CloudSave.Label.Text = Cloud.isUploadDelay ? Texts.Icon("time") + GameManager.Short(Cloud.delayTime) : Texts.Get("Popup_Cloud_Upload");
     }
 
     void Cloud_Save()

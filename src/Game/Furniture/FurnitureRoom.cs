@@ -17,6 +17,9 @@ public sealed record FurnitureRoom(int Number, string Name, int FirstId, string 
     /// The first piece of a kind was bought: a place can be used.
     public Action<int> FirstOfKind { get; init; } = _ => { };
 
+    /// The place of the piece that stands in the room; that of the first while there is none.
+    public int Chosen(FurnitureKind kind) => Math.Max(0, Pieces(kind.Key).ToList().FindIndex(p => p.set == 1));
+
     public int KindOf(int id) => Math.Clamp((id - FirstId) / 100, 0, Kinds.Length - 1);
 
     static FurnitureKind[] Make(IReadOnlyList<string> keys, string families, string name) =>

@@ -28,11 +28,13 @@ public sealed class UI_Facility : Popup
     Node Tile(FurnitureRoom room, FurnitureKind kind, int number)
     {
         var pieces = room.Pieces(kind.Key);
-        int shown = Math.Max(0, pieces.ToList().FindIndex(p => p.set == 1)),
-            owned = pieces.Count(p => p.get == 1);
+        int owned = pieces.Count(p => p.get == 1);
         var window = new System.Numerics.Vector2(256, 184);
-        var card = new ItemCard(new Words(Type.Name, kind.Name), FurniturePicture.Make(kind.Family, shown, window), owned > 0 ? "warm" : "off", () =>
-            Open(room, number)
+        var card = new ItemCard(
+            new Words(Type.Name, kind.Name),
+            FurniturePicture.Make(kind.Family, room.Chosen(kind), window),
+            owned > 0 ? "warm" : "off",
+            () => Open(room, number)
         );
         if (owned == 0)
             card.Picture.Tint = Rgba.Hex("#B7A6B5");

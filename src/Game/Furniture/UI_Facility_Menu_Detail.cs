@@ -39,7 +39,7 @@ public sealed class UI_Facility_Menu_Detail : Popup
         var grid = Stack.Grid(3, 16, Pieces.Select((_, i) => (Node)Card(i)));
         var view = list.Add(new ListView(list.Size.X, list.Size.Y, grid));
         int first = Pieces.ToList().FindIndex(p => p.get == 0);
-        Select(first >= 0 ? first : Math.Max(0, Pieces.ToList().FindIndex(p => p.set == 1)));
+        Select(first >= 0 ? first : room.Chosen(kind));
         view.Reveal(cards[cur_number], 0);
     }
 
@@ -56,8 +56,7 @@ public sealed class UI_Facility_Menu_Detail : Popup
                     bool on = i == kindNumber;
                     var tab = new Button { Size = new(164, on ? 230 : 212), Tap = () => Change(i) };
                     tab.Add(new Skin(on ? "tab-on" : "tab-off") { Grow = new(1) });
-                    int shown = Math.Max(0, room.Pieces(room.Kinds[i].Key).ToList().FindIndex(p => p.set == 1));
-                    var picture = FurniturePicture.Make(room.Kinds[i].Family, shown, new(126, 96));
+                    var picture = FurniturePicture.Make(room.Kinds[i].Family, room.Chosen(room.Kinds[i]), new(126, 96));
                     (picture.Anchor, picture.Position) = (new(.5f, 0), new(0, 76));
                     tab.Add(
                         new Node

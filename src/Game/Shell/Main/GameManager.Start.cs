@@ -76,7 +76,7 @@ public sealed partial class GameManager
     /// The first of the day's screens that applies; each calls this again when it closes.
     public void Check_TutorialAndNotice()
     {
-        if (User.UserData_GetAttendance == 0 && Open_Attendance())
+        if (User.UserData_GetAttendance == 0 && UIManager.Open<Screen>(Attendance) != null)
             return;
         var preferences = World.Platform.Preferences;
         if (User.UserData_Honor >= 100 && preferences.Int("todayGameNotice") == 0 && preferences.Int("InitGameNotice") == 0)
@@ -88,11 +88,9 @@ public sealed partial class GameManager
         GetReport_ByHour();
     }
 
-    static bool Open_Attendance()
-    {
-        bool starter = User.UserData_D_Day < 3 || Json_Attendance_Starter.instance.Check_Starter();
-        return UIManager.Open<Screen>(starter ? "UI-Popup_Starter_Attendance" : "UI-Popup_Attendance") != null;
-    }
+    /// The calendar of login rewards; the first days have one of their own.
+    public static string Attendance =>
+        User.UserData_D_Day < 3 || Json_Attendance_Starter.instance.Check_Starter() ? "UI-Popup_Starter_Attendance" : "UI-Popup_Attendance";
 
     void CountChuru()
     {

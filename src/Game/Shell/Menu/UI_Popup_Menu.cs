@@ -17,7 +17,7 @@ public sealed class UI_Popup_Menu : Popup, ITicks
         {
             Entry("collection", "butter", "Menu_Dictionary", "UI-Popup_Dictionary", Dictionary_Point),
             Entry("quest", "mist", "Hud_Quest", "UI-Popup_Quest"),
-            Entry("calendar", "blush", "Menu_Attendance", Attendance),
+            Entry("calendar", "blush", "Menu_Attendance", GameManager.Attendance),
             Entry("shop", "butter", "Menu_Store", World.Screens.Has(Store) ? Store : "UI-Popup_Store"),
             Entry("gift", "mist", "Popup_Offerwall_Message_06", "UI-Popup_Offerwall"),
             Entry("inbox", "cream", "Menu_Notice", "UI-Popup_GameNotice"),
@@ -66,12 +66,6 @@ public sealed class UI_Popup_Menu : Popup, ITicks
         };
         return new Node { Size = new(230, 250), Kids = [button, text] };
     }
-
-    /// The first days have a calendar of their own.
-    static string Attendance =>
-        Json_UserData.instance.UserData.UserData_D_Day < 3 || Json_Attendance_Starter.instance.Check_Starter()
-            ? "UI-Popup_Starter_Attendance"
-            : "UI-Popup_Attendance";
 
     void Go(string screen)
     {
