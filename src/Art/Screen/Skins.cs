@@ -15,8 +15,6 @@ static partial class Skins
             ["panel"] = (c, r) => Panel(c, r, 56, 16),
             ["panel-small"] = (c, r) => Panel(c, r, 40, 10),
             ["towel"] = (c, r) => Towel(c, r, Pal.Lagoon),
-            ["towel-ember"] = (c, r) => Towel(c, r, Pal.Ember),
-            ["towel-lilac"] = (c, r) => Towel(c, r, Pal.Lilac),
             ["card"] = (c, r) => Card(c, r, Pal.White, Pal.Hex("#B08A68")),
             ["card-on"] = (c, r) => Card(c, r, Pal.White, Pal.Deep, Pal.Hex("#6FD3C8")),
             ["card-off"] = (c, r) => Card(c, r, Pal.Hex("#E3D6D2"), Pal.Hex("#B9A6A0")),
@@ -58,8 +56,6 @@ static partial class Skins
             ["toggle-on"] = (c, r) => Toggle(c, r, true),
             ["toggle-off"] = (c, r) => Toggle(c, r, false),
             ["knob"] = Knob,
-            ["dot-on"] = (c, r) => Ink.Dot(c, r.MidX, r.MidY, r.Width / 2, Pal.Lagoon),
-            ["dot-off"] = (c, r) => Ink.Dot(c, r.MidX, r.MidY, r.Width / 2, Pal.Flax),
         }
     );
 
@@ -77,7 +73,6 @@ static partial class Skins
         {
             float share = (float)i / Skin.RingSteps;
             all["ring-" + i] = (c, r) => Ring(c, r, share, Pal.Leaf);
-            all["ring-rose-" + i] = (c, r) => Ring(c, r, share, Pal.Rose);
         }
         for (int i = 0; i <= 10; i++)
         {

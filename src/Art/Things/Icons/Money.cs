@@ -43,13 +43,6 @@ static partial class Icons
                     p.Oval(x, y, 6, 6, Hex("#B48BDC"), 2, null, 3);
             },
             ["crystal"] = p => Crystal(p),
-            ["crystal-heap"] = p =>
-            {
-                foreach (
-                    var (x, y, size, turn) in new[] { (-22f, 14f, .54f, -16f), (23f, 14f, .54f, 18f), (0f, -12f, .66f, 0f), (1f, 26f, .46f, 4f) }
-                )
-                    p.Put(x, y, size, turn, Crystal);
-            },
             ["shell"] = p =>
             {
                 p.Form("-13,30 0,26 13,30 17,42 0,45 -17,42", Hex("#F08FA0"), 3);

@@ -26,7 +26,6 @@ static partial class Icons
                 p.Form(Shape.SoftStar(0, 3, 47, .54f), Honey, 8);
                 p.Shine(-14, -10, .9f);
             },
-            ["star-off"] = p => p.Form(Shape.SoftStar(0, 3, 47, .54f), Hex("#D8C8C4"), 6),
             ["sparkles"] = p =>
             {
                 foreach (var (x, y, r) in new[] { (-8f, 6f, 34f), (26f, -24f, 18f), (24f, 28f, 13f) })
@@ -35,7 +34,6 @@ static partial class Icons
             ["check"] = p => p.Cord("M-26,4 L-8,24 L30,-22", White, 15, Pal.Line(Moss)),
             ["cross"] = p => p.Cord(Diagonals, White, 15, Ember.Dark(.4f)),
             ["plus"] = p => Sum(p, Leaf, "M-17,2 L17,2 M0,-15 L0,19"),
-            ["minus"] = p => Sum(p, Persimmon, "M-17,2 L17,2"),
             ["left"] = p => Arrow(p, 180),
             ["right"] = p => Arrow(p, 0),
             ["up"] = p => Arrow(p, -90),
