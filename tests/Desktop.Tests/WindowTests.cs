@@ -1,3 +1,4 @@
+using System.Diagnostics;
 using System.Text;
 using Mewbay.Art;
 using Mewbay.Desktop;
@@ -192,5 +193,20 @@ public sealed class WindowTests : IClassFixture<Evening>
     {
         Assert.Equal("한글", evening.Typed);
         Assert.StartsWith("한글ㄱ", evening.Shown);
+    }
+
+    [Fact]
+    public void The_game_itself_starts_plays_and_ends()
+    {
+        var folder = Directory.CreateTempSubdirectory("mewbay").FullName;
+        var film = Path.Combine(folder, "film.png");
+        File.WriteAllText(Path.Combine(folder, "preferences.json"), """{"HasShownGDPR":"1","Check_Age":"1"}""");
+        string[] call = [typeof(MainWindow).Assembly.Location, "--data", folder, "--film", film, "--frames", "900"];
+        using var game = Process.Start(new ProcessStartInfo("dotnet", call) { Environment = { ["SDL_VIDEODRIVER"] = "offscreen" } })!;
+        Assert.True(game.WaitForExit(TimeSpan.FromMinutes(3)), "the game doesn't end");
+        var log = File.ReadAllText(Path.Combine(folder, "mewbay.log"));
+        Assert.True(game.ExitCode == 0 && !log.Contains("Exception"), log);
+        Assert.True(new FileInfo(film).Length > 150_000, "the last picture is nearly empty");
+        Directory.Delete(folder, recursive: true);
     }
 }

@@ -157,14 +157,16 @@ public partial class Node
 
     Node? Hit(Vector2 screen, in Matrix3x2 above)
     {
-        if (!on || Deaf || !Matrix3x2.Invert(Local * above, out var back))
+        if (!on || Deaf || !Solid && children.Count == 0)
+            return null;
+        var at = Local * above;
+        if (!Matrix3x2.Invert(at, out var back))
             return null;
         var p = Vector2.Transform(screen, back);
         if (Clips && !Holds(p, 0))
             return null;
         if (unsorted)
             Sort();
-        var at = Local * above;
         for (int i = children.Count - 1; i >= 0; i--)
             if (children[i].Hit(screen, at) is { } hit)
                 return hit;
