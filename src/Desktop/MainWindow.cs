@@ -97,7 +97,7 @@ class MainWindow : Microsoft.Xna.Framework.Game, IWindow
     protected override void Update(GameTime time)
     {
         while (arrived.TryDequeue(out var work))
-            work();
+            world.Root.After(0, work);
         Hide(Sdl.IsMinimized(Window.Handle));
         Watch();
         if (hidden)

@@ -13,7 +13,7 @@ static class Json
     {
         number = 0;
         if (json.TokenType == JsonTokenType.String)
-            return int.TryParse(json.GetString(), NumberStyles.Integer, invariant, out number);
+            return int.TryParse(Letters(ref json), NumberStyles.Integer, invariant, out number);
         if (json.TokenType != JsonTokenType.Number)
             return false;
         // A whole number may have been written as 20.0.
@@ -29,7 +29,7 @@ static class Json
         bool read = json.TokenType switch
         {
             JsonTokenType.Number => json.TryGetDouble(out number),
-            JsonTokenType.String => double.TryParse(json.GetString(), NumberStyles.Float | NumberStyles.AllowThousands, invariant, out number),
+            JsonTokenType.String => double.TryParse(Letters(ref json), NumberStyles.Float | NumberStyles.AllowThousands, invariant, out number),
             _ => false,
         };
         return read && double.IsFinite(number);
@@ -37,13 +37,27 @@ static class Json
 
     public static bool Text(ref Utf8JsonReader json, out string text)
     {
-        text = json.TokenType switch
+        var read = json.TokenType switch
         {
-            JsonTokenType.String => json.GetString()!,
+            JsonTokenType.String => Letters(ref json),
             JsonTokenType.Number => Encoding.UTF8.GetString(json.ValueSpan),
-            _ => "",
+            _ => null,
         };
-        return json.TokenType is JsonTokenType.String or JsonTokenType.Number;
+        text = read ?? "";
+        return read != null;
+    }
+
+    /// None for what isn't a text after all, such as half an emoji.
+    static string? Letters(ref Utf8JsonReader json)
+    {
+        try
+        {
+            return json.GetString();
+        }
+        catch (InvalidOperationException)
+        {
+            return null;
+        }
     }
 
     public static void Write(StringBuilder json, int number) => json.Append(invariant, $"{number}");

@@ -107,8 +107,12 @@ public abstract class Table<TSelf, TRow>(int number, string name, Merge merge, s
     /// What a table may do, after all are loaded, to make up for a lost file.
     public virtual void Data_Repair() { }
 
-    /// Marks the table. It is written at the end of the tick.
-    public void Save() => World.Unsaved.Add(SavePath, SavedText, Close);
+    /// Marks the table. It is written at the end of the tick; one that couldn't be made leaves the player's file alone.
+    public void Save()
+    {
+        if (Rows.Count > 0 || merge == Merge.SavedList)
+            World.Unsaved.Add(SavePath, SavedText, Close);
+    }
 
     string SavedText() => Text(asList: merge != Merge.Single);
 

@@ -48,5 +48,11 @@ public class LedgerTests
         Assert.True(GameManager.instance._isBlackTicket);
         Ledger.Update_BlackTicket("-", 1);
         Assert.False(GameManager.instance._isBlackTicket);
+
+        // The game that is here now never had any.
+        resort.World.Platform.Preferences.Set("Auto_Blackticket", 1);
+        resort.World.Close();
+        new Resort(resort.Files).Open();
+        Assert.False(GameManager.instance._isBlackTicket);
     }
 }

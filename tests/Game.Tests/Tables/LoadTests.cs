@@ -144,9 +144,32 @@ public sealed class LoadTests
     {
         device.Start();
         device.Platform.Preferences.Set("LoginType", 3);
-        device.Start("""{"Cloud_User":[{"UserData_Honor":12.5,"UserData_Crystal":"x"}],"Cloud_Guest":5,"Cloud_Save_Date":"5/1/2026 1:02:03 PM"}""");
+        device.Start(
+            """{"Cloud_User":[{"UserData_Honor":12.5,"UserData_Crystal":"x","UserData_StoreName":"\uD83D"}],"Cloud_Guest":5,"Cloud_Save_Date":"5/1/2026 1:02:03 PM"}"""
+        );
         Assert.Equal(12.5, Json_UserData.instance.UserData.UserData_Honor);
         Assert.Equal((1, 1, 0, 1), Flags());
+    }
+
+    sealed class Without(string table, IResources all) : IResources
+    {
+        public string? Text(string path) => path.EndsWith(table) ? null : all.Text(path);
+    }
+
+    [Fact]
+    public void A_table_that_cant_be_made_leaves_the_players_file_alone()
+    {
+        const string table = "JsonData_00_UserData";
+        Earn(device.Start(), 7);
+        var (resources, file) = (device.Platform.Resources, device.Files.All[$"Save/{table}.json"]);
+        (device.Platform.Resources, device.Platform.Log) = (new Without(table, resources), new TextLog(TextWriter.Null));
+        var world = new World(device.Platform);
+        var tables = world.Scenes.Keep(new JsonManager());
+        tables.Run(tables.Load_PlayerData());
+        world.Play(5);
+        tables.SaveAll();
+        world.Tick();
+        Assert.Equal(file, device.Files.All[$"Save/{table}.json"]);
     }
 
     static (int, int, int, int) Flags()

@@ -51,6 +51,8 @@ public sealed partial class GameManager
         TimeManager.instance.GetServerTime(TimeType.OfflineTime);
         Json_Store_Package.instance.Check_Opend_Package();
         _isBlackTicket = preferences.Int("Auto_Blackticket") == 1;
+        // A backup may have taken the place of a game that had tickets.
+        ResourcesManager.instance.Update_BlackTicket("-", 0);
         yield return Wait.Seconds(.1);
 
         Hud.Cover(0);
