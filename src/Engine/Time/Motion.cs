@@ -67,9 +67,8 @@ public static class Motion
         });
 
     /// Trembles about its place: `beats` turns a second, in directions that chance chooses, weaker towards the end.
-    public static Tween Shake(this Node n, float strength, float seconds, int beats = 10, bool fades = true)
-    {
-        return new(n, Channel.Place, seconds, null, () =>
+    public static Tween Shake(this Node n, float strength, float seconds, int beats = 10, bool fades = true) =>
+        new(n, Channel.Place, seconds, null, () =>
         {
             var rest = n.Position;
             int beat = -1;
@@ -87,7 +86,6 @@ public static class Motion
                 n.Position = t >= 1 ? rest : rest + Vector2.Lerp(from, to, at % 1);
             };
         });
-    }
 
     /// Rocks from side to side and comes to rest.
     public static Tween ShakeTurn(this Node n, float degrees, float seconds, int swings = 4) => new(n, Channel.Turn, seconds, null, () =>

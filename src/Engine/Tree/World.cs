@@ -158,10 +158,7 @@ public sealed class World
             Steps.Run(static steps => steps.Pass());
     }
 
-    internal void Enter(Node node)
-    {
-        unstarted.Add(node);
-    }
+    internal void Enter(Node node) => unstarted.Add(node);
 
     void StartNewcomers()
     {

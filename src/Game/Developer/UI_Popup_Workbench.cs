@@ -1,4 +1,5 @@
 using System.Collections;
+using System.Numerics;
 using Mewbay.Engine;
 using static Mewbay.Game.Kit;
 
@@ -102,8 +103,8 @@ public sealed class Test_CardFlip : Button
     IEnumerator Flip(Node from, Node to)
     {
         isActive = true;
-        yield return from.ScaleTo(new System.Numerics.Vector2(0, 1), mTime, Ease.InQuad);
-        yield return to.ScaleTo(new System.Numerics.Vector2(1, 1), mTime, Ease.OutQuad);
+        yield return from.ScaleTo(new Vector2(0, 1), mTime, Ease.InQuad);
+        yield return to.ScaleTo(new Vector2(1, 1), mTime, Ease.OutQuad);
         (isActive, isFlip) = (false, !isFlip);
     }
 }

@@ -1,3 +1,4 @@
+using System.Numerics;
 using Mewbay.Engine;
 
 namespace Mewbay.Game;
@@ -38,7 +39,7 @@ public sealed class Data_Trash : Button
                 room,
                 new(Drop_Kind.Crystal, World.Chance.Range(1, 4), Game.Drop.Crow),
                 Position,
-                Position + new System.Numerics.Vector2(World.Chance.Range(-45f, 45f), 20)
+                Position + new Vector2(World.Chance.Range(-45f, 45f), 20)
             );
         Destroy();
     }

@@ -1,3 +1,4 @@
+using System.Numerics;
 using Mewbay.Engine;
 using static Mewbay.Game.Kit;
 
@@ -29,7 +30,7 @@ public sealed class UI_Facility : Popup
     {
         var pieces = room.Pieces(kind.Key);
         int owned = pieces.Count(p => p.get == 1);
-        var window = new System.Numerics.Vector2(256, 184);
+        var window = new Vector2(256, 184);
         var card = new ItemCard(
             new Words(Type.Name, kind.Name),
             FurniturePicture.Make(kind.Family, room.Chosen(kind), window),

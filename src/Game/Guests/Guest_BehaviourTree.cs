@@ -1,3 +1,4 @@
+using System.Collections;
 using System.Numerics;
 using Mewbay.Engine;
 
@@ -53,7 +54,7 @@ public sealed partial class Guest_BehaviourTree : Figure
     }
 
     /// A guest does one thing at a time: what he was doing ends here.
-    void Begin(System.Collections.IEnumerator steps)
+    void Begin(IEnumerator steps)
     {
         visit?.Stop();
         this.StopTweens(Channel.Place);

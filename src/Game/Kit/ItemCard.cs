@@ -1,3 +1,4 @@
+using System.Numerics;
 using Mewbay.Engine;
 
 namespace Mewbay.Game;
@@ -14,7 +15,7 @@ public enum CardState
 /// A thing in a grid: its picture, its name, and what can be done with it.
 public sealed class ItemCard : Button
 {
-    public static readonly System.Numerics.Vector2 Standard = new(280, 336);
+    public static readonly Vector2 Standard = new(280, 336);
     readonly Skin back;
     public readonly Node Picture;
     Node foot = new();

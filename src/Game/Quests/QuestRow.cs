@@ -1,4 +1,5 @@
 using System.Globalization;
+using System.Numerics;
 using Mewbay.Engine;
 using static Mewbay.Game.Kit;
 
@@ -40,7 +41,7 @@ public abstract class QuestRow : Node
     protected abstract (double Count, double Of) Progress { get; }
 
     /// Marks it as claimed and pays. `from` is where the reward starts to fly.
-    protected abstract void Claim(System.Numerics.Vector2 from);
+    protected abstract void Claim(Vector2 from);
 
     void Press()
     {
