@@ -37,6 +37,13 @@ public class ScrollView : Node, ITicks
 
     public float Longest => Math.Max(0, Sideways ? Content.Size.X - Box.X : Content.Size.Y - Box.Y);
 
+    /// Makes the view no higher than its content, and tells its size.
+    public Vector2 Fit()
+    {
+        World.Arrange();
+        return Size = new(Size.X, MathF.Min(Size.Y, Content.Size.Y));
+    }
+
     /// Brings a child of the content into the middle of the view.
     public void Reveal(Node child, float seconds = .3f)
     {

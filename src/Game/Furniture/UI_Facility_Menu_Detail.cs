@@ -13,7 +13,7 @@ public sealed class UI_Facility_Menu_Detail : Popup
         Crystals = 2;
     readonly Label title = Line(Type.Title, " ");
     readonly Skin stage = new("stage", 912, 386) { Clips = true };
-    readonly Node list = new() { Size = new(912, 820) };
+    readonly Node list = new() { Size = new(912, 804) };
     readonly List<ItemCard> cards = [];
     FurnitureRoom room = FurnitureRoom.Massage;
     FurnitureKind kind;
@@ -87,7 +87,9 @@ public sealed class UI_Facility_Menu_Detail : Popup
     {
         var piece = Pieces[number];
         var picture = FurniturePicture.Make(kind.Family, number, new(256, 184));
-        var card = new ItemCard(new Words(Type.Name, piece.name), picture, number % 2 == 0 ? "warm" : "cool", () => Tapped(number));
+        // "Table · Sunday Linen": the panel's title has said what kind it is.
+        var name = new Label(Type.Name, Texts.Get(piece.name).Split(" · ")[^1]);
+        var card = new ItemCard(name, picture, number % 2 == 0 ? "warm" : "cool", () => Tapped(number));
         cards.Add(card);
         Refresh(number);
         return card;

@@ -7,14 +7,14 @@ namespace Mewbay.Game;
 public abstract class Popup : Screen
 {
     /// The inner margins of a panel.
-    public static readonly Vector4 Margins = new(56, 84, 56, 60);
+    public static readonly Vector4 Margins = new(56, 100, 56, 60);
 
     protected Stack Panel(string title, float width, params IEnumerable<Node> kids) => Panel(new Words(Type.Title, title), width, kids);
 
     protected Stack Panel(Label title, float width, params IEnumerable<Node> kids)
     {
         var panel = Kit.Framed("panel", width, Margins, kids);
-        panel.Solid = true;
+        (panel.Solid, panel.Gap) = (true, new(24));
         if (title.Text != "")
         {
             var towel = new Towel(title);

@@ -8,7 +8,7 @@ namespace Mewbay.Game;
 public sealed class UI_Quest : Popup, ITicks
 {
     const float Wide = 900;
-    readonly Node page = new() { Size = new(Wide, 1130) };
+    readonly Node page = new() { Size = new(Wide, 1036) };
     readonly Badge daily = new("!", 40),
         achievements = new("!", 40);
     readonly TabBar tabs;

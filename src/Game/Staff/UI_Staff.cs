@@ -8,7 +8,7 @@ namespace Mewbay.Game;
 public sealed class UI_Staff : Popup
 {
     readonly StaffKind[] kinds = [.. StaffKind.All.Where(k => k.Open)];
-    readonly Node list = new() { Size = new(900, 1150) };
+    readonly Node list = new();
     readonly TabBar tabs;
 
     public UI_Staff() => tabs = new TabBar(900, [.. kinds.Select(k => new Words(Type.Name, $"Popup_Staff_{k.Name}"))], i => Show(kinds[i]));
@@ -32,7 +32,7 @@ public sealed class UI_Staff : Popup
             : 0
         );
         var grid = Stack.Grid(3, 16, staff.Select(s => s.get == 1 ? Card(s) : Vacant()));
-        list.Add(new ListView(list.Size.X, list.Size.Y, grid));
+        list.Size = list.Add(new ListView(900, 1150, grid)).Fit();
     }
 
     Node Card(Data_Staff staff) => new StaffCard(staff, () =>

@@ -7,7 +7,7 @@ namespace Mewbay.Game;
 [Popup("UI-Popup_Rest_Staff")]
 public sealed class UI_Staff_Rest : Popup
 {
-    readonly Node list = new() { Size = new(860, 900) };
+    readonly Node list = new() { Size = new(860, 240) };
 
     protected override Node Layout() => Panel("Popup_RestStaff_Title", 980, list);
 
@@ -17,7 +17,7 @@ public sealed class UI_Staff_Rest : Popup
         if (rows.Length == 0)
             list.Add(new Words(Type.Message, "Popup_RestStaff_Nobody") { Size = new(700, 200) });
         else
-            list.Add(new ListView(list.Size.X, list.Size.Y, Stack.Column(16, rows)));
+            list.Size = list.Add(new ListView(860, 900, Stack.Column(16, rows))).Fit();
     }
 
     IEnumerable<Node> Rows(Data_Rest_Cushion cushion, StaffKind kind) =>

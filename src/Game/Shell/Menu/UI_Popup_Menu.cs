@@ -27,7 +27,9 @@ public sealed class UI_Popup_Menu : Popup, ITicks
         }
             .OfType<Node>()
             .ToArray();
-        var panel = Panel("Hud_Menu", 860, Stack.Grid(Math.Min(3, entries.Length), 24, entries));
+        // Two by two looks better than three and a lonely one.
+        int columns = entries.Length is 2 or 4 ? 2 : 3;
+        var panel = Panel("Hud_Menu", 110 + 250 * columns, Stack.Grid(columns, 24, entries));
         if (Season is { } ornament)
             panel.Add(
                 new Sprite("icon/" + ornament, 130)
