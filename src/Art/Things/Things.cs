@@ -21,6 +21,8 @@ static class Things
             Ponds.Waters,
             Displays.Family,
             Doors.Family,
+            Doors.Gateways,
+            Doors.Curtains,
             Walls.Massage,
             Floors.Massage,
             // rest area

@@ -18,6 +18,8 @@ public static class Boxes
         ["water"] = new(460, 320, 200),
         ["display"] = new(220, 300, 280),
         ["door"] = new(280, 330, 312),
+        ["gateway"] = new(280, 330, 312),
+        ["noren"] = new(280, 330, 312),
         ["wallpaper"] = new(1080, 500, 500),
         ["floor"] = new(1080, 1420, 0),
 

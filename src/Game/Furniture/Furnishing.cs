@@ -50,6 +50,9 @@ public sealed class Furnishing
 
     readonly Dictionary<string, Sprite> pieces = [];
     readonly Pond? pond;
+
+    /// The cloth in the guests' door.
+    public readonly Noren? Noren;
     string hour = "noon";
 
     public Furnishing(Room room, IEnumerable<Place> plan)
@@ -63,6 +66,8 @@ public sealed class Furnishing
             pieces[place.Family] = piece;
             if (place.Family == "pond")
                 pond = new Pond(piece);
+            if (place.Family == "door")
+                Noren = piece.Add(new Noren(box));
             if (!place.Family.Contains('/'))
                 Show(place.Family, 0);
             Answers.Give(piece, place.Family);
@@ -91,8 +96,8 @@ public sealed class Furnishing
         piece.Picture = $"{family}/{row + 1:00}";
         if (family == "window")
             piece.Picture = View(piece.Picture);
-        if (family == "wallpaper" && pieces.TryGetValue("door", out var door))
-            door.Picture = $"door/{row + 1:00}";
+        if (family is "wallpaper" or "door" && Noren != null)
+            (pieces["door"].Picture, Noren.Picture) = ($"gateway/{row + 1:00}", $"noren/{row + 1:00}");
         if (family == "pond")
         {
             // Its fish are alive, so the picture is of the water only.

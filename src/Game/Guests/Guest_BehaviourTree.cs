@@ -46,7 +46,7 @@ public sealed partial class Guest_BehaviourTree : Figure
         standing = default;
         Position = Ways.Entrance + new Vector2(World.Chance.Range(-22f, 22f), 0);
         this.FadeTo(1, .4f);
-        MassageManager.instance.Porter.Greet();
+        MassageManager.instance.Welcome();
         Begin(Arrive());
         GetRand_Report_Dictionary20();
         GetRand_Report_MassageSkill_20();

@@ -13,25 +13,34 @@ static class Doors
 
     sealed record Door(Theme Theme, string Outline, bool Lamps = false);
 
-    public static readonly Family Family = Furniture.Family<Door>(
-        "door",
-        [
-            new(Theme.Grove, Arch),
-            new(Theme.Linen, Square),
-            new(Theme.Tea, Square, Lamps: true),
-            new(Theme.Tide, Moon),
-            new(Theme.Halloween, Ears, Lamps: true),
-            new(Theme.Christmas, Gothic),
-            new(Theme.Starlight, Moon, Lamps: true),
-            new(Theme.Royal, Arch, Lamps: true),
-        ],
-        (p, door) => Draw(p with { Width = 2.8f }, door)
-    );
+    static readonly Door[] doors =
+    [
+        new(Theme.Grove, Arch),
+        new(Theme.Linen, Square),
+        new(Theme.Tea, Square, Lamps: true),
+        new(Theme.Tide, Moon),
+        new(Theme.Halloween, Ears, Lamps: true),
+        new(Theme.Christmas, Gothic),
+        new(Theme.Starlight, Moon, Lamps: true),
+        new(Theme.Royal, Arch, Lamps: true),
+    ];
 
-    static void Draw(Pen p, Door door)
+    public static readonly Family Family = Of("door", Frame, Curtain, Ornament);
+
+    /// The same in two layers, so that the cloth can move.
+    public static readonly Family Gateways = Of("gateway", Frame),
+        Curtains = Of("noren", Curtain, Ornament);
+
+    static Family Of(string word, params Action<Pen, Door, SKPath>[] layers) => Furniture.Family(word, doors, (p, door) =>
+        {
+            using var outline = door.Outline == Ears ? Ears.Soft(14) : door.Outline.Path();
+            foreach (var layer in layers)
+                layer(p with { Width = 2.8f }, door, outline);
+        });
+
+    static void Frame(Pen p, Door door, SKPath outline)
     {
         var t = door.Theme;
-        using var outline = door.Outline == Ears ? Ears.Soft(14) : door.Outline.Path();
         p.Canvas.Save();
         p.Canvas.ClipRect(new(-140, -310, 140, 0));
         p.Edge(outline, Pal.Line(t.Frame), 35);
@@ -40,12 +49,12 @@ static class Doors
         p.Canvas.ClipPath(outline, SKClipOperation.Intersect, true);
         Hallway(p);
         p.Canvas.Restore();
-        Curtain(p, t, outline);
         p.Box(-98, -8, 196, 16, 6, t.Dark.Light(.2f), 3);
-        Emblems.Draw(p, t.Emblem, 0, door.Outline == Ears ? -236 : -268, .95f);
         if (door.Lamps)
             p.Both(q => Icons.Draw(q.Canvas, "lantern", q.Mirrored ? -102 : 102, -190, 52));
     }
+
+    static void Ornament(Pen p, Door door, SKPath outline) => Emblems.Draw(p, door.Theme.Emblem, 0, door.Outline == Ears ? -236 : -268, .95f);
 
     /// A few steps of lamplit passage behind the cloth.
     static void Hallway(Pen p)
@@ -59,8 +68,9 @@ static class Doors
     }
 
     /// Two halves of cloth, parted in the middle.
-    static void Curtain(Pen p, Theme t, SKPath doorway)
+    static void Curtain(Pen p, Door door, SKPath doorway)
     {
+        var t = door.Theme;
         foreach (int side in new[] { -1, 1 })
         {
             using var cloth = t.Hem.Cloth(side < 0 ? -100 : 3, -280, 97, 150, 12, 4);

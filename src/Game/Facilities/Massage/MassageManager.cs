@@ -9,7 +9,7 @@ public sealed class MassageManager : Manager<MassageManager>, ITicks
     const float SpeechEvery = 10;
 
     public readonly Room Room;
-    public readonly Porter Porter = new();
+    readonly Porter porter = new();
     readonly Furnishing furniture;
     readonly List<Data_MassageTable> tables = [];
     float speechTime;
@@ -30,10 +30,17 @@ public sealed class MassageManager : Manager<MassageManager>, ITicks
         Room.Air.Add(new Daylight(furniture, Places.Massage));
         foreach (var place in Places.Massage.Where(p => p.Family == "mat"))
             tables.Add(Room.Floor.Add(new Data_MassageTable(tables.Count, place)));
-        Room.Floor.Add(Porter).At(206, 640);
+        Room.Floor.Add(porter).At(206, 640);
         Room.Back.Add(new MassageDoor_Lighting()).At(850, 500);
         Room.Floor.Add(new Data_Counter(furniture["counter"]));
         Room.Floor.Add(new UI_Popup_Massage_Skill_Open()).At(86, 590);
+    }
+
+    /// Somebody comes in by the door.
+    public void Welcome()
+    {
+        porter.Greet();
+        furniture.Noren!.Part();
     }
 
     /// Shows what the player owns and has chosen.
