@@ -76,24 +76,37 @@ public sealed class Furnishing
 
     public Sprite this[string family] => pieces[family];
 
-    /// What the window looks out on.
+    /// What the windows look out on.
     public string Hour
     {
         set
         {
             hour = value;
-            if (pieces.TryGetValue("window", out var window))
-                window.Picture = View(window.Picture);
+            foreach (string family in new[] { "window", "prop/porthole" })
+                if (pieces.TryGetValue(family, out var window))
+                    window.Picture = View(window.Picture);
         }
     }
 
     string View(string window) => window.Split('-')[0] + (hour == "noon" ? "" : "-" + hour);
 
+    /// Shows what is chosen of each kind. Where nothing was bought yet, the room has a gap.
+    public void Furnish(IReadOnlyDictionary<string, string> kinds, Func<string, int> chosen)
+    {
+        foreach (var (key, family) in kinds)
+        {
+            int row = chosen(key);
+            pieces[family].On = row >= 0;
+            if (row >= 0)
+                Show(family, row);
+        }
+    }
+
     /// `row` is the piece's place in its category.
     public void Show(string family, int row, bool puff = false)
     {
         var piece = pieces[family];
-        piece.Picture = $"{family}/{row + 1:00}";
+        (piece.On, piece.Picture) = (true, $"{family}/{row + 1:00}");
         if (family == "window")
             piece.Picture = View(piece.Picture);
         if (family is "wallpaper" or "door" && Noren != null)

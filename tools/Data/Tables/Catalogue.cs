@@ -26,7 +26,7 @@ static class Catalogue
             Towels 0, Grove 2, Linen 3, Lemon 5, Tide 6, Tea 8, Picnic 10, Honey 11, Summer 13, Mushroom 14, Jungle 16, Halloween 18,
             Christmas treats 90, Snow 20, Starlight 90c, DeepSea 23, Lanterns 26, Wonderland 30, Coconut palm, Royal palm
         Rug earns 11000
-            Tide 1, Linen 3, Tea 5, Picnic 7, Blossom 9, Honey 11, Mushroom 12, Summer 14, Jungle 16, Halloween 18, Christmas treats 120,
+            Tide owned, Linen 3, Tea 5, Picnic 7, Blossom 9, Honey 11, Mushroom 12, Summer 14, Jungle 16, Halloween 18, Christmas treats 120,
             Frog 20, Starlight 100c, DeepSea 23, Wonderland 26, Royal 30, Coconut palm, Rainbow palm
         Pond* earns 11100
             Koi 2, Lemons 6, Frogs 10, Lagoon 15, Roses 21, Cascade friends

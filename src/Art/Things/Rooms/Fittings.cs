@@ -4,14 +4,17 @@ using static Mewbay.Art.Pal;
 
 namespace Mewbay.Art;
 
-/// Fixed pieces of the rooms. Desk, screen and garland have three looks: plain, "-snow" for Christmas and "-party" for the anniversary.
+/// Fixed pieces of the rooms. The porthole shows the bay at four hours. Desk, screen and garland have three looks: plain, "-snow" for Christmas and "-party" for the anniversary.
 static class Fittings
 {
     static readonly Dictionary<string, Action<Pen>> all = new()
     {
         ["lantern"] = Lantern,
         ["bush"] = p => p.Put(0, 0, .86f, q => Displays.FlowerBush(q)),
-        ["porthole"] = Porthole,
+        ["porthole"] = p => Porthole(p, "noon"),
+        ["porthole-morning"] = p => Porthole(p, "morning"),
+        ["porthole-evening"] = p => Porthole(p, "evening"),
+        ["porthole-night"] = p => Porthole(p, "night"),
         ["sign-skill"] = p => Sign(p, q => Sprites.Draw(q.Canvas, "skill/01", 84, 84)),
         ["sign-staff"] = p => Sign(p, q => Sprites.Draw(q.Canvas, "icon/staff", 84, 84)),
         ["sign-table"] = p => Sign(p, q => Sprites.Draw(q.Canvas, "icon/bed", 84, 84)),
@@ -55,11 +58,11 @@ static class Fittings
         });
     }
 
-    static void Porthole(Pen p)
+    static void Porthole(Pen p, string hour)
     {
         p.Oval(0, 0, 92, 92, Hex("#C79468"), 7);
         p.Oval(0, 0, 74, 74, Hex("#F6E4C6"), 4);
-        p.Oval(0, 0, 66, 66, Sky, 0, q => Bay.Paint(q.Canvas, new(-70, -70, 70, 70), "evening", .62f, 1.3f), 2.6f);
+        p.Oval(0, 0, 66, 66, Sky, 0, q => Bay.Paint(q.Canvas, new(-70, -70, 70, 70), hour, .62f, 1.3f), 2.6f);
         p.Line(Hex("#F6E4C6"), 6, 0, -66, 0, 66);
         p.Line(Hex("#F6E4C6"), 6, -66, 0, 66, 0);
         for (int i = 0; i < 8; i++)

@@ -48,9 +48,7 @@ public sealed class MassageManager : Manager<MassageManager>, ITicks
     {
         foreach (var table in tables)
             table.Init_Table();
-        foreach (var (key, family) in Furnishing.Massage)
-            if (Json_Object_Massage.instance[key].FindIndex(r => r.set == 1) is >= 0 and var row)
-                furniture.Show(family, row);
+        furniture.Furnish(Furnishing.Massage, key => Json_Object_Massage.instance[key].FindIndex(r => r.set == 1));
     }
 
     /// The player has chosen another piece for a category.

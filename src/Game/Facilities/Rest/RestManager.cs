@@ -29,9 +29,7 @@ public sealed class RestManager : Manager<RestManager>, ITicks
     {
         foreach (var cushion in cushions)
             cushion.Initialize_Cushion();
-        foreach (var (key, family) in Furnishing.Rest)
-            if (Json_Object_Restroom.instance[key].FindIndex(r => r.set == 1) is >= 0 and var row)
-                furniture.Show(family, row);
+        furniture.Furnish(Furnishing.Rest, key => Json_Object_Restroom.instance[key].FindIndex(r => r.set == 1));
     }
 
     public void Restroom_Object_Equip(string object_type, int object_num)
