@@ -203,7 +203,9 @@ public sealed class WindowTests : IClassFixture<Evening>
         File.WriteAllText(Path.Combine(folder, "preferences.json"), """{"HasShownGDPR":"1","Check_Age":"1"}""");
         string[] call = [typeof(MainWindow).Assembly.Location, "--data", folder, "--film", film, "--frames", "900"];
         using var game = Process.Start(new ProcessStartInfo("dotnet", call) { Environment = { ["SDL_VIDEODRIVER"] = "offscreen" } })!;
-        Assert.True(game.WaitForExit(TimeSpan.FromMinutes(3)), "the game doesn't end");
+        bool ended = game.WaitForExit(TimeSpan.FromMinutes(3));
+        game.Kill();
+        Assert.True(ended, "the game doesn't end");
         var log = File.ReadAllText(Path.Combine(folder, "mewbay.log"));
         Assert.True(game.ExitCode == 0 && !log.Contains("Exception"), log);
         Assert.True(new FileInfo(film).Length > 150_000, "the last picture is nearly empty");
