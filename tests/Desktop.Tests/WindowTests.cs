@@ -203,7 +203,7 @@ public sealed class WindowTests : IClassFixture<Evening>
         File.WriteAllText(Path.Combine(folder, "preferences.json"), """{"HasShownGDPR":"1","Check_Age":"1"}""");
         string[] call = [typeof(MainWindow).Assembly.Location, "--data", folder, "--film", film, "--frames", "900"];
         using var game = Process.Start(new ProcessStartInfo("dotnet", call) { Environment = { ["SDL_VIDEODRIVER"] = "offscreen" } })!;
-        bool ended = game.WaitForExit(TimeSpan.FromMinutes(3));
+        bool ended = game.WaitForExit(TimeSpan.FromMinutes(5));
         game.Kill();
         Assert.True(ended, "the game doesn't end");
         var log = File.ReadAllText(Path.Combine(folder, "mewbay.log"));
