@@ -1,16 +1,11 @@
 using Mewbay.Data;
 
 // Makes the design tables and the texts that ship: dotnet run --project tools/Data
-// "missing LANGUAGE" lists the texts that still have to be translated, "evening" plays a first evening with the prices.
+// "missing LANGUAGE" lists the texts that still have to be translated.
 var root = new DirectoryInfo(Environment.CurrentDirectory);
 while (!File.Exists(Path.Combine(root.FullName, "Mewbay.slnx")))
     root = root.Parent ?? throw new InvalidOperationException("run this inside the project");
 
-if (args is ["evening", ..])
-{
-    Evening.Tell(Console.Out, seed: args.Length > 1 ? int.Parse(args[1]) : 1);
-    return 0;
-}
 var shipment = new Shipment(root.FullName);
 if (args is ["missing", var language])
 {
