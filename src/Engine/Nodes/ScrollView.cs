@@ -37,11 +37,11 @@ public class ScrollView : Node, ITicks
 
     public float Longest => Math.Max(0, Sideways ? Content.Size.X - Box.X : Content.Size.Y - Box.Y);
 
-    /// Makes the view no higher than its content, and tells its size.
+    /// Makes the view no larger than its content, and tells its size.
     public Vector2 Fit()
     {
         World.Arrange();
-        return Size = new(Size.X, MathF.Min(Size.Y, Content.Size.Y));
+        return Size = Longest > 0 ? Size : Content.Size;
     }
 
     /// Brings a child of the content into the middle of the view.
