@@ -43,12 +43,18 @@ public sealed partial class Guest_BehaviourTree
         Drop(table, Drop_Kind.Apple, value, look);
     }
 
-    /// Twice for a booster pack, twice for boost time; half while more than two pieces of trash lie about.
-    public static (int Value, int Look) Multiplied(int amount)
+    /// Twice for a booster pack, twice for boost time.
+    static (int Value, int Look) Boosted(int amount)
     {
         int factor = (StoreManager.instance.Check_BoosterPack() ? 2 : 1) * (GameManager.instance.BoostTime > 0 ? 2 : 1);
-        int value = ResourcesManager.Whole((double)amount * factor);
-        return ItemManager.instance.Check_Trash() ? (value / 2, 2) : (value, factor > 1 ? 1 : 0);
+        return (ResourcesManager.Whole((double)amount * factor), factor > 1 ? 1 : 0);
+    }
+
+    /// Half of that while more than two pieces of trash lie about.
+    public static (int Value, int Look) Multiplied(int amount)
+    {
+        var paid = Boosted(amount);
+        return ItemManager.instance.Check_Trash() ? (paid.Value / 2, 2) : paid;
     }
 
     /// It hops off the table and comes to rest before it, where no face in the next row is.

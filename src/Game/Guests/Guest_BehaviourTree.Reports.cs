@@ -39,6 +39,8 @@ public sealed partial class Guest_BehaviourTree
 
     void GetRand_Report_MoutainCrazy() => Roll(33, Is(1036) && Met(35));
 
+    void GetReport_HoneyMassage(int skill) => Count(40, skill == 21 && Met(1, 3));
+
     void GetRand_Report_TrashCancle() => Roll(37);
 
     void GetReport_GuestAngry() => Count(8);

@@ -84,6 +84,7 @@ public sealed partial class Guest_BehaviourTree
         GetDictionary_Guest();
         GetRand_Report_Penguin();
         GetRand_Report_MoutainCrazy();
+        GetReport_HoneyMassage(Target_Table.Behaviour_Skill_Id);
         GS = Guest_State.Massage;
         Solid = true;
         SoundManager.instance.SFX_Sound(1);

@@ -133,7 +133,11 @@ public sealed partial class Guest_BehaviourTree
             GetRand_Report_CancleService();
         }
         yield return Wait.Seconds(angry ? 1 : .7);
-        yield return Walk(Ways.Out);
+        promoted.On = promote_type != 0;
+        if (!angry && Data_Hair_SaleStand.Stands && World.Chance.Range(0, 3) == 0)
+            yield return Enter_Salestand();
+        else
+            yield return Walk(Ways.Out);
         yield return this.FadeTo(0, .4f);
         Exit_Guest();
     }

@@ -12,6 +12,7 @@ public sealed partial class Guest_BehaviourTree : Figure
     readonly Sprite angry = new("icon/angry", 62) { Position = new(46, -170), On = false };
     Steps? visit;
     float lastX;
+    int promote_type;
 
     public Guest_State GS { get; private set; }
     public Data_Guest data_Guest { get; private set; } = new();
@@ -37,6 +38,7 @@ public sealed partial class Guest_BehaviourTree : Figure
     public void Invite_Guest(int promote_type)
     {
         On = true;
+        this.promote_type = promote_type;
         (GS, auto_Delay, Target_Table, InCharge_Staff_Massage) = (Guest_State.None, false, null, null);
         data_Guest = GuestDraw.Next();
         (ClosetId, Look) = Wardrobe.Choose(data_Guest);

@@ -69,4 +69,40 @@ public class GuestReportTests
             other.GetRand_Report_WaterparkEnter_Nocarryin();
         Assert.Equal(before, row.Report_Check_num);
     }
+
+    [Theory]
+    [InlineData(21, true, 1)]
+    [InlineData(21, false, 0)]
+    [InlineData(20, true, 0)]
+    public void Honey_is_a_story_of_two_who_are_known(int skill, bool known, int reported)
+    {
+        var guest = Served.Guest(resort);
+        foreach (var row in Json_Guest.instance.Rows)
+            row.Guest_Get = 1;
+        Json_Guest.instance.Rows[3].Guest_Get = known ? 1 : 0;
+        // Everybody wishes for the same.
+        foreach (var row in Json_Skill_Massage.instance.Rows)
+            row.Skill_massage_get = 0;
+        Json_Skill_Massage.instance.Rows[skill].Skill_massage_get = 1;
+        guest.data_Guest.Guest_Massage_01 = 0;
+        guest.Target_Table!.Select_Behaviour(guest.data_Guest);
+        guest.ReceiveService();
+        Assert.Equal((Guest_State.Massage, reported), (guest.GS, Json_Report.instance.Rows[40].Report_Check_num));
+    }
+
+    [Fact]
+    public void A_band_is_a_band_when_both_rest()
+    {
+        Served.Furnish(1, 2);
+        var cushions = RestManager.instance;
+        for (int i = 0; i < 2; i++)
+            cushions.Restroom_Cushion_Buy(i);
+        var hairdresser = Json_Staff_Hair.instance.Rows[0];
+        hairdresser.Begin(9, 0, 0);
+        Json_Staff_Massage.instance.Rows[1].type = 10;
+        cushions.Rest(0, 1);
+        Assert.Equal(0, Json_Report.instance.Rows[24].Report_Check_num);
+        cushions.Rest(1, 0);
+        Assert.Equal(1, Json_Report.instance.Rows[24].Report_Check_num);
+    }
 }

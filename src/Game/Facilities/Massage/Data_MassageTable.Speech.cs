@@ -20,9 +20,13 @@ public sealed partial class Data_MassageTable
         After(SpeechSeconds, SpeechOff);
     }
 
+    /// Also when he has finished before his words.
     void SpeechOff()
     {
+        if (bubble is not { Destroyed: false })
+            return;
+        Cancel(SpeechOff);
         MassageManager.instance.isSpeech = false;
-        bubble?.Destroy();
+        bubble.Destroy();
     }
 }

@@ -85,6 +85,7 @@ public sealed partial class Data_MassageTable : Button
     {
         (Guest, InCharge_Staff) = (null, null);
         masseur.On = wish.On = ring.On = false;
+        SpeechOff();
         WaitingManager.instance.Next_Guest();
     }
 

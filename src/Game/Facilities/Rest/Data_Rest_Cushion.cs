@@ -106,8 +106,19 @@ public sealed class Data_Rest_Cushion : Button
         Json_Achievement_Quest.instance.Count_Achievement(8, 1);
         Json_Daily_Quest.instance.Count_DailyQuest(5, 1);
         UIManager.instance.UI_Notice_Staff_Tired();
+        GetRand_Report_PawloraBand();
         ShowSleeper();
         OnSpeech();
+    }
+
+    /// Two of a band dream at the same time.
+    static void GetRand_Report_PawloraBand()
+    {
+        if (
+            Json_Staff_Massage.instance.Rows.Exists(s => s is { type: 10, work: 2 })
+            && Json_Staff_Hair.instance.Rows.Exists(s => s is { type: 9, work: 2 })
+        )
+            ReportManager.instance.Get_Report(24);
     }
 
     void ShowSleeper()

@@ -22,7 +22,8 @@ public sealed class MainScene : Node
 
         rooms.Add(new MassageManager());
         rooms.Add(new RestManager());
-        rooms.Add(new BuildingSite(RoomNumber.Hair, "hair"));
+        var hair = rooms.Add(new BuildingSite(RoomNumber.Hair, "hair"));
+        hair.Floor.Add(new Data_Hair_SaleStand(hair));
         rooms.Add(new BuildingSite(RoomNumber.Waterpark, "waterpark"));
         rooms.Add(new BuildingSite(RoomNumber.Dock, "dock"));
         rooms.Add(new ItemManager());

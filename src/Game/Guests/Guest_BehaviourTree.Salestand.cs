@@ -1,0 +1,42 @@
+using System.Collections;
+using System.Numerics;
+using Mewbay.Engine;
+
+namespace Mewbay.Game;
+
+// After a massage some guests look at the wigs in the hair salon before they go home.
+public sealed partial class Guest_BehaviourTree
+{
+    static Data_Hair_SaleStand SaleStand => Data_Hair_SaleStand.instance;
+
+    IEnumerator Enter_Salestand()
+    {
+        yield return Walk(Ways.ToHair);
+        MoveInto(SaleStand.Room.Floor);
+        yield return Walk(Ways.ToStand);
+        int max_move_salestand = World.Chance.Range(3, 6);
+        for (int cur_move_salestand = 0; cur_move_salestand <= max_move_salestand; cur_move_salestand++)
+        {
+            Clip = "Idle";
+            yield return Wait.Seconds(cur_move_salestand < max_move_salestand ? 1.5 : .5);
+            yield return Walk(World.Chance.Pick(Ways.BesideStand));
+        }
+        Behaviour_Salestand();
+        yield return Walk(Ways.OutOfHair);
+    }
+
+    /// Every other guest buys, as long as there is something.
+    void Behaviour_Salestand()
+    {
+        if (World.Chance.Range(0, 2) == 1 || !Data_Hair_SaleStand.Check_Salestand())
+            return;
+        SaleStand.Buy_Wig();
+        GetReport_BuyWig();
+        GetReport_BuyWig_500();
+        GetRand_Report_Coconut_Salestand();
+        var wig = SaleStand.GetData_BuyWig();
+        var (price, look) = Boosted(CalcurationWig.CalcurationWigSellPrice(wig.index, wig.Hair_Wig_Lv));
+        var foot = Position + new Vector2(World.Chance.Range(-45f, 45f), 30);
+        ItemManager.instance.Drop(SaleStand.Room, new(Drop_Kind.Apple, price, Data_Hair_SaleStand.id, look), Position - new Vector2(0, 90), foot);
+    }
+}
