@@ -37,14 +37,14 @@ public sealed class UI_Popup_CloudSelect : Popup, ITicks
 
     void Cloud_Save()
     {
-        SoundManager.instance.SFX_Sound(0);
+        Click();
         Hide();
         Cloud.Cloud_Upload();
     }
 
     void Cloud_Load()
     {
-        SoundManager.instance.SFX_Sound(0);
+        Click();
         UIManager.Open<Screen>("UI-Popup_CloudLoad");
         Hide();
     }
@@ -97,7 +97,7 @@ public sealed class UI_Popup_CloudData : Popup
 
     void Download_CloudData()
     {
-        SoundManager.instance.SFX_Sound(0);
+        Click();
         CloudSaveManager.instance.Cloud_Download(cloud_uid);
     }
 }
@@ -120,7 +120,7 @@ public sealed class UI_Popup_CloudSave : Popup
 
     void Copy_Clipboard()
     {
-        SoundManager.instance.SFX_Sound(0);
+        Click();
         World.Platform.Sharing.Clipboard = mText_UUID.Text;
         GameManager.instance.Send_System_Message(Texts.Get("Popup_Cloud_Copy_Complete"));
     }

@@ -13,7 +13,7 @@ public sealed class UI_Popup_Safe : Popup
 
     void OnButtonClick()
     {
-        SoundManager.instance.SFX_Sound(0);
+        Click();
         if (code.Text == "" || code.Text != World.Platform.Settings.DeveloperCode)
         {
             GameManager.instance.Send_System_Message(Texts.Get("Popup_Safe_Fail"));

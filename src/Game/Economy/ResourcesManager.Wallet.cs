@@ -64,7 +64,7 @@ public sealed partial class ResourcesManager
             return;
         foreach (var screen in open.Where(s => s.Name != "UI-Popup_Report_Result"))
             screen.Hide(Closing.Replaced);
-        SoundManager.instance.SFX_Sound(0);
+        Kit.Click();
         var game = GameManager.instance;
         if (game.isGameInitialize && !TutorialManager.instance.Tutorial_Waterpark && World.Platform.Preferences.Int("First_OpenGuide") == 1)
             UIManager.Open<UI_IAPStore>(Store)?.IAPStore_SelectTap(tab);

@@ -46,7 +46,7 @@ public sealed class UI_Popup_CounterReward : Popup, ITicks
 
     void Get_CounterReward()
     {
-        SoundManager.instance.SFX_Sound(0);
+        Click();
         Choosing = false;
         ResourcesManager.instance.Get_CounterReward();
         World.Platform.Analytics.Send("GetReward_Massage_Counter");
@@ -55,7 +55,7 @@ public sealed class UI_Popup_CounterReward : Popup, ITicks
 
     void Get_CounterReward_To_Ad()
     {
-        SoundManager.instance.SFX_Sound(0);
+        Click();
         Choosing = false;
         if (!ADManager.ViewAD("AD_CounterReward_X2", Get_Twice, missed: () => Choosing = true))
             Choosing = true;

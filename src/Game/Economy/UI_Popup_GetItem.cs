@@ -110,7 +110,7 @@ public sealed class UI_Popup_GetItem_CanAds() : RewardPopup(Drop_Kind.Crystal, D
 
     void Show_Ads()
     {
-        SoundManager.instance.SFX_Sound(0);
+        Click();
         if (ADManager.ViewAD(Kind == Drop_Kind.Apple ? "AD_Roulette_Apple_X2" : "AD_Roulette_Crystal_X2", Get_Twice, missed: Get_Once))
             Hide();
     }

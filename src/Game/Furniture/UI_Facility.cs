@@ -52,7 +52,7 @@ public sealed class UI_Facility : Popup
 
     static void Open(FurnitureRoom room, int kind)
     {
-        SoundManager.instance.SFX_Sound(0);
+        Click();
         string name = room.Number == RoomNumber.Massage ? "UI-Popup_Facility_Info_Massage" : "UI-Popup_Facility_Info_Restroom";
         UIManager.Open<UI_Facility_Menu_Detail>(name)?.Set_Detail(room, kind);
     }

@@ -78,7 +78,7 @@ public sealed class UI_Facility_Menu_Detail : Popup
 
     void Change(int number)
     {
-        SoundManager.instance.SFX_Sound(0);
+        Click();
         Front.Children.OfType<Stack>().First(s => s.Loose).Destroy();
         Set_Detail(room, number);
     }
@@ -116,7 +116,7 @@ public sealed class UI_Facility_Menu_Detail : Popup
 
     void Tapped(int number)
     {
-        SoundManager.instance.SFX_Sound(0);
+        Click();
         Select(number);
     }
 
@@ -173,7 +173,7 @@ public sealed class UI_Facility_Menu_Detail : Popup
             game.Send_System_Message_Honor(piece.need_honor);
         else if (crystals ? Money.Value_Crystal < piece.buy : Money.Value_Apple < piece.buy)
         {
-            SoundManager.instance.SFX_Sound(0);
+            Click();
             if (crystals)
                 UIManager.instance.UI_NotEnough_Crystal();
             else

@@ -33,7 +33,7 @@ public sealed class UI_Popup_AD_Rest_OneStaff : Popup
 
     void View_Ads()
     {
-        SoundManager.instance.SFX_Sound(0);
+        Click();
         ADManager.ViewAD("", Complete_Ads);
     }
 

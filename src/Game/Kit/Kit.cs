@@ -6,6 +6,9 @@ namespace Mewbay.Game;
 /// The pieces that screens are made of: `using static Mewbay.Game.Kit`.
 public static class Kit
 {
+    /// The sound of every button that has none of its own.
+    public static void Click() => SoundManager.instance.SFX_Sound(0);
+
     /// A sentence or two on a panel.
     public static Words Say(string key, params object[] values) => new(Type.Message, key, values);
 

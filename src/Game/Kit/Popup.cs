@@ -46,7 +46,7 @@ public abstract class Popup : Screen
     /// Read and understood.
     protected void Leave()
     {
-        SoundManager.instance.SFX_Sound(0);
+        Kit.Click();
         Hide();
     }
 }

@@ -25,7 +25,7 @@ public sealed class TabBar : Node
 
     void Pick(int number)
     {
-        SoundManager.instance.SFX_Sound(0);
+        Kit.Click();
         Select(number);
     }
 

@@ -45,7 +45,7 @@ public abstract class QuestRow : Node
 
     void Press()
     {
-        SoundManager.instance.SFX_Sound(0);
+        Click();
         // Midnight may have passed since the row was drawn.
         if (State == QuestState.Claimable)
             Claim(claim.Middle);

@@ -33,7 +33,7 @@ public sealed class UI_Popup_AchievementBonus : Popup
 
     void Show_Ad()
     {
-        SoundManager.instance.SFX_Sound(0);
+        Click();
         ADManager.ViewAD("Achievemnt_Reward_X2", () => Finish(2));
     }
 

@@ -27,7 +27,7 @@ public static class HiringDesk
         if (!game.isGameInitialize || game.isStory || game.isTutorial)
             return;
         thing.Punch(.06f, .25f);
-        SoundManager.instance.SFX_Sound(0);
+        Kit.Click();
         UIManager.Open<Screen>("UI-Popup_Employee_Staff_Select");
     }
 }

@@ -20,7 +20,7 @@ public sealed class UI_Popup_Employee_Staff_NotEnough : Popup
 
     void Go_Employee()
     {
-        SoundManager.instance.SFX_Sound(0);
+        Click();
         UIManager.Open<Screen>("UI-Popup_Employee_Staff_Select");
         Hide();
     }

@@ -55,7 +55,7 @@ public sealed class UI_Popup_Massage_Skill : Popup
 
     void Open(int place)
     {
-        SoundManager.instance.SFX_Sound(0);
+        Click();
         var skill = Skills[place];
         if (skill.Skill_massage_open == 0)
         {

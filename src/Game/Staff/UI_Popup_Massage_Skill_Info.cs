@@ -120,7 +120,7 @@ public sealed class UI_Popup_Massage_Skill_Info : Popup
 
     void Upgrade_Skill()
     {
-        SoundManager.instance.SFX_Sound(0);
+        Click();
         if (skill.Progress < 1)
             return;
         GameManager.instance.Send_System_Message(Texts.Get("Popup_Massage_Skill_Message_02"));
@@ -132,7 +132,7 @@ public sealed class UI_Popup_Massage_Skill_Info : Popup
 
     void Go_Event()
     {
-        SoundManager.instance.SFX_Sound(0);
+        Click();
         if (skill.Skill_Massge_type == Gacha && Json_Report.instance.Rows[GachaReport].Report_Get == 1)
         {
             World.Screens.HideAll();
@@ -148,7 +148,7 @@ public sealed class UI_Popup_Massage_Skill_Info : Popup
 
     void View_Ad()
     {
-        SoundManager.instance.SFX_Sound(0);
+        Click();
         ADManager.ViewAD("AD_Learn_MassageSkill", () =>
         {
             // Income has gone on meanwhile.

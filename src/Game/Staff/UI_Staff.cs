@@ -37,7 +37,7 @@ public sealed class UI_Staff : Popup
 
     Node Card(Data_Staff staff) => new StaffCard(staff, () =>
         {
-            SoundManager.instance.SFX_Sound(0);
+            Click();
             if (UIManager.Open<UI_Staff_Detail>($"UI-Popup_Staff_{staff.Kind.Name}_Detail") is not { } detail)
                 return;
             detail.Set_Staff(staff);

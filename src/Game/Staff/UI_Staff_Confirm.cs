@@ -33,7 +33,7 @@ public sealed class UI_Staff_Confirm : Popup
 
     void Confirm()
     {
-        SoundManager.instance.SFX_Sound(0);
+        Click();
         Hide();
         confirmed();
     }

@@ -35,7 +35,7 @@ public sealed partial class UI_Staff_Detail
 
     void Rest_Crystal()
     {
-        SoundManager.instance.SFX_Sound(0);
+        Click();
         int price = Rest_Crystal_Value;
         if (Cushion is not { } cushion)
             Hide();
@@ -51,7 +51,7 @@ public sealed partial class UI_Staff_Detail
 
     void Rest_Decrease()
     {
-        SoundManager.instance.SFX_Sound(0);
+        Click();
         ADManager.ViewAD("Staff_InstantRest_" + staff.Kind.Name, () =>
         {
             World.Platform.Analytics.Send("RewardAds_InstantRest");
@@ -62,7 +62,7 @@ public sealed partial class UI_Staff_Detail
 
     void Popup_Rest_Cancle()
     {
-        SoundManager.instance.SFX_Sound(0);
+        Click();
         UIManager.Open<UI_Staff_Confirm>("UI-Popup_Employee_Staff_Rest_Cancle")?.Ask(staff, Rest_Cancle);
     }
 

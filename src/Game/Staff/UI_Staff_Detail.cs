@@ -91,7 +91,7 @@ public sealed partial class UI_Staff_Detail : Popup, ITicks
 
     void Btn_Training()
     {
-        SoundManager.instance.SFX_Sound(0);
+        Click();
         int price = staff.Kind.TrainingPrice(staff.lv);
         if (staff.training >= MostTrainings)
             Game.Send_System_Message(Texts.Get("Popup_Staff_Message_00"));
@@ -117,7 +117,7 @@ public sealed partial class UI_Staff_Detail : Popup, ITicks
 
     void GotoRest()
     {
-        SoundManager.instance.SFX_Sound(0);
+        Click();
         if (Busy("Popup_Rest_Message_01", "Popup_Rest_Message_00"))
             return;
         if (staff.tired == 0)
@@ -133,7 +133,7 @@ public sealed partial class UI_Staff_Detail : Popup, ITicks
 
     void Staff_Fired()
     {
-        SoundManager.instance.SFX_Sound(0);
+        Click();
         if (staff.Kind.Hired <= 1)
             Game.Send_System_Message(Texts.Get("Popup_Staff_Dismissal_01"));
         else if (!Busy("Popup_Staff_Dismissal_04", "Popup_Staff_Dismissal_03"))

@@ -49,7 +49,7 @@ public sealed class UI_Staff_Employee : Popup
     {
         if (isDelay)
             return;
-        SoundManager.instance.SFX_Sound(0);
+        Click();
         int price = EmployeeManager.PriceOf(kind);
         if (!kind.Open)
             GameManager.instance.Send_System_Message(Texts.Get("Popup_Hairshop_Message_01"));
@@ -83,7 +83,7 @@ public sealed class UI_Staff_Employee : Popup
     {
         if (User.UserData_Free_Employee != 0)
             return;
-        SoundManager.instance.SFX_Sound(0);
+        Click();
         var delivery = ItemManager.instance.Deliver(Drop_Kind.Catnip, FreeCatnip, ShowPrices);
         for (int i = 0; i < 5; i++)
             delivery.Send(catnip.Middle, "catnip");

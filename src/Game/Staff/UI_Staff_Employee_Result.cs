@@ -74,7 +74,7 @@ public sealed class UI_Staff_Employee_Result : Popup
 
     void Employee_Repick()
     {
-        SoundManager.instance.SFX_Sound(0);
+        Click();
         ADManager.ViewAD("Staff_Repick", () =>
         {
             if (Desk.Candidate == null)
@@ -88,7 +88,7 @@ public sealed class UI_Staff_Employee_Result : Popup
 
     void Employee_Pick()
     {
-        SoundManager.instance.SFX_Sound(0);
+        Click();
         Desk.Pick_Employee();
         Hide();
     }

@@ -10,7 +10,7 @@ public sealed class UI_Staff_Training : Popup
 {
     readonly Skin stage = new("stage-cool", 640, 300) { Clips = true };
     readonly Label price = Line(Type.Heading, "", 300, 60);
-    readonly Toggle toggle = new(false, _ => SoundManager.instance.SFX_Sound(0));
+    readonly Toggle toggle = new(false, _ => Click());
     Data_Staff staff = null!;
     Action confirmed = () => { };
 
@@ -34,7 +34,7 @@ public sealed class UI_Staff_Training : Popup
 
     void Training_Confirm()
     {
-        SoundManager.instance.SFX_Sound(0);
+        Click();
         staff.Kind.TrainsUnasked = toggle.Value ? 1 : 0;
         Json_UserData.instance.Save();
         Hide();

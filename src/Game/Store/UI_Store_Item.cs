@@ -36,7 +36,7 @@ public sealed class UI_Store_Item : Node, ITicks
 
     void Buy_Item()
     {
-        SoundManager.instance.SFX_Sound(0);
+        Click();
         shelf.Buy(id);
     }
 }
@@ -87,7 +87,7 @@ public sealed class UI_Store_Item_BoosterPack : Node, ITicks
 
     void Buy_Item()
     {
-        SoundManager.instance.SFX_Sound(0);
+        Click();
         World.Platform.Purchases.Buy(Product, Buy_Complete_BoosterPack);
     }
 

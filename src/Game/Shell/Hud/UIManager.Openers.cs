@@ -13,8 +13,6 @@ public sealed partial class UIManager
     static bool Running => Game.isGameInitialize && !Tutorial.Tutorial_Waterpark && !Tutorial.Tutorial_Fishing;
     static bool Free => Running && !Game.isTutorial && !Game.isStory;
 
-    static void Click() => SoundManager.instance.SFX_Sound(0);
-
     /// A fresh screen, already shown; none when there is none of that name.
     public static T? Open<T>(string name)
         where T : Screen
@@ -31,7 +29,7 @@ public sealed partial class UIManager
             Game.Refuse();
             return;
         }
-        Click();
+        Kit.Click();
         Open<UI_Facility>("UI-Popup_Facility")
             ?.Select_Menu(
                 ScreenControl.instance.Room_Num switch
@@ -74,7 +72,7 @@ public sealed partial class UIManager
     {
         if (!Free)
             return;
-        Click();
+        Kit.Click();
         Open<Screen>("UI-Popup_MessageBox");
     }
 
@@ -85,7 +83,7 @@ public sealed partial class UIManager
             Game.Refuse();
             return;
         }
-        Click();
+        Kit.Click();
         Open<Screen>("UI-Popup_Menu");
     }
 
@@ -97,7 +95,7 @@ public sealed partial class UIManager
 
     public void UI_Event_Roulett()
     {
-        Click();
+        Kit.Click();
         if (Json_Tutorial_New.instance.IsDone(t => t.Tutorial_Base_Complete))
             Open<Screen>("UI-Popup_Roulett");
     }
@@ -105,7 +103,7 @@ public sealed partial class UIManager
     /// Goes to the desk in the rest area, where staff are hired.
     public void UI_Popup_StaffToEmployee()
     {
-        Click();
+        Kit.Click();
         Run(StaffToEmployee());
     }
 

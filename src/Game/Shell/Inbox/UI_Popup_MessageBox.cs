@@ -56,14 +56,14 @@ public sealed class UI_Popup_MessageBox : Screen
 
     void Back_Apps()
     {
-        SoundManager.instance.SFX_Sound(0);
+        Click();
         Hide();
     }
 
     /// A message that can't be shown stays.
     void Open_Message(MessageBox_Item item)
     {
-        SoundManager.instance.SFX_Sound(0);
+        Click();
         if (!item.Open())
             return;
         item.On = false;

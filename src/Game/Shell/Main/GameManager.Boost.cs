@@ -23,7 +23,7 @@ public sealed partial class GameManager
 
     public void Open_BoostMode()
     {
-        SoundManager.instance.SFX_Sound(0);
+        Kit.Click();
         if (isGameInitialize && !isTutorial && !isStory && !TutorialManager.instance.Tutorial_Waterpark && BoostTime <= 0)
             UIManager.Open<Screen>("UI-Popup_AD_Boostmode");
     }

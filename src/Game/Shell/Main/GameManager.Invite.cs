@@ -78,14 +78,14 @@ public sealed partial class GameManager
     {
         if (User.UserData_Promote_Stack < 1)
         {
-            SoundManager.instance.SFX_Sound(0);
+            Kit.Click();
             // Whoever taps the empty button charges it a little faster.
             Promote_Stack_ChargeTime++;
             return;
         }
         if (Full)
         {
-            SoundManager.instance.SFX_Sound(0);
+            Kit.Click();
             Send_System_Message(Texts.Get("Popup_Guest_Message_04"));
             return;
         }

@@ -43,13 +43,13 @@ public sealed class UI_Popup_GameNotice : Popup
 
     static void Banner_GoStore(int tab)
     {
-        SoundManager.instance.SFX_Sound(0);
+        Click();
         UIManager.Open<UI_IAPStore>("UI-Popup_IAPStore")?.IAPStore_SelectTap(tab);
     }
 
     void Toggle_Notice(bool hide)
     {
-        SoundManager.instance.SFX_Sound(0);
+        Click();
         World.Platform.Preferences.Set(Today, hide ? 1 : 0);
     }
 }

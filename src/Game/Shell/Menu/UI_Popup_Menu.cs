@@ -71,7 +71,7 @@ public sealed class UI_Popup_Menu : Popup, ITicks
 
     void Go(string screen)
     {
-        SoundManager.instance.SFX_Sound(0);
+        Click();
         var opened = UIManager.Open<Screen>(screen);
         (opened as UI_IAPStore)?.IAPStore_SelectTap(Crystals);
         if (screen != "UI-Popup_MoreGames")

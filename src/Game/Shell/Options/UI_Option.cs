@@ -75,8 +75,6 @@ public sealed class UI_Option : Popup
 
     void ShowEffects() => Btn_SFX.Picture = Options.Option_SFX == 0 ? "icon/sound" : "icon/sound-off";
 
-    static void Click() => SoundManager.instance.SFX_Sound(0);
-
     static void Flip(ref int option)
     {
         option = option == 0 ? 1 : 0;

@@ -17,7 +17,7 @@ public sealed class UI_Option_Language : Popup
 
     void Translation_Language(int id)
     {
-        SoundManager.instance.SFX_Sound(0);
+        Click();
         Language.Trans_Location(id);
         Hide();
         World.Screens.Hide("UI-Popup_Option");

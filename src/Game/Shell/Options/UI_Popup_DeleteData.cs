@@ -24,7 +24,7 @@ public sealed class UI_Popup_DeleteData_Select : Popup
 
     void Ask(string question)
     {
-        SoundManager.instance.SFX_Sound(0);
+        Click();
         UIManager.Open<Screen>(question);
         Hide();
     }
@@ -50,7 +50,7 @@ public sealed class UI_Popup_DeleteData : Popup
 
     void DeleteData()
     {
-        SoundManager.instance.SFX_Sound(0);
+        Click();
         if (Things)
             GameManager.instance.DeleteData_Things();
         else

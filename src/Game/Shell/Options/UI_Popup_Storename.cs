@@ -23,7 +23,7 @@ public sealed class UI_Popup_Rename : Popup
 
     void Rename_ViewAd()
     {
-        SoundManager.instance.SFX_Sound(0);
+        Click();
         UIManager.Open<Screen>("UI-Popup_StoreName");
         World.Screens.Hide("UI-Popup_Option");
         Hide();
@@ -76,7 +76,7 @@ public sealed class UI_Popup_Storename : Popup
 
     public void Confirm_Name()
     {
-        SoundManager.instance.SFX_Sound(0);
+        Click();
         var typed = name_field.Text.Replace(" ", "");
         int name_length = Encoding.UTF8.GetByteCount(typed);
         name_field.Text = store_name = typed.All(Allowed) ? typed : "";
@@ -97,7 +97,7 @@ public sealed class UI_Popup_Storename : Popup
 
     public void Decision_StoreName()
     {
-        SoundManager.instance.SFX_Sound(0);
+        Click();
         Json_UserData.instance.UserData.UserData_StoreName = store_name;
         Json_UserData.instance.Save();
         Hide();

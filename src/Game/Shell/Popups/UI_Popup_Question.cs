@@ -59,7 +59,7 @@ public sealed class UI_Popup_AD_Boostmode : Popup
 
     void Boostmode_ViewAd()
     {
-        SoundManager.instance.SFX_Sound(0);
+        Click();
         if (ADManager.ViewAD("AD_BoostMode", GameManager.instance.Active_Boostmode))
             Hide();
     }
