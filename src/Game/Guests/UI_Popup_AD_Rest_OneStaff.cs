@@ -44,6 +44,31 @@ public sealed class UI_Popup_AD_Rest_OneStaff : Popup
         else if (staff is Data_Staff_Hair hairdresser)
             Json_Staff_Hair.instance.Clear_Tired_Staff(hairdresser);
         UIManager.instance.UI_Notice_Staff_Tired();
+        if (staff != null)
+            UIManager.Open<UI_Popup_AD_Rest_Complete>("UI-Popup_AD_Rest_Complete")?.SetData(staff);
+        Hide();
+    }
+}
+
+/// He is awake again, and says thank you by looking like it.
+[Popup("UI-Popup_AD_Rest_Complete")]
+public sealed class UI_Popup_AD_Rest_Complete : Popup
+{
+    readonly Skin stage = new("stage", 640, 380) { Clips = true };
+    readonly Words name = Heading("");
+
+    protected override Node Layout() => Panel("Popup_AD_RestDone_Title", 840, stage, name, Button("Button_Ok", Popup_Close, Tone.Buy));
+
+    public void SetData(Data_Staff staff)
+    {
+        stage.Add(Rays());
+        stage.Add(new Sprite($"portrait/{staff.Figure()}", 360)).Punch(.1f, .5f);
+        name.Set(staff.Book().Name);
+    }
+
+    void Popup_Close()
+    {
+        SoundManager.instance.SFX_Sound(39);
         Hide();
     }
 }

@@ -4,7 +4,9 @@ namespace Mewbay.Game;
 
 public sealed class QuestManager : Manager<QuestManager>
 {
-    const int QuestsADay = 5;
+    const int QuestsADay = 5,
+        Wigs = 8,
+        Haircuts = 9;
 
     /// Draws the quests of the day: on a new one, or when forced with 1.
     public void Accept_DailyQuest(int ForceAble)
@@ -18,7 +20,7 @@ public sealed class QuestManager : Manager<QuestManager>
             (row.Daily_Quest_Count, row.Daily_Quest_Complete) = (0, 0);
         foreach (var row in quests)
             row.Daily_Quest_Accept = 0;
-        var open = quests.FindAll(q => q.Daily_Quest_Open == 1);
+        var open = quests.FindAll(q => q.Daily_Quest_Open == 1 && (StaffKind.Hair.Open || q.Daily_Quest_Type is not (Wigs or Haircuts)));
         for (int n = 0; n < QuestsADay && open.Count > 0; n++)
         {
             var drawn = World.Chance.Pick(open);

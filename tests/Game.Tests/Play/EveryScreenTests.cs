@@ -66,6 +66,7 @@ public partial class EveryScreenTests
             UI_Staff_Detail s => [() => s.Set_Staff(staff)],
             UI_Staff_Rest s => [() => s.Set_Cushion(cushion)],
             UI_Popup_AD_Rest_OneStaff s => [() => s.SetData(staff)],
+            UI_Popup_AD_Rest_Complete s => [() => s.SetData(staff)],
             UI_IAPStore_NotEnough_Moneys s => Each([0, 2, 3, 4, 5], kind => s.Show_NotEnough_Moneys(kind, 1234)),
             UI_Popup_AchievementBonus s => [() => s.Ask(Drop_Kind.Apple, 100, _ => { })],
             RewardPopup s and not UI_Store_Confirm => [() => s.Show_GetItems(1, 50)],

@@ -36,6 +36,19 @@ public class DailyQuestTests
         }
     }
 
+    /// Haircuts and wigs can be asked for once there is a salon.
+    [Theory]
+    [InlineData(0, 0)]
+    [InlineData(1, 2)]
+    public void A_day_asks_for_nothing_that_cannot_be_done(int salon, int quests)
+    {
+        Json_UserData.instance.UserData.UserData_Hair_Open = salon;
+        foreach (var row in Rows)
+            row.Daily_Quest_Open = row.Daily_Quest_Type >= 8 ? 1 : 0;
+        QuestManager.instance.Accept_DailyQuest(1);
+        Assert.Equal(quests, Today.Count);
+    }
+
     [Fact]
     public void New_quests_come_with_the_new_day_only()
     {

@@ -27,6 +27,25 @@ public sealed class UI_Staff_Rest : Popup
             .OrderByDescending(s => s.staff.tired / s.staff.hp)
             .Select(s => (Node)Card(cushion, s.staff, s.place));
 
+    /// Much may have happened since the list was drawn: a guest has called him, or somebody else lies on the cushion.
+    void Staff_Rest(Data_Rest_Cushion cushion, Data_Staff staff, int place)
+    {
+        SoundManager.instance.SFX_Sound(0);
+        string refusal =
+            staff.work == 1 ? "Popup_Rest_Message_01"
+            : staff.work == 2 ? "Popup_Rest_Message_00"
+            : staff.tired == 0 ? "Popup_Rest_Message_03"
+            : "";
+        if (refusal == "" && cushion.isEmpty)
+            cushion.Rest_Staff(staff.Kind.Position, place);
+        else if (refusal == "" && !RestManager.instance.Rest(staff.Kind.Position, place))
+            refusal = "Popup_Rest_Message_02";
+        if (refusal == "")
+            Hide();
+        else
+            GameManager.instance.Send_System_Message(Texts.Get(refusal));
+    }
+
     Node Card(Data_Rest_Cushion cushion, Data_Staff staff, int place)
     {
         var card = new Skin("card", 810, 150);
@@ -38,12 +57,7 @@ public sealed class UI_Staff_Rest : Popup
                 new SoapButton(
                     Tone.Use,
                     new Label(Type.Button.At(32), $"{Texts.Icon("Icon_Time")} {GameManager.Short(cushion.GetRestTime(staff))}"),
-                    () =>
-                    {
-                        if (cushion.isEmpty)
-                            cushion.Rest_Staff(staff.Kind.Position, place);
-                        Hide();
-                    },
+                    () => Staff_Rest(cushion, staff, place),
                     230
                 )
             )

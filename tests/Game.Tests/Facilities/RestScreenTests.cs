@@ -1,0 +1,50 @@
+using Mewbay.Engine;
+using Mewbay.Game;
+using Xunit;
+
+namespace Mewbay.Tests;
+
+public class RestScreenTests
+{
+    readonly Resort resort = new Resort().Open();
+
+    static Data_Staff_Massage Masseur => Json_Staff_Massage.instance.Rows[0];
+
+    static IReadOnlyList<Data_Rest_Cushion> Cushions => RestManager.instance.List_Cushions;
+
+    /// Opens the list for the first cushion; something happens; then the first in the list is sent to rest.
+    string Choose(int cushions, Action meanwhile)
+    {
+        Served.Furnish(masseurs: 2);
+        Masseur.tired = 5;
+        for (int i = 0; i < cushions; i++)
+            RestManager.instance.Restroom_Cushion_Buy(i);
+        UIManager.Open<UI_Staff_Rest>("UI-Popup_Rest_Staff")!.Set_Cushion(Cushions[0]);
+        resort.World.Play(1);
+        meanwhile();
+        resort.World.Input.Tap(resort.World.Screens.Visible[^1].Below<ListView>().First().Below<SoapButton>().First().Middle);
+        resort.World.Play(.5);
+        return resort.Toast;
+    }
+
+    [Theory]
+    [InlineData(1, 5, "Popup_Rest_Message_01")]
+    [InlineData(0, 0, "Popup_Rest_Message_03")]
+    public void Who_is_at_work_or_wide_awake_stays_up(int work, double tired, string told)
+    {
+        Assert.Equal(Texts.Get(told), Choose(1, () => (Masseur.work, Masseur.tired) = (work, tired)));
+        Assert.Equal((work, true), (Masseur.work, Cushions[0].isEmpty));
+    }
+
+    /// Somebody else lay down while the list was open.
+    [Theory]
+    [InlineData(1, 0)]
+    [InlineData(2, 2)]
+    public void Nobody_is_sent_to_a_cushion_that_is_taken(int cushions, int work)
+    {
+        string toast = Choose(cushions, () => RestManager.instance.Rest(0, 1));
+        Assert.Same(Json_Staff_Massage.instance.Rows[1], Cushions[0].Staff);
+        Assert.Equal(work, Masseur.work);
+        Assert.Equal(cushions == 1, toast == Texts.Get("Popup_Rest_Message_02"));
+    }
+}
