@@ -38,6 +38,7 @@ public class InboxTests
         Visible<UI_Popup_AD_Rest_OneStaff>()!.Below<SoapButton>().Single().Tap!();
         resort.World.Play(1);
         Assert.Equal((0, null), (masseur.tired, Visible<UI_Popup_AD_Rest_OneStaff>()));
+        Visible<UI_Popup_AD_Rest_Complete>()!.Hide();
         Assert.NotNull(Visible<UI_Popup_MessageBox>());
         Tap(0);
         Assert.NotNull(Visible<UI_DictionaryInfo_Guest>());
