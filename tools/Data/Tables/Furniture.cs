@@ -83,8 +83,8 @@ public static class Furniture
             for (int p = 0; p < kind.Pieces.Length; p++)
             {
                 var piece = kind.Pieces[p];
-                // The first piece opens its place, and costs what the place is worth.
-                if (p == 0 && place != kind.Places[0])
+                // Whichever piece comes first opens its place, so none costs less than the place is worth.
+                if (place != kind.Places[0] && piece is { Money: 0, Owned: false } && piece.Rung.Price < place.Opens.Price)
                     piece = piece with { Rung = place.Opens, Price = place.Opens.Price };
                 string text = $"{kind.Name}_{p + 1:00}";
                 var row = new Row(prefix) { { "index", place.Id + p } };
