@@ -102,8 +102,8 @@ public sealed class UI_Facility_Menu_Detail : Popup
         {
             { get: 1, set: 1 } => (CardState.Equipped, "", ""),
             { get: 1 } => (CardState.Owned, "", ""),
-            _ when Money.Value_Honor < piece.need_honor => (CardState.Locked, "Icon_Honor", piece.need_honor.ToString()),
             { money_kind: Crystals } => (Money.Value_Crystal >= piece.buy ? CardState.Buy : CardState.Dear, "Icon_Crystal", piece.buy.ToString()),
+            _ when Money.Value_Honor < piece.need_honor => (CardState.Locked, "Icon_Honor", piece.need_honor.ToString()),
             { money_kind: Apples } => (
                 Money.Value_Apple >= piece.buy ? CardState.Buy : CardState.Dear,
                 "Icon_Apple",
@@ -137,6 +137,8 @@ public sealed class UI_Facility_Menu_Detail : Popup
         picture.Punch(.06f, .35f);
         var about = new Words(Type.Body.Left().Top(), piece.content) { Size = new(400, 108) };
         var lines = Stack.Column(14, new Words(Type.Heading.Left(), piece.name) { Size = new(400, 76) }, about, Row(Gains(piece)));
+        if (FurnitureOrigin.Of(piece) is not "" and var origin)
+            lines.Add(new Words(Type.Body.Left().In(Ink.Leaf), origin) { Size = new(400, 60) });
         (lines.Align, lines.Pivot) = (0, new(0, .5f));
         stage.Add(lines).At(490, 196);
     }
@@ -167,7 +169,7 @@ public sealed class UI_Facility_Menu_Detail : Popup
         }
         var game = GameManager.instance;
         bool crystals = piece.money_kind == Crystals;
-        if (piece.@event != 0 && !SeasonTime.CheckSeasonTime(piece.@event) || piece.money_kind is not (Apples or Crystals))
+        if (!crystals && piece.@event != 0 && !SeasonTime.CheckSeasonTime(piece.@event))
             game.Send_System_Message(Texts.Get("Popup_Facility_No_Buy_Message_00"));
         else if (!crystals && Money.Value_Honor < piece.need_honor)
             game.Send_System_Message_Honor(piece.need_honor);

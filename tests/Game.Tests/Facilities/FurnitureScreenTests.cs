@@ -1,0 +1,34 @@
+using Mewbay.Game;
+using Xunit;
+
+namespace Mewbay.Tests;
+
+public class FurnitureScreenTests
+{
+    readonly Resort resort = new Resort().Open();
+
+    /// Honor keeps a piece from those who pay with apples, never from those who pay with crystals.
+    [Theory]
+    [InlineData(0, 0)]
+    [InlineData(2, 1)]
+    public void Crystals_buy_what_Honor_does_not_allow_yet(int money, int bought)
+    {
+        var room = FurnitureRoom.Massage;
+        bool Wanted(Data_Object p) => p.get == 0 && p.money_kind == money;
+        int kind = Array.FindIndex(room.Kinds, k => room.Pieces(k.Key).Any(Wanted));
+        int number = room.Pieces(room.Kinds[kind].Key).ToList().FindIndex(Wanted);
+        var piece = room.Pieces(room.Kinds[kind].Key)[number];
+        piece.need_honor = 1000;
+        ResourcesManager.instance.Update_Honor("-", ResourcesManager.instance.Value_Honor);
+        ResourcesManager.instance.Update_Apple("+", piece.buy);
+        ResourcesManager.instance.Update_Crystal("+", piece.buy);
+        double crystals = ResourcesManager.instance.Value_Crystal;
+
+        UIManager.Open<UI_Facility_Menu_Detail>("UI-Popup_Facility_Info_Massage")!.Set_Detail(room, kind);
+        resort.World.Play(1);
+        var card = resort.World.Screens.Visible[^1].Below<ItemCard>().ElementAt(number);
+        card.Below<SoapButton>().FirstOrDefault()?.Tap!();
+        Assert.Equal((bought, bought), (piece.get, piece.set));
+        Assert.Equal(crystals - bought * piece.buy, ResourcesManager.instance.Value_Crystal);
+    }
+}
