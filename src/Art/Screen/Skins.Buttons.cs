@@ -165,6 +165,9 @@ static partial class Skins
         return b.Detach();
     }
 
+    /// The small triangle that asks to read on.
+    static void Next(SKCanvas c, SKRect r) => Ink.Form(c, Shape.Poly(r.Left, r.Top, r.Right, r.Top, r.MidX, r.Bottom).Soft(7), Pal.Lagoon, 4, 3);
+
     /// The edge of the spotlight: dark outside, clear inside, a dashed butter frame between. The opening is the box without its rim of 40.
     static void Spot(SKCanvas c, SKRect r)
     {

@@ -52,6 +52,7 @@ static partial class Skins
             ["arrow-right"] = (c, r) => SideArrow(c, r, 1),
             ["arrow-left-down"] = (c, r) => SideArrow(c, r, -1, .12f),
             ["arrow-right-down"] = (c, r) => SideArrow(c, r, 1, .12f),
+            ["next"] = (c, r) => Next(c, r),
             ["spot"] = Spot,
             ["toggle-on"] = (c, r) => Toggle(c, r, true),
             ["toggle-off"] = (c, r) => Toggle(c, r, false),

@@ -23,6 +23,8 @@ public partial class EveryScreenTests
         Language.Trans_Location(language);
         StaffKind.Massage.Roster[0].Begin(3, 1, 0);
         StaffKind.Massage.Slots[0].inven_index = 0;
+        RestManager.instance.Restroom_Cushion_Buy(0);
+        RestManager.instance.Rest(StaffKind.Massage.Position, 0);
         EmployeeManager.instance.Employ(StaffKind.Massage);
         world.Play(4);
         Look(world, "the room");
@@ -64,6 +66,7 @@ public partial class EveryScreenTests
             UI_Facility s => [() => s.Select_Menu(0), () => s.Select_Menu(2)],
             UI_Staff s => [() => s.Select_Menu(1)],
             UI_Staff_Detail s => [() => s.Set_Staff(staff)],
+            UI_Popup_Rest_SpeechBox s => [() => s.Show_Speech(cushion)],
             UI_Staff_Rest s => [() => s.Set_Cushion(cushion)],
             UI_Popup_AD_Rest_OneStaff s => [() => s.SetData(staff)],
             UI_Popup_AD_Rest_Complete s => [() => s.SetData(staff)],

@@ -1,5 +1,4 @@
 using Mewbay.Engine;
-using static Mewbay.Game.Kit;
 
 namespace Mewbay.Game;
 
@@ -7,18 +6,20 @@ namespace Mewbay.Game;
 [Popup("UI-Popup_Rest_SpeechBox")]
 public sealed class UI_Popup_Rest_SpeechBox : Popup
 {
-    readonly Node picture = new Skin("stage-lilac", 620, 320);
-    readonly Words name = Heading(""),
-        words = Say("");
+    readonly TalkBox box = new();
 
-    protected override Node Layout() => Panel("Popup_RestTalk_Title", 860, picture, name, words, Button("Button_Ok", Leave));
+    protected override Node Layout()
+    {
+        box.Read = Leave;
+        box.Position = new(0, 300);
+        return box;
+    }
 
     public void Show_Speech(Data_Rest_Cushion cushion)
     {
         var look = cushion.Staff!.Book();
-        picture.Add(new Sprite(cushion.Staff!.Head(), 270));
-        name.Set(look.Name);
-        words.Set(World.Chance.Pick([look.Rest_00, look.Rest_01, look.Rest_02]));
+        string words = World.Chance.Pick([look.Rest_00, look.Rest_01, look.Rest_02]);
+        box.Say(Texts.Get(look.Name), $"portrait/{cushion.Staff!.Figure()}", Texts.Get(words));
         Json_Achievement_Quest.instance.Count_Achievement(9, 1);
         Json_Daily_Quest.instance.Count_DailyQuest(6, 1);
         // Whichever way the box closes.
