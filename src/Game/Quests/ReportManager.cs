@@ -44,6 +44,7 @@ public sealed class ReportManager : Manager<ReportManager>
         row.Report_Day = ServerTime.Text(World.Platform.Clock.Now);
         Json_Report.instance.Save();
         Announce(row, report);
+        World.Screens.Visible.OfType<UI_Report>().LastOrDefault()?.Open_Report();
         Json_Achievement_Quest.instance.Count_Achievement(17, 1);
     }
 

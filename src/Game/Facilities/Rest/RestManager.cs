@@ -22,7 +22,8 @@ public sealed class RestManager : Manager<RestManager>, ITicks
             cushions.Add(Room.Floor.Add(new Data_Rest_Cushion(cushions.Count, place)));
         furniture["prop/desk"].Add(new PC_Lighting()).At(96, 55);
         Room.Back.Add(new RestroomStar_Lighting()).At(566, 214);
-        HiringDesk.Stand(furniture["prop/desk"], furniture["prop/sign-staff"]);
+        furniture["prop/desk"].Add(new Data_Rest_PC(furniture["prop/desk"]));
+        HiringDesk.Stand(furniture["prop/sign-staff"]);
     }
 
     public void Initialize_RestRoom()

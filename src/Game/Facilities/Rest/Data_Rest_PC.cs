@@ -1,0 +1,45 @@
+using Mewbay.Engine;
+
+namespace Mewbay.Game;
+
+/// The computer on the rest area's desk opens the report book. Tapping it again and again is worth a report itself.
+public sealed class Data_Rest_PC : Button, ITicks
+{
+    const int TapsForReport = 5,
+        PcReport = 38;
+    const double Window = 60;
+    readonly Sprite desk;
+    readonly Badge unclaimed = new() { Anchor = new(.64f, .1f), On = false };
+    int Count_Pc;
+    double Count_Time,
+        looked;
+
+    public Data_Rest_PC(Sprite desk)
+    {
+        this.desk = desk;
+        (Grow, Tap) = (new(1), Open);
+        Add(unclaimed);
+    }
+
+    public void Tick()
+    {
+        if (Count_Pc > 0 && (Count_Time += World.Step) >= Window)
+            (Count_Pc, Count_Time) = (0, 0);
+        if ((looked += World.Step) < 1)
+            return;
+        looked = 0;
+        unclaimed.On = Json_Report.instance.Rows.Exists(r => r is { Report_Get: 1, Report_Honor: > 0, Report_Honor_Get: 0 });
+    }
+
+    void Open()
+    {
+        var game = GameManager.instance;
+        if (!game.isGameInitialize || game.isStory || game.isTutorial)
+            return;
+        desk.Punch(.06f, .25f);
+        SoundManager.instance.SFX_Sound(7);
+        UIManager.Open<UI_Report>("UI-Popup_Report");
+        if (++Count_Pc == TapsForReport)
+            ReportManager.instance.Get_Report(PcReport);
+    }
+}
