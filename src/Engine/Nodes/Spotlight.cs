@@ -13,6 +13,9 @@ public class Spotlight : Node
     public string Frame = "";
     public float Rim = 40;
 
+    /// How far the picture goes on beyond its rim, with nothing in it.
+    public float Bleed;
+
     public Spotlight()
     {
         Grow = new(1);
@@ -25,7 +28,7 @@ public class Spotlight : Node
     {
         float rim = Frame == "" ? 0 : Rim;
         var whole = new Area(0, 0, Box.X, Box.Y);
-        var hole = Hole.Empty ? default : new Area(Hole.Left - rim, Hole.Top - rim, Hole.Right + rim, Hole.Bottom + rim).Cut(whole);
+        var hole = Hole.Empty ? default : Around(rim).Cut(whole);
         ReadOnlySpan<Area> sides =
         [
             new(0, 0, Box.X, hole.Top),
@@ -37,7 +40,9 @@ public class Spotlight : Node
             if (!side.Empty)
                 Put("white", side, Dark * tint, at);
         if (!Hole.Empty && Frame != "")
-            Put(Frame, new(Hole.Left - rim, Hole.Top - rim, Hole.Right + rim, Hole.Bottom + rim), tint, at);
+            Put(Frame, Around(rim + Bleed), tint, at);
+
+        Area Around(float by) => new(Hole.Left - by, Hole.Top - by, Hole.Right + by, Hole.Bottom + by);
 
         void Put(string picture, Area area, Rgba color, in Matrix3x2 at) =>
             list.Add(

@@ -11,13 +11,24 @@ public sealed class UI_IAPStore_NotEnough_Moneys : Popup
     readonly Sprite icon = Icon("apple", 150);
     readonly Label missing = Line(Type.Heading);
 
+    readonly SoapButton shop;
+
+    public UI_IAPStore_NotEnough_Moneys() => shop = Button("Menu_Store", Go_Store, Tone.Buy);
+
     protected override Node Layout() =>
-        Panel("Popup_NotEnough_Title", 800, icon, Say("Popup_NotEnough_Message"), missing, Button("Button_Ok", Leave));
+        Panel("Popup_NotEnough_Title", 800, icon, Say("Popup_NotEnough_Message"), missing, Row(Button("Button_Ok", Leave), shop));
 
     public void Show_NotEnough_Moneys(int kind, int amount)
     {
         icon.Picture = "icon/" + icons[kind];
         missing.Text = Calcuration_Value.Change_Value(amount);
+        shop.On = UI_Store.Sells(icons[kind]);
+    }
+
+    void Go_Store()
+    {
+        Leave();
+        UIManager.Open<UI_Store>("UI-Popup_Store");
     }
 }
 

@@ -17,6 +17,9 @@ public sealed class UI_Store : Popup
         new(Drop_Kind.Shell, "Shells", () => Table.List_Data_Store_Shell, day => Math.Min(10 * day, 50), () => User.UserData_Waterpark_Open == 1),
     ];
 
+    /// Whether there is a shelf for the currency with this icon.
+    public static bool Sells(string icon) => all.Any(shelf => Money.Of(shelf.Kind).Icon == icon && shelf.Open());
+
     readonly Shelf[] shelves = [.. all.Where(shelf => shelf.Open())];
     readonly Stack page = Stack.Grid(3, 16);
 

@@ -57,6 +57,16 @@ public class OptionTests
     }
 
     [Fact]
+    public void Options_that_cannot_be_read_begin_again_in_the_language_of_the_device()
+    {
+        resort.Files.Write("JsonData_00_OptionData.json", "{ broken");
+        var next = new Resort(resort.Files);
+        next.World.Platform.Language = "de-DE";
+        next.Open();
+        Assert.Equal((6, 0), (Options.Option_Language, Options.Option_BGM));
+    }
+
+    [Fact]
     public void A_letter_to_the_team_begins_with_what_helps_it()
     {
         var platform = resort.World.Platform;

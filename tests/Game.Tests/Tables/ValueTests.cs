@@ -75,7 +75,7 @@ public sealed class ValueTests
     [Theory]
     [InlineData("""{"Option_BGM":1,"Option_Language":3}""", 1, 3)]
     [InlineData("""{"Option_BGM":"loud","Option_Language":99}""", 0, 1)]
-    [InlineData("{ half", 0, 0)]
+    [InlineData("{ half", 0, 1)]
     public void Options_survive_whatever_is_in_their_file(string file, int music, int language)
     {
         files.All["JsonData_00_OptionData.json"] = file;

@@ -74,7 +74,7 @@ public sealed class BoostIcon : Node
         Add(new RoundButton("boost", "lilac", () => GameManager.instance.Open_BoostMode()) { Anchor = new(.5f) });
         apple = Add(new Sprite("icon/apple", 54) { Position = new(30, 26) });
         left = Add(new Gauge(96, "honey", 16) { Position = new(0, 64) });
-        time = Add(new Label(Type.Hud) { Position = new(0, 90) });
+        time = Add(new Label(Type.Hud) { Size = new(140, 64) });
     }
 
     public void Offer()
@@ -85,6 +85,7 @@ public sealed class BoostIcon : Node
         Scale = new(0);
         this.ScaleTo(1, .5f, Ease.OutCirc);
         left.On = false;
+        time.Y = 70;
         time.Text = Texts.Get("AD_Apple_Button");
         Pulse();
     }
@@ -92,6 +93,7 @@ public sealed class BoostIcon : Node
     public void Begin()
     {
         On = left.On = true;
+        time.Y = 94;
         Pulse();
     }
 

@@ -29,14 +29,20 @@ public sealed partial class UIManager
             Game.Refuse();
             return;
         }
+        int room = ScreenControl.instance.Room_Num;
+        if (room == RoomNumber.Dock && Json_UserData.instance.UserData.UserData_Fishing_Open == 0)
+        {
+            Game.Send_System_Message(Texts.Get("Popup_Fishery_Message_11"));
+            return;
+        }
         Kit.Click();
         Open<UI_Facility>("UI-Popup_Facility")
             ?.Select_Menu(
-                ScreenControl.instance.Room_Num switch
+                room switch
                 {
                     RoomNumber.Rest => 2,
                     RoomNumber.Hair => 1,
-                    var room => room,
+                    _ => room,
                 }
             );
     }

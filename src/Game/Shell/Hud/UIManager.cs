@@ -9,10 +9,11 @@ public sealed partial class UIManager : Manager<UIManager>, ITicks
     public readonly Button Btn_Facility,
         Btn_Staff,
         Btn_Menu,
-        Btn_Map,
         Btn_Quest,
         Btn_MessageBox,
+        Btn_Capture,
         Btn_Roulett;
+    public readonly RoundButton Btn_Map;
     public readonly Button Btn_Screen_Left,
         Btn_Screen_Right;
     public readonly BoostIcon Boost;
@@ -24,6 +25,8 @@ public sealed partial class UIManager : Manager<UIManager>, ITicks
     readonly Label rouletteTime = new(Type.Hud) { Anchor = new(.5f, 1), Position = new(0, 6) };
     readonly Sprite cover;
 
+    const float InboxY = 470;
+
     /// The collection book has something new.
     public bool Dictionary_Notice;
 
@@ -33,7 +36,8 @@ public sealed partial class UIManager : Manager<UIManager>, ITicks
         Boost = Add(new BoostIcon()).At(74, 216);
         Btn_Roulett = Small("roulette", "cream", UI_Event_Roulett, 74, 352, "UI-Popup_Roulett", null, rouletteReady, rouletteTime);
         Btn_Quest = Small("quest", "mist", UI_Popup_Quest, 1006, 216, "UI-Popup_Quest", "Hud_Quest", questPoint);
-        Btn_MessageBox = Small("inbox", "cream", UI_Popup_MessageBox, 1006, 352, "UI-Popup_MessageBox", null);
+        Btn_Capture = Small("camera", "blush", UI_Capture, 1006, 352, "", null);
+        Btn_MessageBox = Small("inbox", "cream", UI_Popup_MessageBox, 1006, InboxY, "UI-Popup_MessageBox", null);
         Btn_MessageBox.On = false;
         Btn_Screen_Left = Add(new SideArrow("left", () => ScreenControl.instance.Swipe_Direction("E"))).At(34, 1176);
         Btn_Screen_Right = Add(new SideArrow("right", () => ScreenControl.instance.Swipe_Direction("W"))).At(1046, 1176);
@@ -57,10 +61,10 @@ public sealed partial class UIManager : Manager<UIManager>, ITicks
         );
     }
 
-    Button Small(string icon, string color, Action tap, float x, float y, string screen, string? name, params Node[] marks) =>
+    RoundButton Small(string icon, string color, Action tap, float x, float y, string screen, string? name, params Node[] marks) =>
         Opener(new RoundButton(icon, color, tap, 96, name), screen, marks).At(x, y);
 
-    Button Large(string icon, string color, Action tap, float x, string screen, string name, params Node[] marks) =>
+    RoundButton Large(string icon, string color, Action tap, float x, string screen, string name, params Node[] marks) =>
         Opener(new RoundButton(icon, color, tap, 132, name), screen, marks).At(x, 1806);
 
     /// A button for a screen that doesn't exist isn't shown.
@@ -106,7 +110,7 @@ public sealed partial class UIManager : Manager<UIManager>, ITicks
             return;
         Btn_MessageBox.On = true;
         Btn_MessageBox.X = 1180;
-        Btn_MessageBox.MoveTo(new(1006, 352), .5f, Ease.OutBack).Then(ShakeInbox);
+        Btn_MessageBox.MoveTo(new(1006, InboxY), .5f, Ease.OutBack).Then(ShakeInbox);
     }
 
     void ShakeInbox()
@@ -119,7 +123,7 @@ public sealed partial class UIManager : Manager<UIManager>, ITicks
     {
         Btn_MessageBox.StopTweens();
         Cancel(ShakeInbox);
-        Btn_MessageBox.MoveTo(new(1180, 352), .5f, Ease.InBack).Then(() => (Btn_MessageBox.Turn, Btn_MessageBox.On) = (0, false));
+        Btn_MessageBox.MoveTo(new(1180, InboxY), .5f, Ease.InBack).Then(() => (Btn_MessageBox.Turn, Btn_MessageBox.On) = (0, false));
     }
 }
 

@@ -48,7 +48,7 @@ public sealed partial class GameManager
             return;
         BoostTime -= Step;
         // The bar stays full until the last minute.
-        Hud.Boost.Show(BoostTime / 60, $"{TimeManager.instance.GetMinute(BoostTime)}:{TimeManager.instance.GetSecond(BoostTime):00}");
+        Hud.Boost.Show(BoostTime / 60, $"{TimeManager.instance.GetMinute(BoostTime)}m {TimeManager.instance.GetSecond(BoostTime)}s");
         if (BoostTime <= 0)
             Off_Boostmode();
     }

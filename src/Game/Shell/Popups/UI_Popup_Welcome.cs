@@ -17,6 +17,7 @@ public sealed class UI_Popup_GDPR : Popup
 
     void Confirm()
     {
+        TitleSoundManager.SFX_Sound();
         World.Platform.Preferences.Set("HasShownGDPR", 1);
         Hide();
         LoadingScene.instance.Check_InEurope();
@@ -58,6 +59,7 @@ public sealed class UI_Popup_AgeGate : Popup
 
     void Answer()
     {
+        TitleSoundManager.SFX_Sound();
         World.Platform.Preferences.Set("Check_Age", 1);
         World.Platform.Preferences.Set("PlayerAge", (int)slider.Value);
         Hide();

@@ -96,7 +96,11 @@ public sealed class ScreenControl : Manager<ScreenControl>, ITicks
         Room_Num = room;
         if (room == RoomNumber.Hair)
             Notice_Hair.On = false;
-        Switch_All_Arrow(room != RoomNumber.Dock);
+        bool dock = room == RoomNumber.Dock;
+        Switch_All_Arrow(!dock);
+        UIManager.instance.Btn_Map.Icon.Picture = dock ? "icon/home" : "icon/map";
+        // Nobody can be called to a dock that isn't open.
+        UIManager.instance.Invite.On = !dock || Json_Tutorial_New.instance.IsDone(t => t.Tutorial_Fishing_Complete);
         if (room == RoomNumber.Waterpark)
             UIManager.instance.Btn_Screen_Left.On = false;
         if (room == RoomNumber.Rest)

@@ -7,10 +7,12 @@ public sealed class ScreenMapMove : Manager<ScreenMapMove>
 {
     readonly Node map;
     readonly Gauge way = new(700, "lagoon", 34) { Anchor = new(.5f, .8f) };
+    readonly Figure traveller = new() { Clip = "Walk", Anchor = new(0, .5f) };
 
     public ScreenMapMove()
     {
         (Grow, Order) = (new(1), 150);
+        way.Add(traveller);
         map = Add(
             new Sprite("scene/loading", 1080, 1920)
             {
@@ -25,14 +27,22 @@ public sealed class ScreenMapMove : Manager<ScreenMapMove>
     {
         if (map.On)
             return;
-        (map.On, map.Alpha, way.Share) = (true, 0, 0);
+        (map.On, map.Alpha) = (true, 0);
+        traveller.Look = room == RoomNumber.Dock ? "business/harold" : "business/pang";
+        Walk(0);
         map.FadeTo(1, .5f)
             .After(.2f)
             .Then(() =>
             {
                 ScreenControl.instance.Jump(room);
-                this.Over(.8f, t => way.Share = t).After(.2f).Then(Arrive);
+                this.Over(.8f, Walk).After(.2f).Then(Arrive);
             });
+    }
+
+    void Walk(float share)
+    {
+        way.Share = share;
+        traveller.Position = new(way.Size.X * share, -14);
     }
 
     void Arrive()

@@ -19,14 +19,18 @@ public sealed class Json_OptionData() : Table<Json_OptionData, Data_Option>(0, "
     public Data_Option OptionData => Rows[0];
     protected override bool Sealed => false;
 
-    /// Reads the options. The first time, the language is that of the device.
+    bool fresh;
+
+    /// Reads the options. Where there are none, the language is that of the device.
     public void CheckJson()
     {
-        bool first = !HasFile;
+        fresh = !HasFile;
         CheckData();
-        if (first)
+        if (fresh)
             OptionData.Option_Language = OfDevice(World.Platform.Language);
     }
+
+    protected override void Lost() => fresh = true;
 
     protected override void Loaded()
     {

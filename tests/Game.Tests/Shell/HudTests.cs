@@ -1,0 +1,103 @@
+using Mewbay.Engine;
+using Mewbay.Game;
+using Xunit;
+
+namespace Mewbay.Tests;
+
+public class HudTests
+{
+    readonly Resort resort = new Resort().Open();
+
+    static UIManager Hud => UIManager.instance;
+
+    string[] Visible => [.. resort.World.Screens.Visible.Select(s => s.Name)];
+
+    void Tap(Node node, double wait = .5)
+    {
+        resort.World.Input.Tap(node.Middle);
+        resort.World.Play(wait);
+    }
+
+    sealed class Photographer : IWindow
+    {
+        public bool Typing { get; set; }
+
+        public void Quit() { }
+
+        public string? TakePicture() => "resort.png";
+    }
+
+    [Fact]
+    public void At_a_dock_that_is_closed_nothing_is_bought_and_nobody_called()
+    {
+        Tap(Hud.Btn_Map, 3);
+        Assert.Equal((RoomNumber.Dock, false), (ScreenControl.instance.Room_Num, Hud.Invite.On));
+        Tap(Hud.Btn_Facility);
+        Assert.Equal(Texts.Get("Popup_Fishery_Message_11"), resort.Toast);
+        Assert.Empty(Visible);
+
+        Tap(Hud.Btn_Map, 3);
+        Assert.Equal((RoomNumber.Massage, true), (ScreenControl.instance.Room_Num, Hud.Invite.On));
+        Tap(Hud.Btn_Facility);
+        Assert.Equal(["UI-Popup_Facility"], Visible);
+    }
+
+    [Fact]
+    public void A_photograph_is_taken_undisturbed_and_then_shared()
+    {
+        resort.World.Platform.Window = new Photographer();
+        var shared = ((SharingRecord)resort.World.Platform.Sharing).Done;
+        Tap(Hud.Btn_Capture);
+        Tap(Hud.Btn_Menu);
+        Assert.Equal(["UI-Popup_Block"], Visible);
+        Assert.Empty(shared);
+        resort.World.Play(2);
+        Assert.Equal([Texts.Get("Popup_Share_03")], shared);
+        Tap(Hud.Btn_Menu);
+        Assert.Equal(["UI-Popup_Menu"], Visible);
+    }
+
+    [Fact]
+    public void The_light_of_a_lesson_lets_only_its_button_be_pressed_once_it_has_settled()
+    {
+        Hud.Active_Tutorial_Dimmed(0);
+        Tap(Hud.Btn_Facility);
+        Assert.Empty(Visible);
+        resort.World.Play(2);
+        Tap(Hud.Btn_Menu);
+        Assert.Empty(Visible);
+        Tap(Hud.Btn_Facility);
+        Assert.Equal(["UI-Popup_Facility"], Visible);
+
+        resort.World.Screens.HideAll();
+        Hud.Off_Tutorial_Dimmed();
+        Tap(Hud.Btn_Menu);
+        Assert.Equal(["UI-Popup_Menu"], Visible);
+    }
+
+    [Fact]
+    public void The_golden_apple_is_offered_after_two_minutes_and_doubles_for_five()
+    {
+        resort.World.Play(119);
+        Assert.False(Hud.Boost.On);
+        resort.World.Play(2);
+        Assert.True(Hud.Boost.On);
+
+        Tap(Hud.Boost);
+        resort.Press("AD_Button_01");
+        string Left() => Hud.Boost.Below<Label>().Last().Text;
+        resort.World.Play(GameManager.instance.BoostTime - 244.5);
+        Assert.Equal("4m 4s", Left());
+        resort.World.Play(245);
+        Assert.Equal((false, 0), (Hud.Boost.On, GameManager.instance.BoostTime));
+    }
+
+    [Fact]
+    public void Who_lacks_apples_is_shown_the_way_to_the_shop()
+    {
+        Hud.UI_NotEnough_Apple(ResourcesManager.instance.Value_Apple + 5);
+        resort.World.Play(1);
+        resort.Press("Menu_Store");
+        Assert.Equal(["UI-Popup_Store"], Visible);
+    }
+}
