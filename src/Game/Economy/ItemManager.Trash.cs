@@ -57,7 +57,7 @@ public sealed partial class ItemManager
     public void Create_Trash()
     {
         World.Platform.Log.Say("-- Create Trash --");
-        var rooms = Parent!.Below<Room>().ToDictionary(r => r.Place);
+        var rooms = Parent!.Below<Room>().Where(r => r is not BuildingSite).ToDictionary(r => r.Place);
         var open = Array.FindAll(corners, c => rooms.ContainsKey(ScreenControl.PlaceOf(c.Room)));
         var (number, places) = Taught ? World.Chance.Pick(open) : corners[0];
         var room = rooms[ScreenControl.PlaceOf(number)];

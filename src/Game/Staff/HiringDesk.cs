@@ -22,8 +22,7 @@ public static class HiringDesk
 
     static void Open(Sprite sign)
     {
-        var game = GameManager.instance;
-        if (!game.isGameInitialize || game.isStory || game.isTutorial)
+        if (!GameManager.instance.PlayerIsFree)
             return;
         sign.Punch(.06f, .25f);
         Kit.Click();

@@ -54,4 +54,15 @@ public class TrashTests
         resort.World.Pause(false);
         Assert.Equal((5, 5), (User.UserData_Trash_Count, ItemManager.instance.Check_Trash_Count()));
     }
+
+    [Fact]
+    public void It_falls_only_in_rooms_that_are_open()
+    {
+        Json_Tutorial_New.instance.Tutorial_ETC_Trash[0].Tutorial_Get = 1;
+        for (int i = 0; i < 60; i++)
+            ItemManager.instance.Create_Trash();
+        var rooms = new[] { MassageManager.instance.Room, RestManager.instance.Room };
+        Assert.Equal(60, rooms.Sum(r => r.Below<Data_Trash>().Count()));
+        Assert.All(rooms, r => Assert.NotEmpty(r.Below<Data_Trash>()));
+    }
 }

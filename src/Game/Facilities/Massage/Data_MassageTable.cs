@@ -175,8 +175,7 @@ public sealed partial class Data_MassageTable : Button
 
     void OpenFurniture()
     {
-        var game = GameManager.instance;
-        if (game.isTutorial || game.isStory || !game.isGameInitialize)
+        if (!GameManager.instance.PlayerIsFree)
             return;
         this.Punch();
         var screen = UIManager.Open<UI_Facility>("UI-Popup_Facility");

@@ -205,8 +205,7 @@ public sealed class Data_Rest_Cushion : Button
 
     void Open()
     {
-        var game = GameManager.instance;
-        if (game.isTutorial || game.isStory || !game.isGameInitialize)
+        if (!GameManager.instance.PlayerIsFree)
             return;
         this.Punch(.06f, .25f);
         SoundManager.instance.SFX_Sound(0);

@@ -33,8 +33,7 @@ public sealed class Data_Rest_PC : Button, ITicks
 
     void Open()
     {
-        var game = GameManager.instance;
-        if (!game.isGameInitialize || game.isStory || game.isTutorial)
+        if (!GameManager.instance.PlayerIsFree)
             return;
         desk.Punch(.06f, .25f);
         SoundManager.instance.SFX_Sound(7);

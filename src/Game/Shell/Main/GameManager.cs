@@ -16,6 +16,9 @@ public sealed partial class GameManager : Manager<GameManager>, ITicks
         isTutorial;
     public bool isRest_Tutorial;
 
+    /// The resort is open, and neither a story nor a lesson holds the player.
+    public bool PlayerIsFree => isGameInitialize && !isStory && !isTutorial;
+
     /// When 1, every season's things can be had.
     public int Custom_EventSeason;
 
