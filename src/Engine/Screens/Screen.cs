@@ -20,13 +20,15 @@ public abstract class Screen : Node
 
     /// Keeps the back key from everybody.
     public bool BlocksBack;
-    public event Action? Opened;
     public event Action<Closing>? Closed;
 
     /// In the list of visible screens: from Show until it begins to hide.
     public bool Visible { get; private set; }
     protected Node Front { get; private set; } = null!;
     readonly Sprite shade;
+
+    /// Until the panel has arrived nothing on it or beside it can be touched: the second click of a double click isn't meant for it.
+    readonly Node arriving = new() { Grow = new(1), Solid = true };
 
     protected Screen()
     {
@@ -49,6 +51,7 @@ public abstract class Screen : Node
     {
         Add(new Beside(this) { Grow = new(1) });
         Front = Add(Layout());
+        Add(arriving);
     }
 
     /// How dark the game behind is: 0 to 1.
@@ -68,7 +71,7 @@ public abstract class Screen : Node
         float dark = shade.Alpha * (World.Screens.Visible.Count > 1 ? .55f : 1);
         shade.Alpha = 0;
         shade.FadeTo(dark, .18f);
-        Arrive().Then(() => Opened?.Invoke());
+        Arrive().Then(arriving.Destroy);
     }
 
     public void Hide() => Hide(Closing.Button);

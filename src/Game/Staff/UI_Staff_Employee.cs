@@ -11,15 +11,12 @@ public sealed class UI_Staff_Employee : Popup
     readonly Sprite catnip = Icon("catnip", 84);
     readonly Node gift = new() { Size = new(300, 76) };
     readonly List<(SoapButton Button, int Price)> prices = [];
-    bool isDelay = true;
 
     static Data_User User => Json_UserData.instance.UserData;
 
     protected override Node Layout()
     {
         ADManager.ShowBanner();
-        // A second tap on the desk shall not hire anybody.
-        Opened += () => isDelay = false;
         var daily = Row(catnip, new Words(Type.Name.Left(), "Popup_Employ_Daily") { Size = new(330, 80) }, gift);
         Check_FreeCatnip();
         var panel = Panel("Popup_Employ_Title", 940, Say("Popup_Employ_Message"), Row(StaffKind.All.Select(Wanted)), Inset(828, daily));
@@ -47,8 +44,6 @@ public sealed class UI_Staff_Employee : Popup
 
     void Employ(StaffKind kind)
     {
-        if (isDelay)
-            return;
         Click();
         int price = EmployeeManager.PriceOf(kind);
         if (!kind.Open)

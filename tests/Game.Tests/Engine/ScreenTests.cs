@@ -97,4 +97,22 @@ public class ScreenTests
         world.Tick();
         Assert.Equal(["card yes", "card Beside"], heard);
     }
+
+    [Fact]
+    public void The_second_click_of_a_double_click_touches_nothing_on_a_screen_that_is_still_arriving()
+    {
+        var opener = world.Root.Add(new Button { Grow = new(1) });
+        opener.Tap = () => Open();
+        world.Input.Tap(new(5, 5));
+        world.Play(.15);
+        var card = (Card)world.Screens.Visible.Single();
+        world.Input.Tap(new(5, 5));
+        world.Input.Tap(card.Yes.Middle);
+        world.Play(.5);
+        Assert.Same(card, world.Screens.Visible.Single());
+        Assert.Empty(heard);
+        world.Input.Tap(card.Yes.Middle);
+        world.Tick();
+        Assert.Equal(["card yes"], heard);
+    }
 }
