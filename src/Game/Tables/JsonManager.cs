@@ -72,7 +72,6 @@ public sealed partial class JsonManager : Manager<JsonManager>
     IEnumerator Fresh()
     {
         yield return Each(table => table.Parsing_Json());
-        Json_FixData.instance.NothingToExchange();
         World.Platform.Preferences.Set("GuestConnected", 1);
     }
 

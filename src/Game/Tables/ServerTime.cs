@@ -3,10 +3,12 @@ using Mewbay.Engine;
 
 namespace Mewbay.Game;
 
-/// A "now" that doesn't follow the device's clock as long as a time server answers.
+/// A "now" that doesn't follow the device's clock. Also while no time server answers, what the last one said puts that clock right:
+/// otherwise one that is hours wrong would turn each lost connection into hours of progress.
 public sealed class ServerTime : Manager<ServerTime>
 {
-    const string Pattern = "M/d/yyyy h:mm:ss tt";
+    const string Pattern = "M/d/yyyy h:mm:ss tt",
+        MinutesSlow = "ClockMinutesSlow";
 
     /// An answer from before this game was made isn't one.
     static readonly DateTime earliest = new(2025, 1, 1);
@@ -15,8 +17,10 @@ public sealed class ServerTime : Manager<ServerTime>
     DateTime? cachedTime;
     int failNum;
 
-    /// The moment of the last answer: who needs a fresh time asks first. Without an answer, the device's clock.
-    public static DateTime Now => instance?.cachedTime ?? World.Current.Platform.Clock.Now;
+    /// The moment of the last answer: who needs a fresh time asks first. Without an answer, the device's clock, put right.
+    public static DateTime Now => instance?.cachedTime ?? Device(World.Current.Platform);
+
+    static DateTime Device(Platform platform) => platform.Clock.Now.AddMinutes(platform.Preferences.Int(MinutesSlow));
 
     /// Asks one server. After a failure the next question goes to the next one.
     public void Init()
@@ -25,7 +29,9 @@ public sealed class ServerTime : Manager<ServerTime>
         var servers = platform.Settings.TimeServers;
         var server = servers[(failNum + 1) % servers.Count];
         cachedTime = platform.NetworkTime.Ask(server, patience) is { } utc && utc > earliest ? utc + platform.Clock.UtcOffset : null;
-        if (cachedTime == null)
+        if (cachedTime is { } now)
+            platform.Preferences.Set(MinutesSlow, (int)Math.Round((now - platform.Clock.Now).TotalMinutes));
+        else
             failNum++;
         platform.Log.Say(cachedTime == null ? $"Could not get {server} time" : $"Time pulled from {server}");
     }

@@ -37,6 +37,48 @@ public class ClockTests
         Assert.InRange(User.UserData_Roulette_Time, 4690, 4701);
     }
 
+    [Theory]
+    [InlineData(5)]
+    [InlineData(-5)]
+    public void A_clock_that_is_hours_wrong_makes_no_hours_of_a_nap(int slow)
+    {
+        var resort = new Resort();
+        var network = (NoNetwork)resort.World.Platform.NetworkTime;
+        DateTime Right() => resort.Clock.Now.AddHours(slow);
+        var nap = TimeSpan.FromSeconds(20);
+        network.Answer = Right();
+        resort.Open();
+
+        var asleep = resort.Clock.Now;
+        resort.Clock.Now += nap;
+        network.Answer = Right();
+        resort.World.Wake(asleep);
+        Assert.InRange(TimeManager.instance.offline_time, 1, 50);
+
+        // The network often comes back later than the player.
+        resort.World.Pause(true);
+        resort.Clock.Now += nap;
+        network.Answer = null;
+        resort.World.Pause(false);
+        Assert.InRange(TimeManager.instance.offline_time, 1, 50);
+    }
+
+    [Theory]
+    [InlineData("3/5/2026", "3/5/2026", false, false)]
+    [InlineData("3/5/2026", "3/6/2026", true, false)]
+    [InlineData("3/1/2026", "3/2/2026", true, true)]
+    [InlineData("3/1/2026", "3/4/2026", true, true)]
+    [InlineData("3/2/2026", "3/8/2026", true, false)]
+    [InlineData("3/5/2026", "4/5/2026", true, true)]
+    public void A_new_date_is_a_new_day_and_the_first_one_after_a_monday_brings_back_what_is_weekly(string last, string now, bool day, bool week)
+    {
+        new Resort(now: ServerTime.Read(now)!.Value.AddHours(12)).Open();
+        var package = Json_Store_Package.instance.Rows[5];
+        (User.UserData_Login_Time, User.UserData_GetAttendance, package.Shop_Package_Buy_Count) = (last + " 6:00:00 PM", 1, 1);
+        TimeManager.instance.GetServerTime(TimeType.DayChange);
+        Assert.Equal((day, week), (User.UserData_GetAttendance == 0, package.Shop_Package_Buy_Count == 0));
+    }
+
     [Fact]
     public void A_short_pause_is_made_good_in_place_and_a_long_one_opens_the_resort_anew()
     {

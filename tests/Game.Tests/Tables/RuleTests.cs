@@ -142,6 +142,11 @@ public sealed class RuleTests
         int whole = Json_Staff_Business_Costume.instance.Rows.Count(r => r.index / 100 == 11);
         device.Play(Break);
         Assert.Equal((whole, 0, 1), Marks());
+
+        // Without its file, nobody knows that they were.
+        device.Files.All["Save/JsonData_99_FixData.json"] = "half";
+        device.Start();
+        Assert.Equal((whole, 0, 1), Marks());
     }
 
     [Fact]

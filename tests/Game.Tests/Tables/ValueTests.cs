@@ -85,18 +85,20 @@ public sealed class ValueTests
     }
 
     [Fact]
-    public void Time_comes_from_the_servers_in_turn_and_from_the_device_when_none_answers()
+    public void Time_comes_from_the_servers_in_turn_and_from_the_device_as_they_put_it_right_when_none_answers()
     {
-        network.Answer = new(2026, 5, 1, 10, 30, 0);
         world.Scenes.Keep(new JsonManager());
+        Assert.Equal(world.Platform.Clock.Now, ServerTime.Now);
+        network.Answer = new(2026, 5, 1, 10, 30, 0);
+        ServerTime.instance.Init();
         Assert.Equal(new(2026, 5, 1, 12, 30, 0), ServerTime.Now);
         foreach (var answer in new DateTime?[] { null, new(1900, 1, 1), null })
         {
             network.Answer = answer;
             ServerTime.instance.Init();
-            Assert.Equal(world.Platform.Clock.Now, ServerTime.Now);
+            Assert.Equal(world.Platform.Clock.Now.AddMinutes(30), ServerTime.Now);
         }
-        Assert.Equal(["time.google.com", "time.google.com", "pool.ntp.org", "time.google.com"], network.Asked);
+        Assert.Equal(["time.google.com", "pool.ntp.org", "pool.ntp.org", "time.google.com", "pool.ntp.org"], network.Asked);
     }
 
     [Theory]

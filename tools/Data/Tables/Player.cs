@@ -32,7 +32,7 @@ public static class Player
         };
 
     public static Row Fixes =>
-        new("FixData_") { { "WonderlnadCostumeReset StarlightAndChrismasID ExchangeData_Tutorial ExchangeData_GuideQuest", 0 } };
+        new("FixData_") { { "WonderlnadCostumeReset StarlightAndChrismasID ExchangeData_Tutorial ExchangeData_GuideQuest", 1 } };
 
     /// Seven days of a login track. What a day pays is a rule of the game.
     public static IEnumerable<Row> Week => Enumerable.Range(0, 7).Select(day => new Row { { "index", 100 + day }, { "Attend_Reward_Get", 0 } });

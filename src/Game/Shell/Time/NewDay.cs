@@ -5,7 +5,7 @@ namespace Mewbay.Game;
 /// What a new day puts back.
 static class NewDay
 {
-    public static void Begin(DateTime today)
+    public static void Begin(DateTime last, DateTime today)
     {
         var preferences = World.Current.Platform.Preferences;
         preferences.Set("todayGameNotice", 0);
@@ -21,11 +21,16 @@ static class NewDay
         if (user.UserData_D_Day == 30)
             ReportManager.instance.Get_Report(4);
 
-        Shops(today);
+        Shops();
+        if (Monday(today) > Monday(last))
+            Packages();
         Events();
     }
 
-    static void Shops(DateTime today)
+    /// The Monday with which the week of a day began.
+    static DateTime Monday(DateTime day) => day.Date.AddDays(-((int)day.DayOfWeek + 6) % 7);
+
+    static void Shops()
     {
         var money = Json_Store_Money.instance;
         foreach (var row in money.DailyRows)
@@ -34,8 +39,10 @@ static class NewDay
         foreach (var row in Json_Store.instance.DailyRows)
             row.Shop_Buy_Count = 0;
         Json_Store.instance.Save();
-        if (today.DayOfWeek != DayOfWeek.Monday)
-            return;
+    }
+
+    static void Packages()
+    {
         var packages = Json_Store_Package.instance;
         foreach (int weekly in new[] { 5, 6, 8, 11 })
             packages.Rows[weekly].Shop_Package_Buy_Count = 0;

@@ -54,7 +54,7 @@ public sealed class TimeManager : Manager<TimeManager>
                 break;
             case TimeType.SaveNowTime:
                 // The stamp below would hide a midnight that no check has seen yet.
-                if (LastLogin.Day != current_ServerTime.Day)
+                if (IsNewDay)
                     Check_DayChange();
                 Stamp();
                 GameManager.instance.GameSave();
@@ -69,12 +69,13 @@ public sealed class TimeManager : Manager<TimeManager>
 
     void Stamp() => User.UserData_Login_Time = ServerTime.Text(current_ServerTime);
 
-    /// Only the day of the month is compared.
+    bool IsNewDay => LastLogin.Date != current_ServerTime.Date;
+
     public void Check_DayChange()
     {
-        Change_Day = LastLogin.Day != current_ServerTime.Day;
+        Change_Day = IsNewDay;
         if (Change_Day)
-            NewDay.Begin(current_ServerTime);
+            NewDay.Begin(LastLogin, current_ServerTime);
         QuestManager.instance.Accept_DailyQuest(0);
         Stamp();
         Json_UserData.instance.Save();

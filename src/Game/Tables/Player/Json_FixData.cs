@@ -1,6 +1,6 @@
 namespace Mewbay.Game;
 
-/// Which corrections of older saves are done.
+/// Which corrections of older saves are done. A new player needs none, and who has lost this table has had them.
 [Saved]
 public sealed class Data_Fix : Row
 {
@@ -17,9 +17,9 @@ public sealed class Json_FixData() : Table<Json_FixData, Data_Fix>(99, "FixData"
     public override void Load_From_Cloud()
     {
         base.Load_From_Cloud();
-        // A copy from before this table was made by a player whose costumes and guide quests were already right.
+        // A copy from before this table was made by a player who may have had lessons of the older order.
         if (JsonManager.instance.SCD?[CloudName] == null)
-            (FixData.FixData_WonderlnadCostumeReset, FixData.FixData_StarlightAndChrismasID, FixData.FixData_ExchangeData_GuideQuest) = (1, 1, 1);
+            FixData.FixData_ExchangeData_Tutorial = 0;
     }
 
     /// Decides once, from the quests as they were saved, whether the guide begins again or is done.
@@ -29,13 +29,6 @@ public sealed class Json_FixData() : Table<Json_FixData, Data_Fix>(99, "FixData"
             return;
         Json_GuideQuest.instance.Check_Progress_GuideQuest();
         FixData.FixData_ExchangeData_GuideQuest = 1;
-        Save();
-    }
-
-    /// A new player has nothing older to carry over.
-    public void NothingToExchange()
-    {
-        (FixData.FixData_ExchangeData_Tutorial, FixData.FixData_ExchangeData_GuideQuest) = (1, 1);
         Save();
     }
 }
