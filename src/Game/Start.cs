@@ -10,7 +10,7 @@ public static class Start
         PopupAttribute.RegisterAll(world.Screens);
         world.Scenes.Register("Title", () => new TitleScene());
         world.Scenes.Register("Loading", () => new LoadingScene());
-        world.Scenes.Register("Main", () => new MainScene());
+        world.Scenes.Register("Main", () => new MainScene(RoomPlan.All));
         world.Scenes.Open("Title");
     }
 }

@@ -23,7 +23,7 @@ static class WorldFigures
         {
             var mat = Json_Object_Massage.instance[$"Table_0{i + 1}"][0];
             (mat.get, mat.set) = (1, 1);
-            MassageManager.instance.MassageTable_Buy(i);
+            MassageManager.instance.List_Massage[i].Equip();
             StaffKind.Massage.Roster[i].Begin(i, 0, i);
         }
     }

@@ -180,15 +180,14 @@ public sealed class Settler(int seed)
     /// Buys what is cheapest among the next pieces of every kind, and the next skill.
     void Shop()
     {
-        var offers = new[] { FurnitureRoom.Massage, FurnitureRoom.Rest }
-            .SelectMany(room => room.Kinds.Select((kind, number) => (room, number, pieces: room.Pieces(kind.Key).ToList())))
-            .Select(k => (k.room, k.number, k.pieces, next: k.pieces.FindIndex(p => p.get == 0)))
+        var offers = ScreenControl
+            .instance.Rooms.Where(room => room.Open)
+            .SelectMany(room => room.Plan.Kinds)
+            .Select(kind => (kind, pieces: kind.Pieces.ToList()))
+            .Select(k => (k.kind, k.pieces, next: k.pieces.FindIndex(p => p.get == 0)))
             .Where(k => k.next >= 0 && UI_Facility_Menu_Detail.Affordable(k.pieces[k.next]))
             .Select(k =>
-                (
-                    Cost: k.pieces[k.next].buy * (k.pieces.Exists(p => p.get == 1) ? 1 : PlaceFirst),
-                    Buy: (Action)(() => BuyPiece(k.room, k.number, k.next, k.pieces[k.next]))
-                )
+                (Cost: k.pieces[k.next].buy * (k.pieces.Exists(p => p.get == 1) ? 1 : PlaceFirst), Buy: (Action)(() => BuyPiece(k.kind, k.next)))
             )
             .ToList();
         Json_Skill_Massage.instance.OpenByHonor();
@@ -199,9 +198,10 @@ public sealed class Settler(int seed)
             offers.MinBy(o => o.Cost).Buy();
     }
 
-    void BuyPiece(FurnitureRoom room, int kind, int number, Data_Object piece)
+    void BuyPiece(FurnitureKind kind, int number)
     {
-        var screen = Open<UI_Facility_Menu_Detail>("UI-Popup_Facility_Info_Massage", s => s.Set_Detail(room, kind));
+        var piece = kind.Pieces[number];
+        var screen = Open<UI_Facility_Menu_Detail>("UI-Popup_Facility_Info_Massage", s => s.Set_Detail(kind));
         if (screen != null)
             Tap(screen.Below<ItemCard>().ElementAt(number).Below<SoapButton>().First().Middle);
         if (piece.get == 1)

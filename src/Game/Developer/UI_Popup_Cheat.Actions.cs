@@ -111,17 +111,13 @@ public sealed partial class UI_Popup_Cheat
     }
 
     /// Every piece is the player's, and the first of each kind stands in the room.
-    static void Cheat_GetAll(FurnitureRoom room)
+    static void Cheat_GetAll(Room room)
     {
-        for (int kind = 0; kind < room.Kinds.Length; kind++)
+        foreach (var kind in room.Plan.Kinds)
         {
-            var pieces = room.Pieces(room.Kinds[kind].Key);
-            bool first = pieces.All(p => p.get == 0);
-            foreach (var piece in pieces)
+            foreach (var piece in kind.Pieces)
                 piece.get = 1;
-            room.Equip(room.Kinds[kind].Key, 0);
-            if (first)
-                room.FirstOfKind(kind);
+            room.Equip(kind.Key, 0);
         }
     }
 

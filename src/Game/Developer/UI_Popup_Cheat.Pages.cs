@@ -86,8 +86,7 @@ public sealed partial class UI_Popup_Cheat
 
     static Node[] Cheat_Menu_Objects =>
         [
-            Do("Massage furniture", () => Cheat_GetAll(FurnitureRoom.Massage)),
-            Do("Rest furniture", () => Cheat_GetAll(FurnitureRoom.Rest)),
+            .. ScreenControl.instance.Rooms.Select(room => Do($"{room.Plan.Word} furniture", () => Cheat_GetAll(room))),
             Do("Massages", Json_Skill_Massage.instance.GetAll_Skill),
             Do(Cheat_GetAll_Costumes),
             Do(Cheat_GetAll_Fishes),

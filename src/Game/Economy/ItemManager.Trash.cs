@@ -11,14 +11,6 @@ public sealed partial class ItemManager
         MostLying = 10,
         OfflineSeconds = 1800;
 
-    /// Where it settles: places that no guest and no drop needs, and no button covers.
-    static readonly (int Room, Vector2[] Places)[] corners =
-    [
-        (RoomNumber.Massage, [new(64, 1690), new(300, 1686), new(404, 1716), new(676, 1710), new(800, 1690), new(1010, 1686), new(500, 1600)]),
-        (RoomNumber.Hair, [new(80, 1690), new(300, 1686), new(760, 1690), new(1000, 1686), new(540, 1400)]),
-        (RoomNumber.Rest, [new(90, 1240), new(540, 1000), new(980, 1240), new(120, 1684), new(960, 1684)]),
-    ];
-
     float Trash_Time;
 
     static Data_User User => Json_UserData.instance.UserData;
@@ -57,11 +49,9 @@ public sealed partial class ItemManager
     public void Create_Trash()
     {
         World.Platform.Log.Say("-- Create Trash --");
-        var rooms = Parent!.Below<Room>().Where(r => r is not BuildingSite).ToDictionary(r => r.Place);
-        var open = Array.FindAll(corners, c => rooms.ContainsKey(ScreenControl.PlaceOf(c.Room)));
-        var (number, places) = Taught ? World.Chance.Pick(open) : corners[0];
-        var room = rooms[ScreenControl.PlaceOf(number)];
-        var at = Roomiest(room, places);
+        var rooms = ScreenControl.instance.Rooms;
+        var room = Taught ? World.Chance.Pick(rooms.Where(r => r.Open && r.Plan.Trash.Length > 0).ToList()) : rooms[0];
+        var at = Roomiest(room, room.Plan.Trash);
         room.Drops.Add(new Data_Trash(room)).At(at.X, at.Y);
     }
 

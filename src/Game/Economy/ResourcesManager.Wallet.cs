@@ -25,17 +25,8 @@ public sealed partial class ResourcesManager
     public void Switch_ResourcesUI()
     {
         bool quests = World.Screens.Visible.Any(s => s.Name == "UI-Popup_Quest");
-        Wallet.ShowOnly(
-            ScreenControl.instance.Room_Num switch
-            {
-                _ when quests => null,
-                RoomNumber.Massage or RoomNumber.Rest => Drop_Kind.Catnip,
-                RoomNumber.Hair when User.UserData_Hair_Open == 1 => Drop_Kind.Wool,
-                RoomNumber.Waterpark when User.UserData_Waterpark_Open == 1 => Drop_Kind.Shell,
-                RoomNumber.Dock when User.UserData_Fishing_Open == 1 => Drop_Kind.Starfish,
-                _ => null,
-            }
-        );
+        var room = ScreenControl.instance.Here;
+        Wallet.ShowOnly(room.Open && !quests ? room.Plan.Money : null);
     }
 
     /// 0 puts the counters behind the screens, 2 back in front.

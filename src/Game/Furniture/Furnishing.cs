@@ -2,79 +2,51 @@ using Mewbay.Engine;
 
 namespace Mewbay.Game;
 
-/// The pieces of a room that are exchanged for others of their kind.
+/// What stands on a place that somebody uses, and shows by itself which piece was chosen.
+public interface IFurnished
+{
+    /// A piece was chosen, or the first one bought: from then on the place can be used.
+    void Equip();
+}
+
+/// The pieces of a room, and which of them the player has chosen.
 public sealed class Furnishing
 {
     /// How much is to be seen of a piece that could stand in its place.
     public const float Vacant = .3f;
 
-    /// The table's categories, and the kinds of pictures that show them.
-    public static readonly IReadOnlyDictionary<string, string> Massage = new Dictionary<string, string>
-    {
-        ["Massage_Counter"] = "counter",
-        ["Massage_Window"] = "window",
-        ["Massage_Frame"] = "frame",
-        ["Massage_Rug"] = "rug",
-        ["Massage_Pond"] = "pond",
-        ["Massage_Prop"] = "display",
-        ["Massage_Wallpaper"] = "wallpaper",
-        ["Massage_Floor"] = "floor",
-    };
-
-    public static readonly IReadOnlyDictionary<string, string> Rest = new Dictionary<string, string>
-    {
-        ["Restroom_Bookcase"] = "bookcase",
-        ["Restroom_Snackbar"] = "snackbar",
-        ["Restroom_Rug"] = "restrug",
-        ["Restroom_FaceRug"] = "facerug",
-        ["Restroom_Wallpaper"] = "restwallpaper",
-        ["Restroom_Floor"] = "restfloor",
-    };
-
-    /// What hangs or lies flat; everything else stands on the floor and hides what is behind it.
-    static readonly HashSet<string> flat =
-    [
-        "wallpaper",
-        "floor",
-        "window",
-        "frame",
-        "door",
-        "rug",
-        "restwallpaper",
-        "restfloor",
-        "restrug",
-        "facerug",
-        "prop/lantern",
-        "prop/porthole",
-    ];
-
-    readonly Dictionary<string, Sprite> pieces = [];
+    readonly RoomPlan plan;
+    readonly List<(Place Place, Sprite Sprite)> pieces = [];
+    readonly Dictionary<string, IFurnished> used = [];
     readonly Pond? pond;
 
     /// The cloth in the guests' door.
     public readonly Noren? Noren;
     string hour = "noon";
 
-    public Furnishing(Room room, IEnumerable<Place> plan)
+    public Furnishing(Room room)
     {
-        foreach (var place in plan.Where(p => p.Family is not ("mat" or "cushion")))
+        plan = room.Plan;
+        foreach (var place in plan.Places.Where(p => !p.Used))
         {
             var box = Boxes.Of(place.Family);
             var piece = new Sprite(place.Family, box.Width, box.Height) { Pivot = new(.5f, box.Foot / box.Height) };
-            var layer = flat.Contains(place.Family) ? room.Back : room.Floor;
+            var layer = plan.Flat.Contains(place) ? room.Back : room.Floor;
             layer.Add<Node>(place.Family is "prop/lantern" or "prop/bush" or "display" ? new Breeze(piece) : piece).At(place.X, place.Y);
-            pieces[place.Family] = piece;
+            pieces.Add((place, piece));
             if (place.Family == "pond")
                 pond = new Pond(piece);
             if (place.Family == "door")
                 Noren = piece.Add(new Noren(box));
-            if (!place.Family.Contains('/'))
-                Show(place.Family, 0);
             Answers.Give(piece, place.Family);
         }
     }
 
-    public Sprite this[string family] => pieces[family];
+    /// The first piece of a family.
+    public Sprite this[string family] => pieces.Find(p => p.Place.Family == family).Sprite;
+
+    /// Somebody uses this place, and puts the chosen piece there himself.
+    public void Use(string key, IFurnished by) => used[key] = by;
 
     /// What the windows look out on.
     public string Hour
@@ -82,43 +54,53 @@ public sealed class Furnishing
         set
         {
             hour = value;
-            foreach (string family in new[] { "window", "prop/porthole" })
-                if (pieces.TryGetValue(family, out var window))
-                    window.Picture = View(window.Picture);
+            foreach (var (place, window) in pieces.Where(p => p.Place.Family is "window" or "prop/porthole"))
+                window.Picture = View(window.Picture);
         }
     }
 
     string View(string window) => window.Split('-')[0] + (hour == "noon" ? "" : "-" + hour);
 
-    /// Shows what is chosen of each kind. Where nothing was bought yet, the room has a gap.
-    public void Furnish(IReadOnlyDictionary<string, string> kinds, Func<string, int> chosen)
+    /// Shows everything that was chosen. Where nothing was bought yet, the room has a gap.
+    public void Furnish()
     {
-        foreach (var (key, family) in kinds)
+        foreach (string key in plan.Places.Select(p => p.Key).Where(k => k != "").Distinct())
+            Show(key);
+    }
+
+    /// Shows what is chosen of a kind, in all its places.
+    public void Show(string key, bool puff = false)
+    {
+        if (used.TryGetValue(key, out var place))
+            place.Equip();
+        var chosen = plan.Furniture()[key].FirstOrDefault(p => p.set == 1);
+        foreach (var (at, piece) in pieces.Where(p => p.Place.Key == key))
         {
-            int row = chosen(key);
-            pieces[family].On = row >= 0;
-            if (row >= 0)
-                Show(family, row);
+            piece.On = chosen != null;
+            if (chosen == null)
+                continue;
+            Dress(piece, at.Family, chosen.Picture);
+            if (puff && !at.Family.EndsWith("wallpaper") && !at.Family.EndsWith("floor"))
+                Effects.Cloud(piece);
         }
     }
 
-    /// `row` is the piece's place in its category.
-    public void Show(string family, int row, bool puff = false)
+    void Dress(Sprite piece, string family, string picture)
     {
-        var piece = pieces[family];
-        (piece.On, piece.Picture) = (true, $"{family}/{row + 1:00}");
-        if (family == "window")
-            piece.Picture = View(piece.Picture);
-        if (family is "wallpaper" or "door" && Noren != null)
-            (pieces["door"].Picture, Noren.Picture) = ($"gateway/{row + 1:00}", $"noren/{row + 1:00}");
-        if (family == "pond")
+        piece.Picture = family switch
         {
+            "window" => View(picture),
             // Its fish are alive, so the picture is of the water only.
-            piece.Picture = $"water/{row + 1:00}";
-            pond!.Stock(row);
-        }
+            "pond" => Like(picture, "water"),
+            _ => picture,
+        };
+        if (family == "pond")
+            pond!.Stock(picture);
+        if (family == "wallpaper" && Noren != null)
+            (this["door"].Picture, Noren.Picture) = (Like(picture, "gateway"), Like(picture, "noren"));
         Steam.Over(piece);
-        if (puff && !family.EndsWith("wallpaper") && !family.EndsWith("floor"))
-            Effects.Cloud(piece);
     }
+
+    /// The same piece as a picture of another family.
+    static string Like(string picture, string family) => family + "/" + picture.Split('/')[1];
 }

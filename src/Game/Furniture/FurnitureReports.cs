@@ -3,6 +3,17 @@ namespace Mewbay.Game;
 /// Collections of furniture that are worth a story.
 static class FurnitureReports
 {
+    /// Some are worth a story only when they are given.
+    public static void Granted(int piece)
+    {
+        if (piece == 10114)
+            ReportManager.instance.Get_Report(81);
+        if (piece == 11105)
+            ReportManager.instance.Get_Report(84);
+        if (piece == 30122)
+            ReportManager.instance.Get_Report(99);
+    }
+
     public static void Bought(string kind, IReadOnlyList<Data_Object> pieces)
     {
         bool Owned(int place) => pieces.ElementAtOrDefault(place) is { get: 1 };

@@ -8,7 +8,7 @@ namespace Mewbay.Game;
 [Popup("UI-Popup_Facility")]
 public sealed class UI_Facility : Popup
 {
-    static readonly FurnitureRoom[] rooms = [FurnitureRoom.Massage, FurnitureRoom.Rest];
+    readonly RoomPlan[] rooms = [.. ScreenControl.instance.Rooms.Where(r => r.Open).Select(r => r.Plan).OrderBy(p => p.Tab)];
     readonly Node tiles = new() { Size = new(900, 1120) };
     readonly TabBar tabs;
 
@@ -16,26 +16,26 @@ public sealed class UI_Facility : Popup
 
     protected override Node Layout() => Panel("Hud_Facility", 1010, tabs, tiles);
 
-    /// By the numbers of the menu: 0 massage room, 1 hair salon, 2 rest area.
-    public void Select_Menu(int tab) => tabs.Select(tab == 2 ? 1 : 0);
+    /// By the rooms' numbers in this menu: 0 massage room, 1 hair salon, 2 rest area, 3 waterpark, 4 dock.
+    public void Select_Menu(int tab) => tabs.Select(Math.Max(0, Array.FindIndex(rooms, r => r.Tab == tab)));
 
-    void Show(FurnitureRoom room)
+    void Show(RoomPlan room)
     {
         tiles.Clear();
-        var grid = Stack.Grid(3, 16, room.Kinds.Select((kind, i) => Tile(room, kind, i)));
+        var grid = Stack.Grid(3, 16, room.Kinds.Select(Tile));
         tiles.Add(new ListView(tiles.Size.X, tiles.Size.Y, grid));
     }
 
-    Node Tile(FurnitureRoom room, FurnitureKind kind, int number)
+    static Node Tile(FurnitureKind kind)
     {
-        var pieces = room.Pieces(kind.Key);
+        var pieces = kind.Pieces;
         int owned = pieces.Count(p => p.get == 1);
         var window = new Vector2(256, 184);
         var card = new ItemCard(
             new Words(Type.Name, kind.Name),
-            FurniturePicture.Make(kind.Family, room.Chosen(kind), window),
+            FurniturePicture.Make(kind.Chosen, window),
             owned > 0 ? "warm" : "off",
-            () => Open(room, number)
+            () => Open(kind)
         );
         if (owned == 0)
             card.Picture.Tint = Rgba.Hex("#B7A6B5");
@@ -45,15 +45,16 @@ public sealed class UI_Facility : Popup
         return card;
     }
 
-    /// Opens the panel of the kind that this id begins.
-    public void Go_Menu_Detail_Massage(int id) => Open(FurnitureRoom.Massage, FurnitureRoom.Massage.KindOf(id));
+    /// Opens the menu at the kind of furniture that belongs to a place.
+    public static void Go_Menu_Detail(Room room, string key)
+    {
+        UIManager.Open<UI_Facility>("UI-Popup_Facility")?.Select_Menu(room.Plan.Tab);
+        Open(room.Plan.Kind(key));
+    }
 
-    public void Go_Menu_Detail_Restroom(int id) => Open(FurnitureRoom.Rest, FurnitureRoom.Rest.KindOf(id));
-
-    static void Open(FurnitureRoom room, int kind)
+    static void Open(FurnitureKind kind)
     {
         Click();
-        string name = room.Number == RoomNumber.Massage ? "UI-Popup_Facility_Info_Massage" : "UI-Popup_Facility_Info_Restroom";
-        UIManager.Open<UI_Facility_Menu_Detail>(name)?.Set_Detail(room, kind);
+        UIManager.Open<UI_Facility_Menu_Detail>("UI-Popup_Facility_Info_" + kind.Room.Word)?.Set_Detail(kind);
     }
 }

@@ -7,6 +7,9 @@ namespace Mewbay.Game;
 /// Everything of one kind of furniture, to look at, to buy and to put into the room.
 [Popup("UI-Popup_Facility_Info_Massage")]
 [Popup("UI-Popup_Facility_Info_Restroom")]
+[Popup("UI-Popup_Facility_Info_Hair")]
+[Popup("UI-Popup_Facility_Info_Waterpark")]
+[Popup("UI-Popup_Facility_Info_Fishing")]
 public sealed class UI_Facility_Menu_Detail : Popup
 {
     const int Apples = 0,
@@ -15,23 +18,23 @@ public sealed class UI_Facility_Menu_Detail : Popup
     readonly Skin stage = new("stage", 912, 386) { Clips = true };
     readonly Node list = new() { Size = new(912, 804) };
     readonly List<ItemCard> cards = [];
-    FurnitureRoom room = FurnitureRoom.Massage;
-    FurnitureKind kind;
-    int kindNumber,
-        cur_number;
+    FurnitureKind kind = null!;
+    int cur_number;
 
     static ResourcesManager Money => ResourcesManager.instance;
-    IReadOnlyList<Data_Object> Pieces => room.Pieces(kind.Key);
+    IReadOnlyList<Data_Object> Pieces => kind.Pieces;
 
     protected override Node Layout() => Panel(title, 1024, stage, list);
+
+    Room Room => ScreenControl.instance[kind.Room.Number];
 
     /// The player could buy it now.
     public static bool Affordable(Data_Object piece) =>
         piece is { get: 0, money_kind: Apples, @event: 0 } && Money.Value_Honor >= piece.need_honor && Money.Value_Apple >= piece.buy;
 
-    public void Set_Detail(FurnitureRoom room, int kindNumber)
+    public void Set_Detail(FurnitureKind kind)
     {
-        (this.room, this.kindNumber, kind) = (room, kindNumber, room.Kinds[kindNumber]);
+        this.kind = kind;
         title.Text = Texts.Get(kind.Name);
         Front.Add(Neighbours()).ToBack();
         cards.Clear();
@@ -39,24 +42,26 @@ public sealed class UI_Facility_Menu_Detail : Popup
         var grid = Stack.Grid(3, 16, Pieces.Select((_, i) => (Node)Card(i)));
         var view = list.Add(new ListView(list.Size.X, list.Size.Y, grid));
         int first = Pieces.ToList().FindIndex(p => p.get == 0);
-        Select(first >= 0 ? first : room.Chosen(kind));
+        Select(first >= 0 ? first : Pieces.ToList().IndexOf(kind.Chosen));
         view.Reveal(cards[cur_number], 0);
     }
 
     /// The kinds beside this one, as tabs behind the panel.
     Stack Neighbours()
     {
-        int from = Math.Clamp(kindNumber - 2, 0, Math.Max(0, room.Kinds.Length - 5));
+        var kinds = kind.Room.Kinds;
+        int from = Math.Clamp(Array.IndexOf(kinds, kind) - 2, 0, Math.Max(0, kinds.Length - 5));
         var tabs = Stack.Row(
             14,
-            Enumerable
-                .Range(from, Math.Min(5, room.Kinds.Length - from))
-                .Select(i =>
+            kinds
+                .Skip(from)
+                .Take(5)
+                .Select(other =>
                 {
-                    bool on = i == kindNumber;
-                    var tab = new Button { Size = new(164, on ? 230 : 212), Tap = () => Change(i) };
+                    bool on = other == kind;
+                    var tab = new Button { Size = new(164, on ? 230 : 212), Tap = () => Change(other) };
                     tab.Add(new Skin(on ? "tab-on" : "tab-off") { Grow = new(1) });
-                    var picture = FurniturePicture.Make(room.Kinds[i].Family, room.Chosen(room.Kinds[i]), new(126, 96));
+                    var picture = FurniturePicture.Make(other.Chosen, new(126, 96));
                     (picture.Anchor, picture.Position) = (new(.5f, 0), new(0, 76));
                     tab.Add(
                         new Node
@@ -76,17 +81,17 @@ public sealed class UI_Facility_Menu_Detail : Popup
         return tabs;
     }
 
-    void Change(int number)
+    void Change(FurnitureKind other)
     {
         Click();
         Front.Children.OfType<Stack>().First(s => s.Loose).Destroy();
-        Set_Detail(room, number);
+        Set_Detail(other);
     }
 
     ItemCard Card(int number)
     {
         var piece = Pieces[number];
-        var picture = FurniturePicture.Make(kind.Family, number, new(256, 184));
+        var picture = FurniturePicture.Make(piece, new(256, 184));
         // "Table · Sunday Linen": the panel's title has said what kind it is.
         var name = new Label(Type.Name, Texts.Get(piece.name).Split(" · ")[^1]);
         var card = new ItemCard(name, picture, number % 2 == 0 ? "warm" : "cool", () => Tapped(number));
@@ -132,7 +137,7 @@ public sealed class UI_Facility_Menu_Detail : Popup
     void Stage(Data_Object piece)
     {
         stage.Clear();
-        var picture = FurniturePicture.Make(kind.Family, cur_number, new(440, 330));
+        var picture = FurniturePicture.Make(piece, new(440, 330));
         stage.Add(picture).At(250, 205);
         picture.Punch(.06f, .35f);
         var about = new Words(Type.Body.Left().Top(), piece.content) { Size = new(400, 108) };
@@ -143,14 +148,14 @@ public sealed class UI_Facility_Menu_Detail : Popup
         stage.Add(lines).At(490, 196);
     }
 
-    static IEnumerable<Node> Gains(Data_Object piece)
+    IEnumerable<Node> Gains(Data_Object piece)
     {
         if (piece.add_honor != 0)
             yield return Pill("Icon_Honor", $"+{piece.add_honor}");
         if (piece is Data_RestObject { cushion_time: > 0 } cushion)
             yield return Pill("Icon_Time", $"+{(int)(cushion.cushion_time * 100)}%");
         else if (piece.add_ability != 0)
-            yield return Pill("Icon_Apple", $"+{piece.add_ability}{(piece.index is >= 10800 ? "/m" : "")}");
+            yield return Pill("Icon_Apple", $"+{piece.add_ability}{(kind.Earns ? "/m" : "")}");
     }
 
     static Skin Pill(string icon, string text) =>
@@ -163,7 +168,7 @@ public sealed class UI_Facility_Menu_Detail : Popup
         var piece = Pieces[number];
         if (piece.get == 1)
         {
-            room.Equip(kind.Key, number);
+            Room.Equip(kind.Key, number);
             Done();
             return;
         }
@@ -193,11 +198,8 @@ public sealed class UI_Facility_Menu_Detail : Popup
 
     void Buy_Detail_item(Data_Object piece, int number)
     {
-        bool first = !Pieces.Any(p => p.get == 1);
         piece.get = 1;
-        room.Equip(kind.Key, number);
-        if (first)
-            room.FirstOfKind(kindNumber);
+        Room.Equip(kind.Key, number);
         FurnitureReports.Bought(kind.Key, Pieces);
         Money.Update_Honor("+", piece.add_honor);
         Json_Achievement_Quest.instance.Count_Achievement(4, 1);

@@ -27,7 +27,7 @@ static class GuestLines
         return names.Length == 0 ? null : $"{Texts.Get(label)} {string.Join(", ", names)}";
     }
 
-    static string Furniture(int id) => Texts.Get(Json_Guest.Piece(id)?.name ?? "");
+    static string Furniture(int id) => Texts.Get(RoomPlan.Piece(id)?.name ?? "");
 
     static string Skill(int id) => Texts.Get(Json_Skill_Massage.instance.GetData_Skill(id).Skill_Massage_name);
 

@@ -22,13 +22,13 @@ abstract class Column(FieldInfo field, string name)
     /// The columns of a row in the order of their declaration, shared ones first.
     public static Column[] Of(System.Type row)
     {
-        var prefix = row.GetCustomAttribute<PrefixAttribute>()?.Word ?? "";
+        var prefix = row.GetCustomAttribute<PrefixAttribute>();
         return
         [
             .. row.GetFields(BindingFlags.Public | BindingFlags.Instance)
                 .OrderBy(f => Depth(f.DeclaringType!))
                 .ThenBy(f => f.MetadataToken)
-                .Select(f => Make(f, f.Name == nameof(Row.index) ? f.Name : prefix + f.Name)),
+                .Select(f => Make(f, f.Name == nameof(Row.index) ? f.Name : prefix?.Name(f.Name) ?? f.Name)),
         ];
     }
 

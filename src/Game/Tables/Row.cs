@@ -12,9 +12,11 @@ public abstract class Row
 public sealed class SavedAttribute : Attribute;
 
 /// Tables of one shape share the fields of a row; in files each table puts its own word before their names:
-/// the `get` of a mat is its "Massage_get".
+/// the `get` of a mat is its "Massage_get". Where a file has another name altogether, `others` says so: "event=Event".
 [AttributeUsage(AttributeTargets.Class)]
-public sealed class PrefixAttribute(string word) : Attribute
+public sealed class PrefixAttribute(string word, params string[] others) : Attribute
 {
-    public string Word => word;
+    readonly Dictionary<string, string> others = others.Select(o => o.Split('=')).ToDictionary(o => o[0], o => o[1]);
+
+    public string Name(string field) => word + others.GetValueOrDefault(field, field);
 }

@@ -11,7 +11,7 @@ public class DecorTests
     readonly Resort resort = new Resort().Open();
     World World => resort.World;
 
-    public DecorTests() => MassageManager.instance.Massage_Object_Equip("Massage_Pond", 0);
+    public DecorTests() => MassageManager.instance.Room.Equip("Massage_Pond", 0);
 
     int Heard(string effect) => ((Silence)World.Platform.Sound).Asked.Count(p => p == effect);
 

@@ -13,18 +13,17 @@ public class FurnitureScreenTests
     [InlineData(2, 1)]
     public void Crystals_buy_what_Honor_does_not_allow_yet(int money, int bought)
     {
-        var room = FurnitureRoom.Massage;
         bool Wanted(Data_Object p) => p.get == 0 && p.money_kind == money;
-        int kind = Array.FindIndex(room.Kinds, k => room.Pieces(k.Key).Any(Wanted));
-        int number = room.Pieces(room.Kinds[kind].Key).ToList().FindIndex(Wanted);
-        var piece = room.Pieces(room.Kinds[kind].Key)[number];
+        var kind = RoomPlan.Massage.Kinds.First(k => k.Pieces.Any(Wanted));
+        int number = kind.Pieces.ToList().FindIndex(Wanted);
+        var piece = kind.Pieces[number];
         piece.need_honor = 1000;
         ResourcesManager.instance.Update_Honor("-", ResourcesManager.instance.Value_Honor);
         ResourcesManager.instance.Update_Apple("+", piece.buy);
         ResourcesManager.instance.Update_Crystal("+", piece.buy);
         double crystals = ResourcesManager.instance.Value_Crystal;
 
-        UIManager.Open<UI_Facility_Menu_Detail>("UI-Popup_Facility_Info_Massage")!.Set_Detail(room, kind);
+        UIManager.Open<UI_Facility_Menu_Detail>("UI-Popup_Facility_Info_Massage")!.Set_Detail(kind);
         resort.World.Play(1);
         var card = resort.World.Screens.Visible[^1].Below<ItemCard>().ElementAt(number);
         card.Below<SoapButton>().FirstOrDefault()?.Tap!();

@@ -17,8 +17,7 @@ public class RestScreenTests
     {
         Served.Furnish(masseurs: 2);
         Masseur.tired = 5;
-        for (int i = 0; i < cushions; i++)
-            RestManager.instance.Restroom_Cushion_Buy(i);
+        Served.Cushions(cushions);
         UIManager.Open<UI_Staff_Rest>("UI-Popup_Rest_Staff")!.Set_Cushion(Cushions[0]);
         resort.World.Play(1);
         meanwhile();

@@ -95,8 +95,7 @@ public class GuestReportTests
     {
         Served.Furnish(1, 2);
         var cushions = RestManager.instance;
-        for (int i = 0; i < 2; i++)
-            cushions.Restroom_Cushion_Buy(i);
+        Served.Cushions(2);
         var hairdresser = Json_Staff_Hair.instance.Rows[0];
         hairdresser.Begin(9, 0, 0);
         Json_Staff_Massage.instance.Rows[1].type = 10;

@@ -5,14 +5,22 @@ namespace Mewbay.Tests;
 /// A massage room with one table, one masseur and all skills, and guests who lie on it.
 static class Served
 {
+    public static void Cushions(int count)
+    {
+        foreach (var cushion in RestManager.instance.List_Cushions.Take(count))
+        {
+            Json_Object_Restroom.instance[$"Cushion_0{cushion.id + 1}"][0].get = 1;
+            cushion.Equip();
+        }
+    }
+
     public static void Furnish(int tables = 1, int masseurs = 1)
     {
         for (int i = 0; i < tables; i++)
         {
             var mat = Json_Object_Massage.instance[$"Table_0{i + 1}"][0];
             (mat.get, mat.set) = (1, 1);
-            if (!MassageManager.instance.List_Massage[i].isEnable)
-                MassageManager.instance.MassageTable_Buy(i);
+            MassageManager.instance.List_Massage[i].Equip();
         }
         for (int i = 0; i < masseurs; i++)
         {

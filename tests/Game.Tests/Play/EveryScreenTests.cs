@@ -23,7 +23,7 @@ public partial class EveryScreenTests
         Language.Trans_Location(language);
         StaffKind.Massage.Roster[0].Begin(3, 1, 0);
         StaffKind.Massage.Slots[0].inven_index = 0;
-        RestManager.instance.Restroom_Cushion_Buy(0);
+        Served.Cushions(1);
         RestManager.instance.Rest(StaffKind.Massage.Position, 0);
         EmployeeManager.instance.Employ(StaffKind.Massage);
         world.Play(4);
@@ -56,9 +56,7 @@ public partial class EveryScreenTests
         {
             UI_Facility_Menu_Detail s =>
             [
-                .. new[] { FurnitureRoom.Massage, FurnitureRoom.Rest }.SelectMany(room =>
-                    Enumerable.Range(0, room.Kinds.Length).Select(kind => (Action)(() => s.Set_Detail(room, kind)))
-                ),
+                .. new[] { RoomPlan.Massage, RoomPlan.Rest }.SelectMany(room => room.Kinds).Select(kind => (Action)(() => s.Set_Detail(kind))),
             ],
             UI_DictionaryInfo_Guest s => Each(Json_Guest.instance.Rows, s.Show_Info),
             UI_Report_Result s => Each(Json_Report.instance.Rows, s.Open_Report_Result),

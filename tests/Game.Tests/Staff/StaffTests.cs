@@ -100,8 +100,7 @@ public class StaffTests
     public void Rest_is_for_the_tired_and_ends_at_once_for_crystals()
     {
         var staff = Hire();
-        Json_Object_Restroom.instance.List_Rest_Cushion_01[0].get = 1;
-        RestManager.instance.Restroom_Cushion_Buy(0);
+        Served.Cushions(1);
         Open(staff);
         Tap("Restroom_Rest");
         Assert.Equal(0, staff.work);

@@ -24,7 +24,7 @@ sealed class Shelf : IResources
         var all = new JsonObject();
         foreach (var row in typeof(Row).Assembly.GetTypes().Where(t => t.IsSubclassOf(typeof(Row)) && !t.IsAbstract))
         foreach (var field in row.GetFields())
-            all[(field.Name == "index" ? "" : row.GetCustomAttribute<PrefixAttribute>()?.Word) + field.Name] =
+            all[field.Name == "index" ? field.Name : row.GetCustomAttribute<PrefixAttribute>()?.Name(field.Name) ?? field.Name] =
                 field.FieldType == typeof(Data_Staff_Costume) ? JsonSerializer.SerializeToNode(new Data_Staff_Costume(1)) : 0;
         return $"[{all}]";
     }

@@ -181,22 +181,22 @@ public static class Fishing
                 return row;
             });
 
-    /// First id, what a piece adds to a catch, by how many seconds guests come sooner, pieces.
-    static readonly (string Word, int First, int Catch, int Sooner, int Pieces)[] kinds =
+    /// Its pictures, first id, what a piece adds to a catch, by how many seconds guests come sooner, pieces.
+    static readonly (string Word, string Family, int First, int Catch, int Sooner, int Pieces)[] kinds =
     [
-        ("Fishchair", 50100, 3, 0, 5),
-        ("Fishchair", 50200, 3, 0, 5),
-        ("Fishchair", 50300, 3, 0, 5),
-        ("Fishchair", 50400, 3, 0, 5),
-        ("Baitbox", 50500, 2, 0, 5),
-        ("Baitbox", 50600, 2, 0, 5),
-        ("Baitbox", 50700, 2, 0, 5),
-        ("Baitbox", 50800, 2, 0, 5),
-        ("Fishtree", 50900, 0, 2, 4),
-        ("Fishdeco", 51000, 0, 2, 4),
-        ("Fishtable", 51100, 0, 2, 4),
-        ("Fishgarden", 51200, 0, 2, 4),
-        ("Campfire", 51300, 0, 2, 4),
+        ("Fishchair", "fishchair", 50100, 3, 0, 5),
+        ("Fishchair", "fishchair", 50200, 3, 0, 5),
+        ("Fishchair", "fishchair", 50300, 3, 0, 5),
+        ("Fishchair", "fishchair", 50400, 3, 0, 5),
+        ("Baitbox", "baitbox", 50500, 2, 0, 5),
+        ("Baitbox", "baitbox", 50600, 2, 0, 5),
+        ("Baitbox", "baitbox", 50700, 2, 0, 5),
+        ("Baitbox", "baitbox", 50800, 2, 0, 5),
+        ("Fishtree", "tree", 50900, 0, 2, 4),
+        ("Fishdeco", "line", 51000, 0, 2, 4),
+        ("Fishtable", "fishtable", 51100, 0, 2, 4),
+        ("Fishgarden", "garden", 51200, 0, 2, 4),
+        ("Campfire", "campfire", 51300, 0, 2, 4),
     ];
 
     public static IEnumerable<Row> Furniture =>
@@ -217,7 +217,8 @@ public static class Fishing
             { "field_01", kind.Catch > 0 ? "Fishing_Catch" : "Fishing_Sooner" },
             { "field_02", "Massage_Field_02" },
             { "field_03", "Massage_Field_03" },
-            { "special Event", 0 },
+            { "special Event set_num", 0 },
+            { "img_num", $"{kind.Family}/{p + 1:00}" },
         };
 
     public static IEnumerable<Row> Boats =>

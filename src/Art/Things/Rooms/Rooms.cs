@@ -8,14 +8,14 @@ static class Rooms
 {
     static readonly Dictionary<string, Action<SKCanvas>> all = new()
     {
-        ["massage"] = c => Furnish(c, Places.Massage, "01", "noon"),
-        ["rest"] = c => Furnish(c, Places.Rest, "01", "evening"),
-        ["hair"] = c => Furnish(c, Places.Hair, "01", "noon"),
-        ["waterpark"] = c => Furnish(c, Places.Waterpark, "01", "noon"),
-        ["dock"] = c => Furnish(c, Places.Dock, "01", "noon"),
+        ["massage"] = c => Furnish(c, RoomPlan.Massage, "01", "noon"),
+        ["restroom"] = c => Furnish(c, RoomPlan.Rest, "01", "evening"),
+        ["hair"] = c => Furnish(c, RoomPlan.Hair, "01", "noon"),
+        ["waterpark"] = c => Furnish(c, RoomPlan.Waterpark, "01", "noon"),
+        ["fishing"] = c => Furnish(c, RoomPlan.Dock, "01", "noon"),
         ["hair-site"] = Sites.Hair,
         ["waterpark-site"] = Sites.Waterpark,
-        ["dock-site"] = Sites.Dock,
+        ["fishing-site"] = Sites.Dock,
     };
 
     public static readonly Family Family = new("room", [.. all.Keys], (c, name, w, h) =>
@@ -27,9 +27,9 @@ static class Rooms
     });
 
     /// Puts the piece of that number on every place.
-    public static void Furnish(SKCanvas c, Place[] plan, string number, string hour)
+    public static void Furnish(SKCanvas c, RoomPlan plan, string number, string hour)
     {
-        foreach (var place in plan)
+        foreach (var place in plan.Places)
         {
             var box = Boxes.Of(place.Family);
             string piece = place.Family.Contains('/') ? place.Family : place.Family + "/" + number;

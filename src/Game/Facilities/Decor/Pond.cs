@@ -9,15 +9,14 @@ public sealed class Pond : Node
     const int Carp = 31;
 
     /// Who swims in each of the ponds; nobody bathes among lemons.
-    static readonly string[][] swimmers =
-    [
-        ["koi", "koi-white"],
-        [],
-        ["koi-gold"],
-        ["koi"],
-        ["koi-white"],
-        ["koi", "koi-gold"],
-    ];
+    static readonly Dictionary<string, string[]> swimmers = new()
+    {
+        ["pond/01"] = ["koi", "koi-white"],
+        ["pond/02"] = [],
+        ["pond/03"] = ["koi-gold"],
+        ["pond/04"] = ["koi"],
+        ["pond/05"] = ["koi-white"],
+    };
 
     readonly Koi[] fish = [new(new(-22, -30), new(66, 8), .36f), new(new(4, 34), new(48, 9), -.3f)];
     readonly Emitter spray = new()
@@ -58,9 +57,10 @@ public sealed class Pond : Node
         pond.Add(new Object_ActionWithSound(Carp, Leap));
     }
 
-    public void Stock(int row)
+    /// Puts in the fish that belong to the pond with this picture.
+    public void Stock(string picture)
     {
-        var names = swimmers[Math.Min(row, swimmers.Length - 1)];
+        var names = swimmers.GetValueOrDefault(picture, ["koi", "koi-gold"]);
         for (int i = 0; i < fish.Length; i++)
         {
             fish[i].On = i < names.Length;

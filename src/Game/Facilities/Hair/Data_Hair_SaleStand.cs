@@ -16,7 +16,7 @@ public sealed class Data_Hair_SaleStand : Manager<Data_Hair_SaleStand>
     public Data_Hair_SaleStand(Room room)
     {
         Room = room;
-        var place = Places.Hair.First(p => p.Family == "stand");
+        var place = room.Plan.Places.First(p => p.Family == "stand");
         this.At(place.X, place.Y);
     }
 

@@ -3,7 +3,7 @@ using Mewbay.Engine;
 namespace Mewbay.Game;
 
 /// A massage table. It is free, or it belongs to one guest, from the moment he sets out for it until his massage has ended.
-public sealed partial class Data_MassageTable : Button
+public sealed partial class Data_MassageTable : Button, IFurnished
 {
     /// The table top lies this far above the foot of the mat.
     const float Top = 112,
@@ -53,28 +53,19 @@ public sealed partial class Data_MassageTable : Button
 
     List<Data_MassageObject> Mats => Json_Object_Massage.instance[Key];
 
-    public void Init_Table()
+    /// Shows the chosen mat, or the place where one could stand. On its first mat guests may lie.
+    public void Equip()
     {
-        isEnable = Mats.Exists(m => m.get == 1);
-        Equip_Mat();
-    }
-
-    /// Shows the chosen mat, or the place where one could stand.
-    public void Equip_Mat()
-    {
+        bool opened = !isEnable && Mats.Exists(m => m.get == 1);
+        isEnable |= opened;
         mat.Alpha = isEnable ? 1 : Furnishing.Vacant;
         empty.On = Solid = !isEnable;
-        int row = Math.Max(0, Mats.FindIndex(m => m.set == 1));
-        mat.Picture = $"mat/{row + 1:00}";
-        if (isEnable && GameManager.instance.isGameInitialize)
-            Effects.Cloud(mat);
-    }
-
-    public void Buy_Table()
-    {
-        isEnable = true;
-        Equip_Mat();
-        WaitingManager.instance.Next_Guest();
+        mat.Picture = (Mats.Find(m => m.set == 1) ?? Mats[0]).Picture;
+        if (!isEnable || !GameManager.instance.isGameInitialize)
+            return;
+        Effects.Cloud(mat);
+        if (opened)
+            WaitingManager.instance.Next_Guest();
     }
 
     /// The table is his from now on, though he still has to walk here.
@@ -178,8 +169,6 @@ public sealed partial class Data_MassageTable : Button
         if (!GameManager.instance.PlayerIsFree)
             return;
         this.Punch();
-        var screen = UIManager.Open<UI_Facility>("UI-Popup_Facility");
-        screen?.Select_Menu(0);
-        screen?.Go_Menu_Detail_Massage(id);
+        UI_Facility.Go_Menu_Detail(MassageManager.instance.Room, Key);
     }
 }

@@ -4,7 +4,7 @@ using Mewbay.Engine;
 namespace Mewbay.Game;
 
 /// A cushion: not bought yet, free, or with somebody asleep on it.
-public sealed class Data_Rest_Cushion : Button
+public sealed class Data_Rest_Cushion : Button, IFurnished
 {
     const float Top = 62;
     const double ShortestRest = 300,
@@ -62,34 +62,30 @@ public sealed class Data_Rest_Cushion : Button
     /// Who rests here.
     public Data_Staff? Staff => Row.Cushion_staff < 0 ? null : StaffKind.Of(Row.Cushion_position).Roster[Row.Cushion_staff];
 
+    List<Data_RestObject> Pieces => Json_Object_Restroom.instance[Key];
+
+    public void Equip()
+    {
+        isEnable |= Pieces.Exists(p => p.get == 1);
+        (cushion.Alpha, place.On) = (isEnable ? 1 : Furnishing.Vacant, !isEnable);
+        cushion.Picture = (Pieces.Find(p => p.set == 1) ?? Pieces[0]).Picture;
+        if (isEnable && GameManager.instance.isGameInitialize)
+            Effects.Cloud(cushion);
+    }
+
+    /// Whoever slept when the resort closed sleeps on.
     public void Initialize_Cushion()
     {
-        isEnable = Json_Object_Restroom.instance[Key].Exists(r => r.get == 1);
-        Equip_Cushion();
         if (Staff is not { } staff)
             return;
         staff.work = 2;
         ShowSleeper();
     }
 
-    public void Equip_Cushion()
-    {
-        (cushion.Alpha, place.On) = (isEnable ? 1 : Furnishing.Vacant, !isEnable);
-        cushion.Picture = $"cushion/{Math.Max(0, Json_Object_Restroom.instance[Key].FindIndex(r => r.set == 1)) + 1:00}";
-        if (isEnable && GameManager.instance.isGameInitialize)
-            Effects.Cloud(cushion);
-    }
-
-    public void Buy_Cushion()
-    {
-        isEnable = true;
-        Equip_Cushion();
-    }
-
     /// From how tired he is, and from all pieces of this cushion that the player owns.
     public double GetRestTime(Data_Staff staff)
     {
-        double comfort = 1 + Json_Object_Restroom.instance[Key].Where(r => r.get == 1).Sum(r => r.cushion_time);
+        double comfort = 1 + Pieces.Where(r => r.get == 1).Sum(r => r.cushion_time);
         return Math.Max(ShortestRest, CalcurationRestroom.CalcurationRestTime((float)staff.tired / staff.hp) / comfort);
     }
 
@@ -210,11 +206,7 @@ public sealed class Data_Rest_Cushion : Button
         this.Punch(.06f, .25f);
         SoundManager.instance.SFX_Sound(0);
         if (!isEnable)
-        {
-            var screen = UIManager.Open<UI_Facility>("UI-Popup_Facility");
-            screen?.Select_Menu(2);
-            screen?.Go_Menu_Detail_Restroom(FurnitureRoom.Rest.FirstId + 100 * (id == 3 ? 7 : id));
-        }
+            UI_Facility.Go_Menu_Detail(RestManager.instance.Room, Key);
         else if (isEmpty)
             UIManager.Open<UI_Staff_Rest>("UI-Popup_Rest_Staff")?.Set_Cushion(this);
         else

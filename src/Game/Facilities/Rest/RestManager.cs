@@ -6,46 +6,27 @@ namespace Mewbay.Game;
 public sealed class RestManager : Manager<RestManager>, ITicks
 {
     public readonly Room Room;
-    readonly Furnishing furniture;
     readonly List<Data_Rest_Cushion> cushions = [];
 
     public IReadOnlyList<Data_Rest_Cushion> List_Cushions => cushions;
 
-    public RestManager()
+    public RestManager(Room room)
     {
-        Anchor = default;
-        Room = Add(new Room(ScreenControl.PlaceOf(RoomNumber.Rest)));
-        furniture = new Furnishing(Room, Places.Rest);
-        Room.Drops.Add(new WeatherManager(furniture));
-        Room.Air.Add(new Daylight(furniture, Places.Rest));
-        foreach (var place in Places.Rest.Where(p => p.Family == "cushion"))
-            cushions.Add(Room.Floor.Add(new Data_Rest_Cushion(cushions.Count, place)));
+        Room = room;
+        var furniture = room.Furniture;
+        room.Drops.Add(new WeatherManager(furniture));
+        foreach (var place in room.Plan.Places.Where(p => p.Used))
+        {
+            cushions.Add(room.Floor.Add(new Data_Rest_Cushion(cushions.Count, place)));
+            furniture.Use(place.Key, cushions[^1]);
+        }
         furniture["prop/desk"].Add(new PC_Lighting()).At(96, 55);
-        Room.Back.Add(new RestroomStar_Lighting()).At(566, 214);
+        room.Back.Add(new RestroomStar_Lighting()).At(566, 214);
         furniture["prop/desk"].Add(new Data_Rest_PC(furniture["prop/desk"]));
         HiringDesk.Stand(furniture["prop/sign-staff"]);
     }
 
-    public void Initialize_RestRoom()
-    {
-        foreach (var cushion in cushions)
-            cushion.Initialize_Cushion();
-        furniture.Furnish(Furnishing.Rest, key => Json_Object_Restroom.instance[key].FindIndex(r => r.set == 1));
-    }
-
-    public void Restroom_Object_Equip(string object_type, int object_num)
-    {
-        SoundManager.instance.SFX_Sound(4);
-        Json_Object_Restroom.instance.Json_Equip(object_type, object_num);
-        if (object_type.StartsWith("Cushion_"))
-            cushions[object_type[^1] - '1'].Equip_Cushion();
-        else
-            furniture.Show(Furnishing.Rest[object_type], object_num, puff: true);
-        ScreenControl.instance.SwipeToRestroom();
-    }
-
-    /// The first piece of a cushion was bought.
-    public void Restroom_Cushion_Buy(int id) => cushions[id].Buy_Cushion();
+    public void Initialize_RestRoom() => cushions.ForEach(cushion => cushion.Initialize_Cushion());
 
     /// The first cushion on which somebody could lie down; -1 when there is none.
     public int GetAble_Cushion() => cushions.FindIndex(c => c.isEmpty);

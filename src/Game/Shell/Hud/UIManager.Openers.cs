@@ -29,22 +29,14 @@ public sealed partial class UIManager
             Game.Refuse();
             return;
         }
-        int room = ScreenControl.instance.Room_Num;
-        if (room == RoomNumber.Dock && Json_UserData.instance.UserData.UserData_Fishing_Open == 0)
+        var room = ScreenControl.instance.Here;
+        if (room is { Open: false, Plan.Apart: true })
         {
             Game.Send_System_Message(Texts.Get("Popup_Fishery_Message_11"));
             return;
         }
         Kit.Click();
-        Open<UI_Facility>("UI-Popup_Facility")
-            ?.Select_Menu(
-                room switch
-                {
-                    RoomNumber.Rest => 2,
-                    RoomNumber.Hair => 1,
-                    _ => room,
-                }
-            );
+        Open<UI_Facility>("UI-Popup_Facility")?.Select_Menu(room.Plan.Tab);
     }
 
     public void UI_Popup_Staff()

@@ -27,15 +27,8 @@ public sealed partial class GameManager
     }
 
     static double HonorOfThings() =>
-        new IEnumerable<Data_Object>[]
-        {
-            Json_Object_Massage.instance.Rows,
-            Json_Object_Hair.instance.Rows,
-            Json_Object_Restroom.instance.Rows,
-            Json_Object_Waterpark.instance.Rows,
-        }
-            .SelectMany(room => room)
-            .Where(piece => piece.get == 1)
+        RoomPlan
+            .AllPieces.Where(piece => piece.get == 1)
             .Sum(piece => (double)piece.add_honor)
         + Json_Report.instance.Rows.Where(r => r is { Report_Get: 1, Report_Honor_Get: 1 }).Sum(r => (double)r.Report_Honor);
 

@@ -45,7 +45,8 @@ public sealed partial class GameManager
         yield return Wait.Seconds(.1);
 
         Json_Rest_Cushion.instance.Check_RestStaff();
-        MassageManager.instance.Initialize_MassageRoom();
+        foreach (var room in ScreenControl.instance.Rooms)
+            room.Furniture.Furnish();
         RestManager.instance.Initialize_RestRoom();
         WeatherChange();
         TimeManager.instance.GetServerTime(TimeType.OfflineTime);

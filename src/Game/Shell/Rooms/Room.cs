@@ -3,22 +3,16 @@ using Mewbay.Engine;
 
 namespace Mewbay.Game;
 
-/// The rooms by number, as the tables and the tutorial know them.
-public static class RoomNumber
-{
-    public const int Massage = 0,
-        Rest = 1,
-        Hair = 2,
-        Waterpark = 3,
-        Dock = 4;
-}
-
-/// One room of the resort: a screen wide, with its own layers. Places in it are design pixels from its upper left corner.
-/// Rooms that aren't on screen go on living; only nobody draws them.
-public class Room : Node
+/// One room of the resort, with its own layers. Places in it are design pixels from its upper left corner.
+/// Rooms that aren't on screen go on living; only nobody draws them. One that isn't open yet lies under its building site.
+public sealed class Room : Node
 {
     /// Distances and speeds in the resort's rules are told in steps: a cat walks one or two of them a second.
     public const float Step = 150;
+
+    const int Cloth = 4;
+
+    public readonly RoomPlan Plan;
 
     /// Wall and floor, with all that hangs or lies flat.
     public readonly Node Back;
@@ -35,25 +29,82 @@ public class Room : Node
     /// Bubbles, gauges and signs over the heads.
     public readonly Node Signs;
 
-    /// From left to right, the massage room being 0.
-    public readonly int Place;
+    public readonly Furnishing Furniture;
+    readonly Node inside;
+    BuildingSite? site;
 
-    public Room(int place)
+    public Room(RoomPlan plan)
     {
-        Place = place;
-        Size = World.Design;
+        Plan = plan;
+        Size = new(plan.Screens * World.Design.X, World.Design.Y);
         Anchor = default;
-        Position = new(place * World.Design.X, 0);
+        Position = new(plan.At * World.Design.X, 0);
         Culls = true;
-        Back = Layer();
-        Floor = Layer();
+        inside = Layer(this);
+        Back = Layer(inside);
+        Floor = Layer(inside);
         Floor.ByDepth = true;
-        Drops = Layer();
-        Air = Layer();
-        Signs = Layer();
+        Drops = Layer(inside);
+        // The light of the hour lies on a building site too.
+        Air = Layer(this);
+        Signs = Layer(this);
+        (Air.Order, Signs.Order) = (1, 2);
+        Furniture = new Furnishing(this);
+        Air.Add(new Daylight(this));
+        plan.Live(this);
+        if (plan.Opening is { } opening && !(opening.Ready && opening.Flag(User) == 1))
+            Close(opening);
     }
 
-    Node Layer() => Add(new Node { Size = World.Design });
+    Node Layer(Node parent) => parent.Add(new Node { Size = Size });
+
+    static Data_User User => Json_UserData.instance.UserData;
+
+    /// Guests, staff and the wind come in.
+    public bool Open => site == null;
+
+    void Close(Opening opening)
+    {
+        site = Add(new BuildingSite(Plan, () => Try(opening)));
+        (inside.Alpha, inside.Deaf) = (0, true);
+    }
+
+    /// Somebody has tapped the sign. Honor opens rooms, and isn't spent.
+    void Try(Opening opening)
+    {
+        var game = GameManager.instance;
+        if (!opening.Ready)
+            game.Send_System_Message(Texts.Get("Site_Message"));
+        else if (ResourcesManager.instance.Value_Honor < opening.Honor)
+            game.Send_System_Message_Honor(opening.Honor);
+        else
+            Begin(opening);
+        ResourcesManager.instance.Switch_ResourcesUI();
+    }
+
+    void Begin(Opening opening)
+    {
+        opening.Flag(User) = 1;
+        Json_UserData.instance.Save();
+        ReportManager.instance.Get_Report(opening.Report);
+        if (opening.Achievement is { } achievement)
+            Json_Achievement_Quest.instance.Count_Achievement(achievement, 1);
+        World.Platform.Analytics.Send("New_Room", ("Room_Name", Plan.Word), ("Level", "1"));
+        SoundManager.instance.SFX_Sound(Cloth);
+        (inside.Alpha, inside.Deaf) = (1, false);
+        site!.Lift();
+        site = null;
+        Furniture.Furnish();
+    }
+
+    /// The player has chosen a piece, and wants to see it in its place.
+    public void Equip(string key, int number)
+    {
+        SoundManager.instance.SFX_Sound(4);
+        Plan.Furniture().Json_Equip(key, number);
+        Furniture.Show(key, puff: true);
+        ScreenControl.instance.Send(this);
+    }
 }
 
 public static class Placing

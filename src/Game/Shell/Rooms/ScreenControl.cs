@@ -3,32 +3,39 @@ using Mewbay.Engine;
 
 namespace Mewbay.Game;
 
-/// The camera and the room on screen. The four rooms lie in a row; the dock lies apart and is reached over the map.
+/// The camera and the room on screen. The rooms lie in a row; what lies apart is reached over the map.
 public sealed class ScreenControl : Manager<ScreenControl>, ITicks
 {
     const int ScreenMove = 9;
-
-    /// From left to right.
-    static readonly int[] row = [RoomNumber.Waterpark, RoomNumber.Hair, RoomNumber.Massage, RoomNumber.Rest];
     readonly Camera camera;
 
-    public int Room_Num { get; private set; }
+    public readonly IReadOnlyList<Room> Rooms;
+
+    /// The room on screen.
+    public Room Here { get; private set; }
+
+    public int Room_Num => Here.Plan.Number;
 
     /// A guest is ready at a hair chair while another room is on screen.
     public readonly Badge Notice_Hair = new() { On = false };
 
-    public ScreenControl(Camera camera) => this.camera = camera;
+    public ScreenControl(Camera camera, IEnumerable<RoomPlan> plans)
+    {
+        this.camera = camera;
+        Rooms = [.. plans.Select(plan => camera.Add(new Room(plan)))];
+        Here = this[RoomNumber.Massage];
+    }
 
-    /// Where a room lies in the world, in screens from the massage room.
-    public static int PlaceOf(int room) => room == RoomNumber.Dock ? 4 : Array.IndexOf(row, room) - 2;
+    public Room this[int number] => Rooms.First(r => r.Plan.Number == number);
 
-    static Vector2 CameraAt(int room) => new(PlaceOf(room) * World.Design.X, 0);
+    /// The room on the left (-1) or right (1) of the one on screen.
+    Room? Beside(int way) => Here.Plan.Apart ? null : Rooms.FirstOrDefault(r => !r.Plan.Apart && r.Plan.At == Here.Plan.At + way);
 
     /// A swipe: "E" shows the room on the left, "W" the room on the right.
     public void Swipe_Direction(string direction)
     {
         var game = GameManager.instance;
-        if (Room_Num == RoomNumber.Dock)
+        if (Here.Plan.Apart)
             return;
         bool free =
             !World.Screens.AnyVisible
@@ -48,68 +55,62 @@ public sealed class ScreenControl : Manager<ScreenControl>, ITicks
     void Room_Swipe(string direction)
     {
         SoundManager.instance.SFX_Sound(ScreenMove);
-        int place =
-            Array.IndexOf(row, Room_Num)
-            + (
-                direction == "E" ? -1
-                : direction == "W" ? 1
-                : 0
-            );
-        if (place >= 0 && place < row.Length && row[place] != Room_Num)
-            Go(row[place], .4f);
+        int way =
+            direction == "E" ? -1
+            : direction == "W" ? 1
+            : 0;
+        if (way != 0 && Beside(way) is { } room)
+            Go(room, .4f);
         ResourcesManager.instance.Switch_ResourcesUI();
     }
 
-    public void SwipeToMassage() => Send(RoomNumber.Massage);
+    public void SwipeToMassage() => Send(this[RoomNumber.Massage]);
 
-    public void SwipeToRestroom() => Send(RoomNumber.Rest);
+    public void SwipeToRestroom() => Send(this[RoomNumber.Rest]);
 
-    public void SwipeToHair() => Send(RoomNumber.Hair);
+    public void SwipeToHair() => Send(this[RoomNumber.Hair]);
 
-    public void SwipeToWaterpark() => Send(RoomNumber.Waterpark);
+    public void SwipeToWaterpark() => Send(this[RoomNumber.Waterpark]);
 
-    void Send(int room)
+    /// Shows a room, wherever the camera is.
+    public void Send(Room room)
     {
-        if (Room_Num == RoomNumber.Dock)
-            ScreenMapMove.instance.Init_Map_Type2(room);
+        if (Here.Plan.Apart || room.Plan.Apart)
+            ScreenMapMove.instance.Init_Map_Type2(room.Plan.Number);
         else
             Go(room, .35f);
         ResourcesManager.instance.Switch_ResourcesUI();
     }
 
-    void Go(int room, float seconds)
+    void Go(Room room, float seconds)
     {
         Enter(room);
-        camera.MoveTo(CameraAt(room), seconds, Ease.OutCubic).Then(() => Arrived(room));
+        camera.MoveTo(room.Position, seconds, Ease.OutCubic).Then(() => Arrived(room));
     }
 
     /// At once, while the map hides the way.
     public void Jump(int room)
     {
-        Enter(room);
+        Enter(this[room]);
         camera.StopTweens();
-        camera.Position = CameraAt(room);
+        camera.Position = Here.Position;
     }
 
-    void Enter(int room)
+    void Enter(Room room)
     {
-        Room_Num = room;
-        if (room == RoomNumber.Hair)
+        Here = room;
+        if (Room_Num == RoomNumber.Hair)
             Notice_Hair.On = false;
-        bool dock = room == RoomNumber.Dock;
-        Switch_All_Arrow(!dock);
-        UIManager.instance.Btn_Map.Icon.Picture = dock ? "icon/home" : "icon/map";
+        var hud = UIManager.instance;
+        hud.Btn_Map.Icon.Picture = room.Plan.Apart ? "icon/home" : "icon/map";
         // Nobody can be called to a dock that isn't open.
-        UIManager.instance.Invite.On = !dock || Json_Tutorial_New.instance.IsDone(t => t.Tutorial_Fishing_Complete);
-        if (room == RoomNumber.Waterpark)
-            UIManager.instance.Btn_Screen_Left.On = false;
-        if (room == RoomNumber.Rest)
-            UIManager.instance.Btn_Screen_Right.On = false;
+        hud.Invite.On = !room.Plan.Apart || Json_Tutorial_New.instance.IsDone(t => t.Tutorial_Fishing_Complete);
+        (hud.Btn_Screen_Left.On, hud.Btn_Screen_Right.On) = (Beside(-1) != null, Beside(1) != null);
     }
 
-    void Arrived(int room)
+    void Arrived(Room room)
     {
-        if (room == RoomNumber.Rest)
+        if (room.Plan.Number == RoomNumber.Rest)
             RestManager.instance.Check_Tutorial();
     }
 
@@ -123,7 +124,7 @@ public sealed class ScreenControl : Manager<ScreenControl>, ITicks
         if (!Json_Tutorial_New.instance.IsDone(t => t.Tutorial_Base_Complete) || game.isStory || game.isTutorial)
             game.Refuse();
         else
-            ScreenMapMove.instance.Init_Map_Type2(Room_Num == RoomNumber.Dock ? RoomNumber.Massage : RoomNumber.Dock);
+            ScreenMapMove.instance.Init_Map_Type2(Here.Plan.Apart ? RoomNumber.Massage : RoomNumber.Dock);
     }
 
     public void Tick()

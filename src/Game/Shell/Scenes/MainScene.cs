@@ -5,11 +5,10 @@ namespace Mewbay.Game;
 /// The resort: its rooms under the camera, the HUD over them, and everyone who runs it.
 public sealed class MainScene : Node
 {
-    public MainScene()
+    public MainScene(params IEnumerable<RoomPlan> plans)
     {
         Grow = new(1);
         var rooms = Add(new Camera { Name = "Rooms", Anchor = default });
-        Add(new ScreenControl(rooms));
         Add(new SoundManager());
         Add(new TimeManager());
         Add(new TutorialManager());
@@ -20,12 +19,7 @@ public sealed class MainScene : Node
         Add(new WaitingManager());
         Add(new Pooling_Guest());
 
-        rooms.Add(new MassageManager());
-        rooms.Add(new RestManager());
-        var hair = rooms.Add(new BuildingSite(RoomNumber.Hair, "hair"));
-        hair.Floor.Add(new Data_Hair_SaleStand(hair));
-        rooms.Add(new BuildingSite(RoomNumber.Waterpark, "waterpark"));
-        rooms.Add(new BuildingSite(RoomNumber.Dock, "dock"));
+        Add(new ScreenControl(rooms, plans));
         rooms.Add(new ItemManager());
 
         Add(new NightManager());

@@ -6,21 +6,21 @@ namespace Mewbay.Game;
 public sealed class Daylight : Node, ITicks
 {
     const float LampLight = 620;
-    readonly Furnishing furniture;
+    readonly Room room;
     readonly List<Sprite> lamps = [];
     readonly List<Firefly> fireflies = [];
     readonly Sprite air;
     string hour = "";
     float light;
 
-    public Daylight(Furnishing furniture, IEnumerable<Place> plan)
+    public Daylight(Room room)
     {
-        this.furniture = furniture;
-        Size = World.Design;
-        air = Add(new Sprite("", World.Design.X, World.Design.Y) { Blend = Blend.Multiply });
-        foreach (var lamp in plan.Where(p => p.Family == "prop/lantern"))
+        this.room = room;
+        Size = room.Size;
+        air = Add(new Sprite("", Size.X, Size.Y) { Blend = Blend.Multiply });
+        foreach (var lamp in room.Plan.Lamps)
         {
-            var glow = Add(new Sprite("glow/lamp", LampLight) { Blend = Blend.Add }).At(lamp.X, lamp.Y + 158);
+            var glow = Add(new Sprite("glow/lamp", LampLight) { Blend = Blend.Add }).At(lamp.X, lamp.Y);
             glow.Add(new Sprite("glow/lamp", 260) { Blend = Blend.Add });
             lamps.Add(glow);
             for (int i = 0; i < 2; i++)
@@ -51,7 +51,7 @@ public sealed class Daylight : Node, ITicks
     {
         hour = to;
         air.Picture = "air/" + hour;
-        furniture.Hour = hour;
+        room.Furniture.Hour = hour;
         light = hour switch
         {
             "night" => 1,

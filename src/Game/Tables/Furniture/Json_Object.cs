@@ -20,23 +20,45 @@ public abstract class Data_Object : Row
         @event,
         set_num;
     public string img_num = "";
+
+    /// The picture that shows it, and what it is in the room.
+    public string Picture => img_num;
+
+    /// What it earns a minute at the reception.
+    public virtual int Apples => add_ability;
+}
+
+/// The furniture of a room, whatever columns its table adds.
+public interface IFurniture
+{
+    /// The keys of the categories, by which rooms and panels name them.
+    IReadOnlyList<string> Keys { get; }
+
+    /// The pieces of a category.
+    IReadOnlyList<Data_Object> this[string key] { get; }
+
+    IReadOnlyList<Data_Object> All { get; }
+
+    /// Puts a piece in the place of the one that stands in the room.
+    void Json_Equip(string object_name, int object_num);
 }
 
 /// The furniture of a room. Each category has a key and a hundred indexes, one category after the other.
 public abstract class Json_Object<TSelf, TRow>(int number, string name, string cloudName, int first, string keys)
-    : Table<TSelf, TRow>(number, name, Merge.ByIndex, cloudName)
+    : Table<TSelf, TRow>(number, name, Merge.ByIndex, cloudName), IFurniture
     where TSelf : Json_Object<TSelf, TRow>
     where TRow : Data_Object, new()
 {
     readonly string[] keys = keys.Split(' ');
 
-    /// The keys of the categories, by which rooms and panels name them.
     public IReadOnlyList<string> Keys => keys;
 
-    /// The pieces of a category.
     public List<TRow> this[string key] => Band(first + 100 * Array.IndexOf(keys, key));
 
-    /// Puts a piece in the place of the one that stands in the room.
+    IReadOnlyList<Data_Object> IFurniture.this[string key] => this[key];
+
+    public IReadOnlyList<Data_Object> All => Rows;
+
     public void Json_Equip(string object_name, int object_num)
     {
         var pieces = keys.Contains(object_name) ? this[object_name] : [];

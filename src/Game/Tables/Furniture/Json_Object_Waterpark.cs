@@ -5,6 +5,8 @@ public sealed class Data_WaterparkObject : Data_Object
 {
     /// What add_ability pays: 0 apples a minute on the counter, 1 shells.
     public int ability_type;
+
+    public override int Apples => ability_type == 0 ? add_ability : 0;
 }
 
 /// The furniture of the waterpark.

@@ -108,18 +108,7 @@ public sealed class Json_Guest() : Table<Json_Guest, Data_Guest>(13, "Guest", Me
 
     public int Check_Require_MassageSkill(int id) => id == 0 || Json_Skill_Massage.instance.GetData_Skill(id).Skill_massage_get == 1 ? 1 : 0;
 
-    public int Check_Require_Object(int id) => id == 0 || Piece(id) is { get: 1 } ? 1 : 0;
-
-    /// A piece of furniture by its index, in whichever room it stands.
-    public static Data_Object? Piece(int id) =>
-        (id / 10000) switch
-        {
-            1 => Json_Object_Massage.instance.Get_ObjectData(id),
-            2 => Json_Object_Hair.instance.Get_ObjectData(id),
-            3 => Json_Object_Restroom.instance.Get_ObjectData(id),
-            4 => Json_Object_Waterpark.instance.Get_ObjectData(id),
-            _ => null,
-        };
+    public int Check_Require_Object(int id) => id == 0 || RoomPlan.Piece(id) is { get: 1 } ? 1 : 0;
 
     public int Check_Require_Wig(int id) => id == 0 || Json_Hair_Wig.instance.GetData_Wig(id).Hair_Wig_Get == 1 ? 1 : 0;
 

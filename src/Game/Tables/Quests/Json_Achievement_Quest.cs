@@ -73,11 +73,7 @@ public sealed class Json_Achievement_Quest()
 
     public int Check_GetGuest() => Json_Guest.instance.Rows.Count(r => r is { Guest_Get: 1, Guest_Type: 0 });
 
-    public int Check_GetFacility() =>
-        Json_Object_Massage.instance.Get_ObjectCount()
-        + Json_Object_Hair.instance.Get_ObjectCount()
-        + Json_Object_Restroom.instance.Get_ObjectCount()
-        + Json_Object_Waterpark.instance.Get_ObjectCount();
+    public int Check_GetFacility() => RoomPlan.AllPieces.Count(piece => piece.get == 1);
 
     public int Check_GetMassageSkill() => Json_Skill_Massage.instance.Count_MassageSkill();
 

@@ -1,0 +1,32 @@
+namespace Mewbay.Game;
+
+/// A kind of furniture as the menus show it: its key in the table, the pictures that show it, and the key of its name.
+public sealed record FurnitureKind(RoomPlan Room, string Key, string Family, string Name)
+{
+    public IReadOnlyList<Data_Object> Pieces => Room.Furniture()[Key];
+
+    /// What stands in the room; the first piece while nothing does.
+    public Data_Object Chosen => Pieces.FirstOrDefault(p => p.set == 1) ?? Pieces[0];
+
+    /// The kinds for places that are alike, this one among them: a model is to be had for each, at the same place in its list.
+    public FurnitureKind[] Alike => [.. Room.Kinds.Where(kind => kind.Stem == Stem)];
+
+    /// The key without the number of the place.
+    public string Stem => Key.TrimEnd("0123456789".ToCharArray());
+
+    public bool Earns => Room.Places.Any(p => p.Key == Key && p.Earns);
+}
+
+public sealed partial record RoomPlan
+{
+    /// What can be bought for the room, place by place. Places that are alike stand beside each other, whenever they came.
+    public FurnitureKind[] Kinds =>
+        [
+            .. Furniture()
+                .Keys.Select((key, i) => new FurnitureKind(this, key, Places.First(p => p.Key == key).Family, $"Facility_{Word}_{i + 1:00}"))
+                .GroupBy(kind => kind.Stem)
+                .SelectMany(alike => alike),
+        ];
+
+    public FurnitureKind Kind(string key) => Kinds.First(k => k.Key == key);
+}

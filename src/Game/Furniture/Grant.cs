@@ -1,0 +1,48 @@
+using Mewbay.Engine;
+
+namespace Mewbay.Game;
+
+/// Furniture that the player is given by stores, codes and feasts. It stands in its place at once, and opens that place for use.
+public static class Grant
+{
+    /// This piece alone. One that is owned already isn't given again.
+    public static void Piece(int index)
+    {
+        if (Find(index) is { } found && found.Kind.Pieces[found.Number].get == 0)
+            Give([found.Kind], found.Number);
+    }
+
+    /// This model in all places that are alike: a mat for every table. It is named by its piece for the first of them, and given
+    /// when that one isn't owned.
+    public static void Model(int index)
+    {
+        if (Find(index) is not { } found || found.Kind.Pieces[found.Number].get != 0)
+            return;
+        var alike = found.Kind.Alike;
+        if (alike[0] == found.Kind)
+            Give(alike, found.Number);
+    }
+
+    static (FurnitureKind Kind, int Number)? Find(int index)
+    {
+        foreach (var kind in ScreenControl.instance.Rooms.SelectMany(room => room.Plan.Kinds))
+        for (int i = 0; i < kind.Pieces.Count; i++)
+            if (kind.Pieces[i].index == index)
+                return (kind, i);
+        return null;
+    }
+
+    static void Give(IEnumerable<FurnitureKind> places, int number)
+    {
+        double honor = 0;
+        foreach (var kind in places)
+        {
+            var piece = kind.Pieces[number];
+            piece.get = 1;
+            ScreenControl.instance[kind.Room.Number].Equip(kind.Key, number);
+            FurnitureReports.Granted(piece.index);
+            honor += piece.add_honor;
+        }
+        ResourcesManager.instance.Update_Honor("+", honor);
+    }
+}

@@ -1,0 +1,40 @@
+namespace Mewbay.Game;
+
+public sealed partial record RoomPlan
+{
+    public static readonly RoomPlan Hair = new(RoomNumber.Hair, "Hair")
+    {
+        At = -1,
+        Name = "Room_Hair",
+        Tab = 1,
+        Money = Drop_Kind.Wool,
+        Furniture = () => Json_Object_Hair.instance,
+        Flat =
+        [
+            new("hairwallpaper", 540, 500, "Hair_Wallpaper") { Earns = true },
+            new("hairfloor", 540, 500, "Hair_Floor") { Earns = true },
+            new("hairlamp", 250, 0, "Hair_Lamp"),
+            new("hairlamp", 540, 0, "Hair_Lamp"),
+            new("hairlamp", 830, 0, "Hair_Lamp"),
+        ],
+        Standing =
+        [
+            new("train", 540, 545, "Hair_Train"),
+            new("hairprop", 150, 770, "Hair_Prop") { Earns = true },
+            new("perm", 930, 770, "Hair_Permmachine"),
+            new("stand", 540, 850, "Hair_SaleStand") { Used = true },
+            new("mirror", 250, 1130, "Hair_Mirror_01") { Earns = true },
+            new("mirror", 830, 1130, "Hair_Mirror_02") { Earns = true },
+            new("chair", 250, 1240, "HairChair_01"),
+            new("chair", 830, 1240, "HairChair_02"),
+            new("mirror", 250, 1540, "Hair_Mirror_03") { Earns = true },
+            new("mirror", 830, 1540, "Hair_Mirror_04") { Earns = true },
+            new("chair", 250, 1650, "HairChair_03"),
+            new("chair", 830, 1650, "HairChair_04"),
+        ],
+        Lamps = [new(250, 150), new(540, 150), new(830, 150)],
+        Trash = [new(80, 1690), new(760, 1690), new(1000, 1686), new(540, 1400)],
+        Opening = new(200, user => ref user.UserData_Hair_Open, Report: 36, Achievement: 13),
+        Live = room => room.Floor.Add(new Data_Hair_SaleStand(room)),
+    };
+}

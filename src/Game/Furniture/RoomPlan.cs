@@ -1,0 +1,86 @@
+using System.Numerics;
+
+namespace Mewbay.Game;
+
+/// The rooms by number, as the tables and the tutorial know them.
+public static class RoomNumber
+{
+    public const int Massage = 0,
+        Rest = 1,
+        Hair = 2,
+        Waterpark = 3,
+        Dock = 4;
+}
+
+/// Where a piece of furniture stands in its room: the point of its foot line, or the middle of what hangs or lies.
+/// `Key` is the kind of furniture from which the player chooses; what has none is always the same.
+public sealed record Place(string Family, float X, float Y, string Key = "")
+{
+    /// All that the player owns of this kind earns apples at the reception.
+    public bool Earns { get; init; }
+
+    /// Somebody sleeps, sits or is served here: the room puts its own piece there, which knows who.
+    public bool Used { get; init; }
+}
+
+/// All there is to say about a room. Whoever shows, furnishes, sells, lights, cleans or counts rooms reads it here,
+/// so that a room is one file.
+public sealed partial record RoomPlan(int Number, string Word)
+{
+    /// From left to right in screens, the massage room being 0.
+    public required int At { get; init; }
+
+    /// How many screens wide it is.
+    public int Screens { get; init; } = 1;
+
+    /// It doesn't lie beside the others, and is reached over the map.
+    public bool Apart { get; init; }
+
+    /// The key of its name.
+    public required string Name { get; init; }
+
+    /// Its number among the tabs of the furniture menu.
+    public required int Tab { get; init; }
+
+    /// The money whose counter belongs to this room.
+    public required Drop_Kind Money { get; init; }
+
+    /// The table of its furniture.
+    public required Func<IFurniture> Furniture { get; init; }
+
+    /// What hangs on the wall or lies on the floor, and what stands there, from back to front.
+    public required Place[] Flat { get; init; }
+    public required Place[] Standing { get; init; }
+
+    /// Where lamps shine at night.
+    public Vector2[] Lamps { get; init; } = [];
+
+    /// Where trash settles: places that no guest and no drop needs, and no button covers.
+    public Vector2[] Trash { get; init; } = [];
+
+    /// What it takes to open the room; none for those that are open from the start.
+    public Opening? Opening { get; init; }
+
+    /// Brings the room to life: who works in it, and what its furniture can do.
+    public Action<Room> Live { get; init; } = _ => { };
+
+    public IEnumerable<Place> Places => Flat.Concat(Standing);
+
+    /// The rooms of the resort.
+    public static RoomPlan[] All => [Massage, Rest, Hair, Waterpark, Dock];
+
+    /// All furniture that there is.
+    public static IEnumerable<Data_Object> AllPieces => All.SelectMany(room => room.Furniture().All);
+
+    /// A piece of furniture by its index, in whichever room it stands.
+    public static Data_Object? Piece(int index) => AllPieces.FirstOrDefault(piece => piece.index == index);
+}
+
+public delegate ref int Flag(Data_User user);
+
+/// How a room is opened. The flag in the player's profile is 1 from then on.
+public sealed record Opening(int Honor, Flag Flag, int Report, int? Achievement = null)
+{
+    /// The builders have finished, so that it can be opened.
+    public bool Ready { get; init; }
+}

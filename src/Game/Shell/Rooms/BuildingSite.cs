@@ -1,0 +1,31 @@
+using System.Numerics;
+using Mewbay.Engine;
+
+namespace Mewbay.Game;
+
+/// Lies over a room like a sheet until it is opened at the sign.
+public sealed class BuildingSite : Node
+{
+    public BuildingSite(RoomPlan plan, Action open)
+    {
+        (Size, Solid) = (new(plan.Screens * World.Design.X, World.Design.Y), true);
+        this.At(Size.X / 2, Size.Y / 2);
+        Add(new Sprite($"room/{plan.Word.ToLowerInvariant()}-site", World.Design.X, World.Design.Y)).At(World.Design.X / 2, World.Design.Y / 2);
+        Add(new Button { Size = new(380, 400), Tap = () => Tapped(open) }).At(540, 1590);
+    }
+
+    static void Tapped(Action open)
+    {
+        Kit.Click();
+        if (GameManager.instance.PlayerIsFree)
+            open();
+    }
+
+    /// The sheet is pulled off, and the room stands there.
+    public void Lift()
+    {
+        Deaf = true;
+        Effects.Rise(this, "fx/sparkle", 12);
+        this.MoveTo(Position - new Vector2(0, Size.Y), .9f, Ease.InBack).Then(Destroy);
+    }
+}

@@ -1,0 +1,139 @@
+using System.Numerics;
+using Mewbay.Engine;
+using Mewbay.Game;
+using Xunit;
+
+namespace Mewbay.Tests;
+
+/// A room is its plan: one that the game doesn't have finds its way into the menu, the till, the light and the swipe by itself.
+public class RoomPlanTests
+{
+    sealed class Bamboo : Data_Object;
+
+    /// Four mirrors that are alike, and a pool.
+    sealed class Wood : IFurniture
+    {
+        public IReadOnlyList<string> Keys { get; } = ["Grove_Mirror_01", "Grove_Mirror_02", "Grove_Mirror_03", "Grove_Mirror_04", "Grove_Rug"];
+        public IReadOnlyList<Data_Object> All { get; }
+
+        public Wood() =>
+            All =
+            [
+                .. Keys.SelectMany((key, k) =>
+                    Enumerable
+                        .Range(0, 2)
+                        .Select(p => new Bamboo
+                        {
+                            index = 90100 + 100 * k + p,
+                            add_ability = 7,
+                            add_honor = 3,
+                            img_num = key.EndsWith("Rug") ? $"rug/0{p + 1}" : $"mirror/0{p + 1}",
+                        })
+                ),
+            ];
+
+        public IReadOnlyList<Data_Object> this[string key] => All.Skip(2 * Keys.ToList().IndexOf(key)).Take(2).ToList();
+
+        public void Json_Equip(string key, int number)
+        {
+            for (int i = 0; i < 2; i++)
+                this[key][i].set = i == number ? 1 : 0;
+            Data_Counter.instance.SetCur_AppleValue();
+        }
+    }
+
+    static readonly Wood wood = new();
+
+    static readonly RoomPlan grove = new(7, "Grove")
+    {
+        At = 2,
+        Name = "Room_Waterpark",
+        Tab = 7,
+        Money = Drop_Kind.Shell,
+        Furniture = () => wood,
+        Flat = [new("rug", 540, 1300, "Grove_Rug") { Earns = true }],
+        Standing = [.. Enumerable.Range(0, 4).Select(i => new Place("mirror", 200 + 200 * i, 900, $"Grove_Mirror_0{i + 1}"))],
+        Lamps = [new(540, 150)],
+        Trash = [new(300, 1600)],
+        Opening = new(40, user => ref user.UserData_Fishing_Open_Dock, Report: 36, Achievement: 13) { Ready = true },
+    };
+
+    readonly World world;
+    readonly Room room;
+
+    static double Honor => ResourcesManager.instance.Value_Honor;
+
+    public RoomPlanTests()
+    {
+        foreach (var piece in wood.All)
+            (piece.get, piece.set) = (0, 0);
+        var resort = new Resort();
+        world = resort.World;
+        world.Scenes.Register("Main", () => new MainScene([.. RoomPlan.All, grove]));
+        resort.Open();
+        room = ScreenControl.instance[7];
+    }
+
+    void OpenIt()
+    {
+        ScreenControl.instance.Jump(7);
+        ResourcesManager.instance.Update_Honor("+", 40 - Honor);
+        world.Input.Tap(new(540, 1590));
+        world.Play(2);
+    }
+
+    [Fact]
+    public void Its_sign_opens_it_for_Honor_while_the_game_runs()
+    {
+        ScreenControl.instance.Jump(7);
+        world.Input.Tap(new(540, 1590));
+        world.Play(2);
+        Assert.False(room.Open);
+
+        OpenIt();
+        Assert.True(room.Open);
+        Assert.Equal(1, Json_UserData.instance.UserData.UserData_Fishing_Open_Dock);
+        Assert.Equal(1, Json_Report.instance.Rows[36].Report_Check_num);
+        Assert.Empty(room.Below<BuildingSite>());
+    }
+
+    [Fact]
+    public void What_is_given_for_it_stands_there_earns_and_is_on_sale()
+    {
+        OpenIt();
+        double honor = Honor;
+        int earned = Data_Counter.instance.Cur_AppleValue;
+        Grant.Piece(90501);
+        Grant.Model(90101);
+        Grant.Piece(90300);
+        world.Play(1);
+        Assert.Equal(honor + 6 * 3, Honor);
+        Assert.Equal(earned + 7, Data_Counter.instance.Cur_AppleValue);
+
+        // Four mirrors are four.
+        string[] Standing() => [.. room.Floor.Below<Sprite>().Where(s => s.Picture.StartsWith("mirror/")).OrderBy(s => s.X).Select(s => s.Picture)];
+        Assert.Equal(["mirror/02", "mirror/02", "mirror/01", "mirror/02"], Standing());
+        Assert.Single(room.Back.Below<Sprite>(), s => s.Picture == "rug/02");
+        Assert.Single(room.Air.Below<Sprite>(), s => s.Picture == "glow/lamp" && s.Parent is Daylight);
+
+        var menu = UIManager.Open<UI_Facility>("UI-Popup_Facility")!;
+        menu.Select_Menu(7);
+        world.Play(1);
+        Assert.Equal(5, menu.Below<ItemCard>().Count());
+    }
+
+    [Fact]
+    public void Rooms_whose_builders_are_still_at_it_stay_closed_whatever_the_Honor()
+    {
+        ResourcesManager.instance.Update_Honor("+", 5000);
+        foreach (int number in new[] { RoomNumber.Hair, RoomNumber.Waterpark, RoomNumber.Dock })
+        {
+            ScreenControl.instance.Jump(number);
+            world.Input.Tap(new(540, 1590));
+            world.Play(1);
+            Assert.False(ScreenControl.instance[number].Open);
+        }
+        var user = Json_UserData.instance.UserData;
+        Assert.Equal((0, 0, 0), (user.UserData_Hair_Open, user.UserData_Waterpark_Open, user.UserData_Fishing_Open));
+    }
+}
