@@ -16,6 +16,7 @@ public sealed partial class Guest_BehaviourTree
             Drop_Rarities(table);
         Json_Skill_Massage.instance.Rows[table.Behaviour_Skill_Id].Skill_massage_exp++;
         Json_Skill_Massage.instance.Save();
+        GetReport_OpeningDay();
         GetRand_Report_CompleteService();
     }
 

@@ -2,7 +2,7 @@ using Mewbay.Engine;
 
 namespace Mewbay.Game;
 
-/// What the lessons are waiting for. Until they exist, nothing: a new player starts as if the first ones were done.
+/// What the lessons are waiting for. Until they exist, nothing: a new player starts as if he had skipped the first ones.
 public sealed class TutorialManager : Manager<TutorialManager>
 {
     /// The one switch for a game without its lessons.
@@ -18,13 +18,30 @@ public sealed class TutorialManager : Manager<TutorialManager>
 
     protected override void Start()
     {
-        if (!BaseIsDone || Json_Tutorial_New.instance.Tutorial_Base_Complete[0].Tutorial_Get == 1)
-            return;
+        if (BaseIsDone && !Json_Tutorial_New.instance.IsDone(t => t.Tutorial_Base_Complete))
+            Tutorial_AllSkip();
+    }
+
+    /// Who skips the lessons gets what they would have brought him: a mat, a masseur, a skill, and the pay for one massage.
+    static void Tutorial_AllSkip()
+    {
+        var user = Json_UserData.instance.UserData;
+        var mat = Json_Object_Massage.instance.List_Massage_Table_01[0];
+        var skill = Json_Skill_Massage.instance.Rows[0];
+        (mat.get, mat.set) = (1, 1);
+        Json_Object_Massage.instance.Save();
+        user.UserData_Honor += mat.add_honor;
+        EmployeeManager.instance.TutorialSkip_Employee();
+        user.UserData_Apple += mat.add_ability + skill.Tip + Json_Staff_Massage.instance.Rows[0].tip;
+        user.UserData_Churu++;
+        Json_Skill_Massage.instance.Get_Skill(skill.index);
+
         foreach (var line in Json_Tutorial_New.instance.Rows.Where(r => r.index < 30000))
             line.Tutorial_Get = 1;
         Json_Tutorial_New.instance.Save();
         // The first day begins when the lessons are over.
-        Json_UserData.instance.UserData.UserData_D_Day = 1;
+        user.UserData_D_Day = 1;
+        Json_UserData.instance.Save();
         Json_Achievement_Quest.instance.Count_Achievement(0, 1);
         QuestManager.instance.Accept_DailyQuest(1);
     }

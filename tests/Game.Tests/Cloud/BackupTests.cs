@@ -50,7 +50,7 @@ public class BackupTests
     public void A_resort_that_was_backed_up_goes_on_in_another_installation()
     {
         var old = Open();
-        ResourcesManager.instance.Update_Honor("+", 56.78);
+        ResourcesManager.instance.Update_Honor("+", 56.78 - User.UserData_Honor);
         ResourcesManager.instance.Update_Crystal("+", 321);
         Json_Object_Massage.instance.List_Massage_Rug[1].get = 1;
         var code = BackUp(old);

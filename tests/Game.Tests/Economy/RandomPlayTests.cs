@@ -36,7 +36,7 @@ public class RandomPlayTests
     public void Whatever_the_player_does_the_ledger_ends_with_all_that_was_dropped()
     {
         var luck = new Random(20);
-        var resort = new Resort().Open();
+        var resort = new Resort().Open(bare: true);
         var expected = Owned();
 
         void Drop()

@@ -6,7 +6,7 @@ namespace Mewbay.Tests;
 
 public class LineTests
 {
-    readonly Resort resort = new Resort().Open();
+    readonly Resort resort = new Resort().Open(bare: true);
 
     /// From the front.
     static List<Guest_BehaviourTree> Waiting =>

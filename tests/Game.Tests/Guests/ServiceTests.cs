@@ -5,7 +5,7 @@ namespace Mewbay.Tests;
 
 public class ServiceTests
 {
-    readonly Resort resort = new Resort().Open();
+    readonly Resort resort = new Resort().Open(bare: true);
 
     static List<Guest_BehaviourTree> Line => MassageManager.instance.List_Massage_Waiting;
 

@@ -24,11 +24,15 @@ public sealed class Resort
         Start.Begin(World);
     }
 
-    /// Plays on until the resort is open.
-    public Resort Open()
+    /// Plays on until the resort is open. A bare one has nothing of what a new player starts with: no table, no masseur, no skill.
+    public Resort Open(bool bare = false)
     {
         for (int i = 0; i < 3000 && GameManager.instance is not { isGameInitialize: true }; i++)
+        {
             World.Tick();
+            if (bare && World.Scenes.Name != "Main")
+                Json_Tutorial_New.instance?.Rows.ForEach(lesson => lesson.Tutorial_Get = 1);
+        }
         Xunit.Assert.True(GameManager.instance is { isGameInitialize: true }, string.Join('\n', ((StrictLog)World.Platform.Log).Lines.TakeLast(20)));
         return this;
     }

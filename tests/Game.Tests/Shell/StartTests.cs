@@ -12,6 +12,27 @@ public class StartTests
         Assert.Equal("Main", resort.World.Scenes.Name);
     }
 
+    [Fact]
+    public void A_new_player_has_all_that_his_first_guest_needs()
+    {
+        var resort = new Resort().Open();
+        var table = MassageManager.instance.List_Massage[0];
+        for (int i = 0; i < 600 && table.Guest is not { Prepared: true }; i++)
+            resort.World.Play(.1);
+        resort.World.Input.Tap(table.Guest!.Middle);
+        resort.World.Play(1);
+        Assert.Equal((Guest_State.Massage, 7), (table.Guest.GS, table.InCharge_Staff?.type));
+        resort.World.Screens.HideAll();
+        resort.World.Play(60);
+        Assert.Equal(1, Json_Report.instance.Rows[0].Report_Get);
+
+        // Once, not at every start.
+        double honor = Json_UserData.instance.UserData.UserData_Honor;
+        resort.World.Close();
+        new Resort(resort.Files).Open();
+        Assert.Equal((honor, 1), (Json_UserData.instance.UserData.UserData_Honor, StaffKind.Massage.Hired));
+    }
+
     [Theory]
     [InlineData(true)]
     [InlineData(false)]

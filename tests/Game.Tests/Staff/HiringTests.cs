@@ -6,7 +6,7 @@ namespace Mewbay.Tests;
 
 public class HiringTests
 {
-    readonly Resort resort = new Resort().Open();
+    readonly Resort resort = new Resort().Open(bare: true);
 
     static EmployeeManager Desk => EmployeeManager.instance;
     static List<Data_Staff_Massage> Masseurs => Json_Staff_Massage.instance.Rows;

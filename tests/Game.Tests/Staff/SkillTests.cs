@@ -6,7 +6,7 @@ namespace Mewbay.Tests;
 
 public class SkillTests
 {
-    readonly Resort resort = new Resort().Open();
+    readonly Resort resort = new Resort().Open(bare: true);
 
     static List<Data_Skill_Massage> Skills => Json_Skill_Massage.instance.Rows;
     static ResourcesManager Money => ResourcesManager.instance;

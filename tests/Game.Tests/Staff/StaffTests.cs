@@ -6,7 +6,7 @@ namespace Mewbay.Tests;
 
 public class StaffTests
 {
-    readonly Resort resort = new Resort().Open();
+    readonly Resort resort = new Resort().Open(bare: true);
 
     static List<Data_Staff_Massage> Masseurs => Json_Staff_Massage.instance.Rows;
     static ResourcesManager Money => ResourcesManager.instance;
