@@ -14,13 +14,32 @@ public interface IFiles
     /// The task ends when they are on disk, or with an IOException.
     Task Write(IReadOnlyCollection<(string Path, string Text)> files);
 
-    /// Gives a file another name, over whatever had it.
-    void Move(string path, string to);
+    /// Gives a file another name; false when the disk doesn't let it go.
+    bool Move(string path, string to);
 }
 
 public static class FilesExtensions
 {
     public static Task Write(this IFiles files, string path, string text) => files.Write([(path, text)]);
+
+    /// Keeps a file that can't be read, and tells what became of it.
+    public static string PutAside(this IFiles files, string path) => files.PutAside(path, out _);
+
+    public static string PutAside(this IFiles files, string path, out bool stays)
+    {
+        var name = files.NameAside(path);
+        stays = !files.Move(path, name);
+        return stays ? "It stays where it is" : $"It is kept as {name}";
+    }
+
+    /// A name that nothing has yet: what was kept before may be all that is left of a game.
+    public static string NameAside(this IFiles files, string path)
+    {
+        var name = path + ".bad";
+        for (int n = 2; files.Has(name); n++)
+            name = $"{path}.bad{n}";
+        return name;
+    }
 }
 
 /// New files are written into a folder of their own. Another name for that folder makes them valid, all at once; then they
@@ -56,11 +75,18 @@ public sealed class DiskFiles(string folder) : IFiles
         }
     }
 
-    public void Move(string path, string to)
+    public bool Move(string path, string to)
     {
-        lock (gate)
-            if (Has(path))
-                File.Move(Find(path), In(folder, to), overwrite: true);
+        try
+        {
+            lock (gate)
+                File.Move(Find(path), In(folder, to));
+            return true;
+        }
+        catch (Exception e) when (e is IOException or UnauthorizedAccessException)
+        {
+            return false;
+        }
     }
 
     public Task Write(IReadOnlyCollection<(string Path, string Text)> files) =>
@@ -140,9 +166,5 @@ public sealed class MemoryFiles : IFiles
         return Way;
     }
 
-    public void Move(string path, string to)
-    {
-        if (All.Remove(path, out var text))
-            All[to] = text;
-    }
+    public bool Move(string path, string to) => All.Remove(path, out var text) && All.TryAdd(to, text);
 }

@@ -6,13 +6,25 @@ namespace Mewbay.Engine;
 /// Small values by name that outlive the game. Changes are on disk at the end of the tick.
 public sealed class Preferences
 {
-    const string File = "preferences.json";
+    const string File = "preferences.json",
+        Wish = "DeletedAll";
     readonly Platform platform;
     readonly Dictionary<string, string> values;
     bool changed;
 
-    /// There was no file, or none that can be read. That differs from a player who wanted everything forgotten.
-    public bool Lost { get; private set; }
+    /// The player wanted everything forgotten, and no new game has begun since. Only this mark says so: a file that is
+    /// missing or damaged never does.
+    public bool DeletedAll
+    {
+        get => Has(Wish);
+        set
+        {
+            if (value)
+                Set(Wish, "yes");
+            else
+                changed |= values.Remove(Wish);
+        }
+    }
 
     public Preferences(Platform platform)
     {
@@ -29,10 +41,8 @@ public sealed class Preferences
         }
         catch (Exception e) when (e is JsonException or IOException)
         {
-            platform.Log.Fault($"{File} can't be read; it is kept as {File}.bad", e);
-            platform.Files.Move(File, File + ".bad");
+            platform.Log.Fault($"{File} can't be read. {platform.Files.PutAside(File)}", e);
         }
-        Lost = true;
         return [];
     }
 
@@ -56,7 +66,7 @@ public sealed class Preferences
     public void DeleteAll()
     {
         values.Clear();
-        (changed, Lost) = (true, false);
+        DeletedAll = true;
     }
 
     internal void Save(Unsaved unsaved)

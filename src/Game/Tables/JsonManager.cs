@@ -55,14 +55,15 @@ public sealed partial class JsonManager : Manager<JsonManager>
             preferences.Set("LoginType", 1);
         if (login == 3 && SCD != null)
             return Restore();
-        // Preferences that got lost don't make a player new.
-        bool known = preferences.Int("GuestConnected") != 0 || preferences.Lost && Json_UserData.instance.HasFile;
-        return known || login is 1 or 3 ? Load() : Fresh();
+        // Whoever has saves isn't new, whatever the preferences have lost.
+        bool known = login is 1 or 3 || preferences.Int("GuestConnected") != 0 || tables.Any(t => t.HasFile);
+        return known && !preferences.DeletedAll ? Load() : Fresh();
     }
 
     IEnumerator Load()
     {
         yield return Each(table => table.CheckData());
+        Json_UserData.instance.Take_AttendReward();
         Json_FixData.instance.Data_Exchange_GuideQuest();
         if (needRepair)
             yield return Each(table => table.Data_Repair());
@@ -73,6 +74,7 @@ public sealed partial class JsonManager : Manager<JsonManager>
     {
         yield return Each(table => table.Parsing_Json());
         World.Platform.Preferences.Set("GuestConnected", 1);
+        World.Platform.Preferences.DeletedAll = false;
     }
 
     IEnumerator Restore()
@@ -81,6 +83,8 @@ public sealed partial class JsonManager : Manager<JsonManager>
         World.Unsaved.Held = true;
         yield return Each(table => table.Load_From_Cloud());
         Json_FixData.instance.Data_Exchange_GuideQuest();
+        World.Platform.Preferences.Set("LoadCloud", 1);
+        World.Platform.Preferences.DeletedAll = false;
         World.Unsaved.Held = false;
         SCD = null;
         yield return null;

@@ -29,6 +29,7 @@ public interface ITable
 {
     /// The name under which the cloud copy holds the table's records.
     string CloudName { get; }
+    bool HasFile { get; }
     void CheckData();
     void Parsing_Json();
     void Load_From_Cloud();
@@ -50,6 +51,9 @@ public abstract class Table<TSelf, TRow>(int number, string name, Merge merge, s
     readonly Columns designed = new(merge == Merge.Single ? all[1..] : all),
         saved = new(all.Where((c, i) => i == 0 ? merge is not (Merge.Single or Merge.ByPlaceAlone) : c.Saved));
     readonly Dictionary<int, List<TRow>> bands = [];
+
+    /// The player's file can't be read now, but perhaps later: nothing may be written over it.
+    bool untouched;
 
     public List<TRow> Rows { get; private set; } = [];
 
@@ -110,7 +114,7 @@ public abstract class Table<TSelf, TRow>(int number, string name, Merge merge, s
     /// Marks the table. It is written at the end of the tick; one that couldn't be made leaves the player's file alone.
     public void Save()
     {
-        if (Rows.Count > 0 || merge == Merge.SavedList)
+        if (!untouched && (Rows.Count > 0 || merge == Merge.SavedList))
             World.Unsaved.Add(SavePath, SavedText, Close);
     }
 
@@ -133,7 +137,7 @@ public abstract class Table<TSelf, TRow>(int number, string name, Merge merge, s
 
     protected void SetRows(List<TRow> rows)
     {
-        Rows = rows;
+        (Rows, untouched) = (rows, false);
         bands.Clear();
     }
 
@@ -151,8 +155,7 @@ public abstract class Table<TSelf, TRow>(int number, string name, Merge merge, s
     /// False when there is nothing of the player's to load. What can't be read is kept under another name.
     bool Load()
     {
-        string path = SavePath,
-            kept = path + ".bad";
+        var path = SavePath;
         try
         {
             if (World.Platform.Files.Read(path) is not { } text)
@@ -161,15 +164,16 @@ public abstract class Table<TSelf, TRow>(int number, string name, Merge merge, s
             World.Unsaved.Know(path, records);
             if (Bring(records) is { Count: > 0 } faults)
             {
+                var kept = World.Platform.Files.NameAside(path);
                 World.Platform.Log.Say($"{path}: {Say(faults)}. As it was, it is kept as {kept}");
                 World.Unsaved.Add(kept, () => text);
+                Save();
             }
             return true;
         }
         catch (Exception e) when (e is IOException or CryptographicException or FormatException or JsonException)
         {
-            World.Platform.Log.Say($"Failed Decrypt{typeof(TSelf).Name}: {e.Message} {path} is kept as {kept}");
-            World.Platform.Files.Move(path, kept);
+            World.Platform.Log.Say($"Failed Decrypt{typeof(TSelf).Name}: {path}: {e.Message} {World.Platform.Files.PutAside(path, out untouched)}");
             Lost();
             return false;
         }

@@ -94,17 +94,54 @@ public sealed class LoadTests
             Assert.True(list.GetValue(table) is ICollection { Count: > 0 }, $"{table.GetType().Name}.{list.Name}");
     }
 
+    /// The game is closed, and opened again from its files.
+    World Reopen()
+    {
+        device.Platform.Preferences = new(device.Platform);
+        return device.Start();
+    }
+
     [Fact]
-    public void Who_wants_everything_forgotten_begins_anew_but_who_loses_the_preferences_does_not()
+    public void Whatever_happens_to_the_preferences_nobody_loses_the_game()
     {
         Earn(device.Start(), 7);
-        device.Files.All.Remove("preferences.json");
-        device.Platform.Preferences = new(device.Platform);
-        device.Start();
-        Assert.Equal(7, Json_UserData.instance.UserData.UserData_Crystal);
+        var good = device.Files.All["preferences.json"];
+        var damages = Enumerable.Range(0, good.Length).Select(i => good[..i] + (char)(good[i] ^ 1) + good[(i + 1)..]);
+        foreach (var damaged in damages.Append(null).Append("").Append("{}").Append("null"))
+        {
+            device.Files.All["preferences.json"] = damaged!;
+            if (damaged == null)
+                device.Files.All.Remove("preferences.json");
+            // Closed at the first question, and opened again.
+            device.Platform.Preferences = new(device.Platform);
+            device.Platform.Preferences.Set("Tutorial_OpenApp", 1);
+            new World(device.Platform).Close();
+            Reopen();
+            Assert.True(Json_UserData.instance.UserData.UserData_Crystal == 7, damaged);
+        }
+    }
+
+    [Fact]
+    public void Who_wants_everything_deleted_begins_anew_once()
+    {
+        Earn(device.Start(), 7);
         device.Platform.Preferences.DeleteAll();
+        // Closed before the new game was there.
+        new World(device.Platform).Close();
+        Earn(Reopen(), 8);
+        Reopen();
+        Assert.Equal(8, Json_UserData.instance.UserData.UserData_Crystal);
+        Assert.Contains("\"GuestConnected\":\"1\"", device.Files.All["preferences.json"]);
+    }
+
+    [Fact]
+    public void A_reward_taken_according_to_the_preferences_is_carried_over_once()
+    {
+        device.Platform.Preferences.Set("GetAttendReward", 1);
         device.Start();
-        Assert.NotEqual(7, Json_UserData.instance.UserData.UserData_Crystal);
+        Assert.Equal((0, 1), (Json_UserData.instance.UserData.UserData_GetAttendance, device.Platform.Preferences.Int("GetAttendReward")));
+        device.Start();
+        Assert.Equal((1, -1), (Json_UserData.instance.UserData.UserData_GetAttendance, device.Platform.Preferences.Int("GetAttendReward")));
     }
 
     [Fact]
@@ -122,6 +159,7 @@ public sealed class LoadTests
         device.Platform.Preferences.Set("LoginType", 3);
         device.Start(copy);
         Assert.Equal((7, 1), (Json_UserData.instance.UserData.UserData_Crystal, device.LetGo));
+        Assert.Equal((1, 1), (device.Platform.Preferences.Int("LoginType"), device.Platform.Preferences.Int("LoadCloud")));
         device.Start();
         Assert.Equal(7, Json_UserData.instance.UserData.UserData_Crystal);
 

@@ -117,6 +117,19 @@ public sealed class TableTests
     }
 
     [Fact]
+    public void The_saves_of_another_key_are_all_kept_however_often_the_key_changes()
+    {
+        var saves = new[] { "first", "second", "third" }.Select(text => Envelope.Close($"[\"{text}\"]", "anotherKeyOfOurs")).ToArray();
+        foreach (var save in saves)
+        {
+            files.All[SuitFile] = save;
+            Json_Waterpark_Suit.instance.CheckData();
+            world.Tick();
+        }
+        Assert.Equal(saves, new[] { ".bad", ".bad2", ".bad3" }.Select(end => files.All[SuitFile + end]));
+    }
+
+    [Fact]
     public void A_table_that_goes_by_place_takes_the_index_from_the_save_and_leaves_out_what_is_too_much()
     {
         shelf["24_Attend_Reward"] = """[{"index":1,"Attend_Reward_Get":0},{"index":2,"Attend_Reward_Get":0}]""";

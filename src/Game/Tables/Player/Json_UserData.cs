@@ -48,4 +48,17 @@ public sealed class Json_UserData() : Table<Json_UserData, Data_User>(0, "UserDa
         if (UserData.UserData_Upload_Time == "")
             UserData.UserData_Upload_Time = now;
     }
+
+    /// Whether today's reward has been taken may also stand in the preferences. It is carried over once.
+    public void Take_AttendReward()
+    {
+        const string key = "GetAttendReward";
+        int taken = World.Platform.Preferences.Int(key, -1);
+        if (taken == -1)
+            return;
+        UserData.UserData_GetAttendance = taken;
+        World.Platform.Log.Say($"Get Attendance : {taken}");
+        World.Platform.Preferences.Set(key, -1);
+        Save();
+    }
 }
