@@ -5,11 +5,12 @@ namespace Mewbay.Art;
 /// The fonts of the house, and which of them is asked first in which language.
 public sealed class Fonts
 {
+    public const int Simplified = 4,
+        Traditional = 5,
+        Japanese = 8;
+
     const int Languages = 14,
         Korean = 0,
-        Simplified = 4,
-        Traditional = 5,
-        Japanese = 8,
         Thai = 11,
         Vietnamese = 13;
 

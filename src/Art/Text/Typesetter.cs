@@ -10,6 +10,9 @@ public sealed class Typesetter(Fonts fonts) : ITypesetter
     /// Steps in which a text shrinks, so that letters are drawn in few sizes.
     const float Step = .04f;
 
+    /// A last line of fewer letters looks forgotten.
+    const int Company = 3;
+
     /// Half the height of a capital: what stands in the middle of a line.
     const float Middle = .35f;
 
@@ -39,7 +42,7 @@ public sealed class Typesetter(Fonts fonts) : ITypesetter
     {
         if (box.X <= 0)
             box.X = float.PositiveInfinity;
-        var words = new Words(new Markup(text, style.Icons), fonts.For(Language, style.Face), buffer);
+        var words = new Words(new Markup(text, style.Icons), Language, fonts.For(Language, style.Face), buffer);
         for (float size = style.Size; ; size -= style.Size * Step)
         {
             var lines = words.Wrap(style.Wrap ? box.X / size : float.PositiveInfinity);
@@ -47,11 +50,15 @@ public sealed class Typesetter(Fonts fonts) : ITypesetter
                 widest = size * Math.Max(words.Widest, lines.Max(l => l.Width));
             bool fits = widest <= box.X + .5f && (box.Y <= 0 || height <= box.Y + .5f);
             if (fits || size - style.Size * Step < style.Size * style.Smallest)
-                return Place(words, style.Align.X == .5f ? Balance(words, lines) : lines, size, height / lines.Count, style.Align, box);
+            {
+                if (style.Align.X == .5f || lines[^1].End - lines[^1].First < Company)
+                    lines = Balance(words, lines);
+                return Place(words, lines, size, height / lines.Count, style.Align, box);
+            }
         }
     }
 
-    /// Makes centred lines about equally long, so that no word is left alone on the last one.
+    /// Makes lines about equally long, so that no word is left alone on the last one.
     static List<Line> Balance(Words words, List<Line> lines)
     {
         if (lines.Count == 1 || words.Text.Plain.Contains('\n'))

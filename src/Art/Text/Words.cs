@@ -21,7 +21,7 @@ sealed class Words
     /// The longest word: a line can't be narrower without breaking it.
     public readonly float Widest;
 
-    public Words(Markup text, Font[] fonts, HarfBuzzSharp.Buffer buffer)
+    public Words(Markup text, int language, Font[] fonts, HarfBuzzSharp.Buffer buffer)
     {
         Text = text;
         var plain = text.Plain;
@@ -30,7 +30,7 @@ sealed class Words
         float x = 0;
         for (int start = 0, end; start < plain.Length; start = end)
         {
-            for (end = start + 1; end < plain.Length && !LineBreaks.Before(plain, end); )
+            for (end = start + 1; end < plain.Length && !LineBreaks.Before(plain, end, language); )
                 end++;
             int first = Glyphs.Count;
             float from = x;

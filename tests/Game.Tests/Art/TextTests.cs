@@ -38,9 +38,14 @@ public class TextTests
     [InlineData(1, "Tide-|Pool")]
     [InlineData(1, "for 1,000 |or -5")]
     [InlineData(0, "손님들은 예쁜 |방을 좋아해요")]
-    [InlineData(8, "「マッサージ」|ですよ。")]
+    [InlineData(3, "Où ça |tout ça ?")]
+    [InlineData(3, "Touche |« Aménager » |et choisis")]
     [InlineData(8, "りんごが|「二つ」")]
+    [InlineData(8, "お客さんが、|カウンターに|少しずつ")]
+    [InlineData(8, "クッションを|選びましょう。")]
     [InlineData(4, "苹果12.5K|个好吃")]
+    [InlineData(4, "请先选择|第一张|按摩床。")]
+    [InlineData(5, "把按摩師|培訓到2級。")]
     [InlineData(11, "เลือก\u200Bเตียง\u200B|นวด\u200Bตัว\u200Bแรก")]
     [InlineData(1, "unbreakab|lylongwor|d")]
     [InlineData(11, "น้ำน้ำน้ำ|น้ำ")]
@@ -108,6 +113,16 @@ public class TextTests
         float width = type.Measure(Text, style).X * .95f;
         Assert.True(type.Set(Text, style with { Align = new(.5f, 0) }, new(width, 0)).Size.X < width * .7f);
         Assert.True(type.Set(Text, style, new(width, 0)).Size.X > width * .7f);
+    }
+
+    [Fact]
+    public void No_sign_is_left_alone_on_the_last_line()
+    {
+        type.Language = 4;
+        const string Text = "请先选择第一张按摩床，好。";
+        float width = type.Measure(Text, style).X - 10;
+        var letters = type.Set(Text, style, new(width, 0)).Letters;
+        Assert.InRange(letters.Count(l => l.At.Y > letters[0].At.Y + 1), 3, 8);
     }
 
     [Fact]
