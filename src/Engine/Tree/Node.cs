@@ -178,7 +178,8 @@ public partial class Node
         return true;
     }
 
-    internal void Try(Action action)
+    /// Does something that mustn't stop what comes after it.
+    protected internal void Try(Action action)
     {
         try
         {

@@ -4,6 +4,9 @@ namespace Mewbay.Game;
 /// Their values in a new row are those of "nothing there".
 public abstract class Row
 {
+    /// A higher level is damage: what it gives and costs would be no number that can be shown.
+    public const int HighestLevel = 1000;
+
     public int index;
 }
 

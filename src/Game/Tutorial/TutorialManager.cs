@@ -18,8 +18,14 @@ public sealed class TutorialManager : Manager<TutorialManager>
 
     protected override void Start()
     {
-        if (BaseIsDone && !Json_Tutorial_New.instance.IsDone(t => t.Tutorial_Base_Complete))
+        var lessons = Json_Tutorial_New.instance;
+        if (!BaseIsDone || lessons.IsDone(t => t.Tutorial_Rest_Complete))
+            return;
+        if (!lessons.IsDone(t => t.Tutorial_Base_Complete))
             Tutorial_AllSkip();
+        foreach (var line in lessons.Rows.Where(r => r.index < 30000))
+            line.Tutorial_Get = 1;
+        lessons.Save();
     }
 
     /// Who skips the lessons gets what they would have brought him: a mat, a masseur, a skill, and the pay for one massage.
@@ -36,9 +42,6 @@ public sealed class TutorialManager : Manager<TutorialManager>
         user.UserData_Churu++;
         Json_Skill_Massage.instance.Get_Skill(skill.index);
 
-        foreach (var line in Json_Tutorial_New.instance.Rows.Where(r => r.index < 30000))
-            line.Tutorial_Get = 1;
-        Json_Tutorial_New.instance.Save();
         // The first day begins when the lessons are over.
         user.UserData_D_Day = 1;
         Json_UserData.instance.Save();

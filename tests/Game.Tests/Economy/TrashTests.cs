@@ -65,4 +65,19 @@ public class TrashTests
         Assert.Equal(60, rooms.Sum(r => r.Below<Data_Trash>().Count()));
         Assert.All(rooms, r => Assert.NotEmpty(r.Below<Data_Trash>()));
     }
+
+    [Fact]
+    public void A_damaged_file_of_the_lessons_doesnt_stop_the_wind()
+    {
+        resort.World.Close();
+        resort.Files.All["Save/JsonData_69_New_Tutorial.json"] = "half";
+        var later = new Resort(resort.Files).Open();
+        int before = ItemManager.instance.Check_Trash_Count();
+        for (int i = 0; i < 310; i++)
+        {
+            later.World.Screens.HideAll();
+            later.World.Play(1);
+        }
+        Assert.Equal(before + 1, ItemManager.instance.Check_Trash_Count());
+    }
 }

@@ -1,3 +1,4 @@
+using Mewbay.Engine;
 using Mewbay.Game;
 using Xunit;
 
@@ -31,6 +32,25 @@ public class StartTests
         resort.World.Close();
         new Resort(resort.Files).Open();
         Assert.Equal((honor, 1), (Json_UserData.instance.UserData.UserData_Honor, StaffKind.Massage.Hired));
+    }
+
+    sealed class Broken : ISound, IResources
+    {
+        public IVoice Play(string sound, float volume, float pitch, bool loops) => throw new InvalidOperationException("no sound");
+
+        public string? Text(string path) => path.Contains("Store_Package") ? null : new ResourceFolder(ResourceFolder.Nearest).Text(path);
+    }
+
+    [Fact]
+    public void Whatever_fails_while_the_resort_starts_it_opens_and_shows_itself()
+    {
+        var resort = new Resort();
+        var broken = new Broken();
+        (resort.World.Platform.Log, resort.World.Platform.Sound, resort.World.Platform.Resources) = (new TextLog(TextWriter.Null), broken, broken);
+        for (int i = 0; i < 20 * 60; i++)
+            resort.World.Tick();
+        Assert.True(GameManager.instance.isGameInitialize);
+        Assert.DoesNotContain(resort.World.Screens.Front.Children.OfType<Sprite>(), s => s is { Picture: "white", Solid: true });
     }
 
     [Theory]

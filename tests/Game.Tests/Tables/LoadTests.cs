@@ -1,5 +1,6 @@
 using System.Collections;
 using System.Text.Json;
+using System.Text.RegularExpressions;
 using Mewbay.Engine;
 using Mewbay.Game;
 using Xunit;
@@ -7,7 +8,7 @@ using Xunit;
 namespace Mewbay.Tests;
 
 /// All tables together, from start to start.
-public sealed class LoadTests
+public sealed partial class LoadTests
 {
     readonly Device device = new(new ResourceFolder(ResourceFolder.Nearest));
 
@@ -71,6 +72,42 @@ public sealed class LoadTests
         Assert.Equal(left, All);
         Assert.Empty(device.Said);
     }
+
+    /// What is used as a place in a list, a level or an amount.
+    [Fact]
+    public void Whatever_numbers_stand_in_the_saves_the_resort_opens_and_its_screens_do()
+    {
+        var resort = new Resort().Open();
+        Served.Furnish(masseurs: 2);
+        (Json_Staff_Hair.instance.Rows[0].get, Json_Staff_Hair.instance.Rows[0].type) = (1, 1);
+        Served.Cushions(1);
+        RestManager.instance.Rest(StaffKind.Massage.Position, 0);
+        foreach (int kind in new[] { Data_MessageBox.Guest, Data_MessageBox.Report, Data_MessageBox.RestMassage })
+            Json_MessageBox.instance.Input_MessageBox(kind, 0, 1);
+        resort.World.Close();
+        var saves = resort.Files.All.Where(f => f.Key.StartsWith("Save/")).ToDictionary(f => f.Key, f => Envelope.Open(f.Value));
+        Parallel.ForEach(from save in saves from bad in new[] { -1, 7, 2_000_000_000 } select (save.Key, save.Value, bad), damaged =>
+        {
+            var files = new MemoryFiles();
+            foreach (var (path, text) in resort.Files.All)
+                files.All[path] = text;
+            files.All[damaged.Key] = Envelope.Close(Numbers().Replace(damaged.Value, $"${{1}}{damaged.bad}"));
+            var world = new Resort(files).Open().World;
+            foreach (var name in new[] { "Staff", "Employee_Staff_Select", "Facility", "MessageBox", "Quest", "Report", "Massage_Skill" })
+            {
+                UIManager.Open<Screen>("UI-Popup_" + name);
+                world.Play(.5);
+                world.Screens.HideAll();
+            }
+            foreach (var message in Json_MessageBox.instance.Rows)
+                new MessageBox_Item(message, _ => { }).Open();
+            world.Play(1);
+        });
+    }
+
+    /// Every number of a save but the keys of its rows.
+    [GeneratedRegex("""("(?!index)[^"]+":)-?\d+(?:\.\d+)?(?:E\+\d+)?""")]
+    private static partial Regex Numbers();
 
     [Fact]
     public void Without_the_file_of_the_lessons_nobody_is_taught_again()

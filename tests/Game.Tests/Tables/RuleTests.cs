@@ -29,10 +29,13 @@ public sealed class RuleTests
 
     /// Saves can be edited, and a lost file leaves the others pointing nowhere.
     [Theory]
-    [InlineData(1, 3, 0, 0)]
-    [InlineData(0, 3, -1, -1)]
-    [InlineData(1, 99, -1, -1)]
-    public void Slots_and_cushions_hold_only_who_is_there(int hired, int look, int slot, int cushion)
+    [InlineData(1, 3, 0, 0, 0)]
+    [InlineData(0, 3, 0, -1, -1)]
+    [InlineData(1, 99, 0, -1, -1)]
+    [InlineData(1, -1, 0, -1, -1)]
+    [InlineData(1, 3, 7, 0, -1)]
+    [InlineData(1, 3, -1, 0, -1)]
+    public void Slots_and_cushions_hold_only_who_is_there(int hired, int look, int position, int slot, int cushion)
     {
         device.Play(() =>
         {
@@ -40,7 +43,7 @@ public sealed class RuleTests
             Json_Staff_Massage_Inven.instance.Rows[2].inven_index = 0;
             Json_Staff_Massage_Inven.instance.Rows[3].inven_index = 1000;
             var bed = Json_Rest_Cushion.instance.Rows[1];
-            (bed.Cushion_using, bed.Cushion_staff, bed.Cushion_position) = (1, 0, 0);
+            (bed.Cushion_using, bed.Cushion_staff, bed.Cushion_position) = (1, 0, position);
         });
         Assert.Equal([slot, -1], Json_Staff_Massage_Inven.instance.Rows[2..4].Select(r => r.inven_index));
         Assert.Equal((1 + cushion, cushion), (Json_Rest_Cushion.instance.Rows[1].Cushion_using, Json_Rest_Cushion.instance.Rows[1].Cushion_staff));

@@ -38,7 +38,7 @@ public sealed class Data_Counter : Manager<Data_Counter>, ITicks
 
     void Earn(double minutes)
     {
-        User.UserData_Counter_Apple = Math.Min(Most, Math.Max(0, User.UserData_Counter_Apple) + Cur_AppleValue * minutes);
+        User.UserData_Counter_Apple = Math.Min(Most, User.UserData_Counter_Apple + Cur_AppleValue * minutes);
         Json_UserData.instance.Save();
     }
 

@@ -32,48 +32,56 @@ public sealed partial class GameManager
             TimeManager.instance.CheckPauseTime();
     }
 
+    /// Whatever fails here is written down; the resort opens all the same.
     IEnumerator GameInitialize()
     {
-        var preferences = World.Platform.Preferences;
-        CountChuru();
-        if (Json_Tutorial_New.instance.IsDone(t => t.Tutorial_Base_Complete) && preferences.Int("First_OpenGuide") == 0)
-            preferences.Set("First_OpenGuide", 1);
-        SoundManager.instance.Initialized_Sound();
-        Json_Staff_Massage.instance.Compare_Inven();
-        Json_Staff_Hair.instance.Compare_Inven();
-        ResourcesManager.instance.Load_Data();
+        Each(
+            CountChuru,
+            Know_Guide,
+            SoundManager.instance.Initialized_Sound,
+            Json_Staff_Massage.instance.Compare_Inven,
+            Json_Staff_Hair.instance.Compare_Inven,
+            ResourcesManager.instance.Load_Data
+        );
         yield return Wait.Seconds(.1);
 
-        Json_Rest_Cushion.instance.Check_RestStaff();
-        foreach (var room in ScreenControl.instance.Rooms)
-            room.Furniture.Furnish();
-        RestManager.instance.Initialize_RestRoom();
-        WeatherChange();
-        TimeManager.instance.GetServerTime(TimeType.OfflineTime);
-        Json_Store_Package.instance.Check_Opend_Package();
-        _isBlackTicket = preferences.Int("Auto_Blackticket") == 1;
-        // A backup may have taken the place of a game that had tickets.
-        ResourcesManager.instance.Update_BlackTicket("-", 0);
+        Each([
+            Json_Rest_Cushion.instance.Check_RestStaff,
+            .. ScreenControl.instance.Rooms.Select(room => (Action)room.Furniture.Furnish),
+            RestManager.instance.Initialize_RestRoom,
+            WeatherChange,
+            () => TimeManager.instance.GetServerTime(TimeType.OfflineTime),
+            Json_Store_Package.instance.Check_Opend_Package,
+            Know_BlackTickets,
+        ]);
         yield return Wait.Seconds(.1);
 
         Hud.Cover(0);
         yield return Wait.Seconds(.5);
-        Begin_Play();
-    }
 
-    void Begin_Play()
-    {
         World.Platform.Log.Say("Game Init");
         World.Screens.AllowBack(force: true);
         isGameInitialize = true;
         if (World.Unsaved.Refuses)
             Tell_Unsaved();
-        Check_TutorialAndNotice();
-        Check_Spawn_Guest(0);
         After(120, Forced_Boostmode);
         After(120, Forced_Spawn_Guest_Promote);
-        Hud.Active_Event_Icon();
-        Json_MessageBox.instance.Check_MessageBox();
+        Each(Check_TutorialAndNotice, () => Check_Spawn_Guest(0), Hud.Active_Event_Icon, Json_MessageBox.instance.Check_MessageBox);
+    }
+
+    void Each(params Action[] steps) => Array.ForEach(steps, Try);
+
+    void Know_Guide()
+    {
+        if (Json_Tutorial_New.instance.IsDone(t => t.Tutorial_Base_Complete))
+            World.Platform.Preferences.Set("First_OpenGuide", 1);
+    }
+
+    void Know_BlackTickets()
+    {
+        _isBlackTicket = World.Platform.Preferences.Int("Auto_Blackticket") == 1;
+        // A backup may have taken the place of a game that had tickets.
+        ResourcesManager.instance.Update_BlackTicket("-", 0);
     }
 
     /// The first of the day's screens that applies; each calls this again when it closes.

@@ -20,11 +20,8 @@ public sealed class Json_Rest_Cushion() : Table<Json_Rest_Cushion, Data_Cushion>
     protected override void Loaded()
     {
         foreach (var cushion in Rows)
-        {
-            IReadOnlyList<Data_Staff> roster = cushion.Cushion_position == 0 ? Json_Staff_Massage.instance.Rows : Json_Staff_Hair.instance.Rows;
-            if (roster.ElementAtOrDefault(cushion.Cushion_staff) is not { get: 1 })
+            if (StaffKind.All.ElementAtOrDefault(cushion.Cushion_position)?.Roster.ElementAtOrDefault(cushion.Cushion_staff) is not { get: 1 })
                 cushion.Data_Cushion_Initialize();
-        }
     }
 
     /// 1 while somebody rests.

@@ -18,6 +18,18 @@ public sealed class Json_MessageBox() : Table<Json_MessageBox, Data_MessageBox>(
 {
     public List<Data_MessageBox> List_MessageBox => Rows;
 
+    protected override void Loaded() => Rows.RemoveAll(m => !IsAboutSomething(m));
+
+    static bool IsAboutSomething(Data_MessageBox message) =>
+        message.index switch
+        {
+            Data_MessageBox.Guest => Json_Guest.instance.Rows.Exists(g => g.index == message.MessageBox_Id),
+            Data_MessageBox.Report => message.MessageBox_Id >= 0 && message.MessageBox_Id < Json_Report.instance.Rows.Count,
+            Data_MessageBox.RestMassage => Json_Staff_Massage.instance.Rows.Exists(s => s.index == message.MessageBox_Id && s.get == 1),
+            Data_MessageBox.RestHair => Json_Staff_Hair.instance.Rows.Exists(s => s.index == message.MessageBox_Id && s.get == 1),
+            _ => false,
+        };
+
     /// The offer to rest somebody is made once.
     public void Input_MessageBox(int id, int message_type, int message_id)
     {

@@ -36,6 +36,12 @@ public sealed class Json_Skill_Massage() : Table<Json_Skill_Massage, Data_Skill_
 {
     public List<Data_Skill_Massage> List_Skill_Massage => Rows;
 
+    protected override void Loaded()
+    {
+        foreach (var row in Rows)
+            (row.Skill_massage_lv, row.Skill_massage_exp) = (Math.Clamp(row.Skill_massage_lv, 0, Row.HighestLevel), Math.Max(0, row.Skill_massage_exp));
+    }
+
     public int Count_MassageSkill() => Rows.Count(r => r.Skill_massage_get == 1);
 
     public bool Check_Learnable_Skill() =>

@@ -59,10 +59,16 @@ public abstract class Json_Staff<TSelf, TRow>(int number, string name, string cl
     where TSelf : Json_Staff<TSelf, TRow>
     where TRow : Data_Staff, new()
 {
+    /// Nobody without a face works here, and everybody has a class, a level and his own place.
     protected override void Loaded()
     {
-        foreach (var row in Rows.Where(r => r.type >= Data_Staff.Looks))
+        foreach (var row in Rows.Where(r => r.type is < 0 or >= Data_Staff.Looks))
             row.get = 0;
+        foreach (var (place, row) in Rows.Index().Where(r => r.Item.get == 1))
+        {
+            (row.stat, row.lv, row.inven) = (Math.Clamp(row.stat, 0, 3), Math.Clamp(row.lv, 1, Row.HighestLevel), place);
+            (row.tired, row.time) = (Math.Max(0, row.tired), Math.Max(0, row.time));
+        }
     }
 
     /// The slots of the staff list, and how they are saved.
