@@ -159,18 +159,25 @@ public sealed class Painter : IDisposable
 
     void Draw(SpriteCopy copy, Vector2 size, in Matrix3x2 at, Rgba tint, in Area window, in Area part, Blend blend)
     {
-        var tile = copy.Tile;
         // From the picture's pixels to the units of its box.
         var unit = size / copy.Size / copy.Scale;
-        Vector2 from = new(Edge(part.Left, size.X / unit.X, tile.Width), Edge(part.Top, size.Y / unit.Y, tile.Height)),
-            to = new(Edge(part.Right, size.X / unit.X, tile.Width), Edge(part.Bottom, size.Y / unit.Y, tile.Height));
-        var place = Matrix3x2.CreateScale(unit) * Matrix3x2.CreateTranslation((from - new Vector2(Raster.Border)) * unit) * at;
-        surface.Draw(tile.Sheet!.Page, new(Piece(tile, from, to), to - from, Crisp(place), tint, window, blend));
+        var place = Matrix3x2.CreateTranslation(new(-Raster.Border)) * Matrix3x2.CreateScale(unit) * at;
+        Draw(copy.Tile, part, size / unit, place, tint, window, blend);
+    }
 
-        // The whole picture shows its soft edge, a part of it ends sharply.
+    /// Draws a part of a tile, whose pixels lie at `at`; without its border it is `inner` large.
+    void Draw(Tile tile, in Area part, Vector2 inner, in Matrix3x2 at, Rgba tint, in Area window, Blend blend = Blend.Normal)
+    {
+        Vector2 from = new(Edge(part.Left, inner.X, tile.Width), Edge(part.Top, inner.Y, tile.Height)),
+            to = new(Edge(part.Right, inner.X, tile.Width), Edge(part.Bottom, inner.Y, tile.Height));
+        var piece = new Area(tile.X + from.X, tile.Y + from.Y, tile.X + to.X, tile.Y + to.Y);
+        surface.Draw(tile.Sheet!.Page, new(piece, to - from, Matrix3x2.CreateTranslation(from) * Crisp(at), tint, window, blend));
+
+        // The whole picture shows its soft edge, a part of it ends sharply. The edge ends in the middle of the clear pixels:
+        // half a pixel further the card would mix in whatever lies beside the tile, which may be the remains of another.
         static float Edge(float share, float length, int pixels) =>
-            share <= 0 ? 0
-            : share >= 1 ? pixels
+            share <= 0 ? .5f
+            : share >= 1 ? pixels - .5f
             : Raster.Border + share * length;
     }
 
@@ -212,18 +219,12 @@ public sealed class Painter : IDisposable
             Complete &= exact;
             if (copy == null || letter.Number >= shown)
                 continue;
-            var tile = copy.Tile;
             var color = own is { } through && letter.Color is { } colored ? colored * through : tint;
             var place =
                 Matrix3x2.CreateTranslation(copy.Corner) * Matrix3x2.CreateScale(letter.Size / copy.Size) * (at with { M31 = pen.X, M32 = pen.Y });
-            surface.Draw(
-                tile.Sheet!.Page,
-                new(Piece(tile, default, new(tile.Width, tile.Height)), new(tile.Width, tile.Height), Crisp(place), color, window)
-            );
+            Draw(copy.Tile, Area.Whole, default, place, color, window);
         }
     }
-
-    static Area Piece(Tile tile, Vector2 from, Vector2 to) => new(tile.X + from.X, tile.Y + from.Y, tile.X + to.X, tile.Y + to.Y);
 
     /// A picture that is shown upright and in its own size begins at a whole pixel: its lines stay sharp.
     static Matrix3x2 Crisp(in Matrix3x2 at) =>

@@ -7,10 +7,11 @@ namespace Mewbay.Tests;
 
 public sealed class PainterTests : IDisposable
 {
-    /// Counts what is drawn.
+    /// Counts what is drawn, and knows where on its page there are pictures.
     sealed class Counter : ISurface, IPage
     {
         public readonly List<Quad> Drawn = [];
+        public readonly List<Area> Pictures = [];
 
         public IPage NewPage(int width, int height) => this;
 
@@ -20,7 +21,7 @@ public sealed class PainterTests : IDisposable
 
         public void Show() { }
 
-        public void Put(int x, int y, Pixels pixels) { }
+        public void Put(int x, int y, Pixels pixels) => Pictures.Add(new(x, y, x + pixels.Width, y + pixels.Height));
 
         public void Dispose() { }
     }
@@ -79,6 +80,20 @@ public sealed class PainterTests : IDisposable
     {
         Settle(.5f, Matrix3x2.Identity);
         Settle(1, Matrix3x2.Identity);
-        Assert.All(surface.Drawn.Take(1), apple => Assert.Equal(new Vector2(62), apple.Size));
+        Assert.All(surface.Drawn.Take(1), apple => Assert.Equal(new Vector2(61), apple.Size));
+    }
+
+    [Fact]
+    public void Nothing_of_what_lies_beside_a_picture_on_its_page_shows_along_its_edges()
+    {
+        Settle(.5f, Matrix3x2.CreateRotation(.3f));
+        // A card mixes in what lies up to half a pixel around.
+        Assert.All(surface.Drawn.Select(quad => quad.From), from =>
+            Assert.Contains(surface.Pictures, p =>
+                p.Cut(new(from.Left - .5f, from.Top - .5f, from.Right + .5f, from.Bottom + .5f)) is var seen
+                && seen.Width == from.Width + 1
+                && seen.Height == from.Height + 1
+            )
+        );
     }
 }
