@@ -9,7 +9,7 @@ public static class StaffLook
     public static string Figure(this Data_Staff staff) => $"{staff.Kind.Name.ToLowerInvariant()}/{staff.type:00}";
 
     /// "Good at making friends", by the class.
-    public static string Talent(this Data_Staff staff) => $"{Texts.Get("Restroom_Type")} {Texts.Get($"Restroom_Type_Kind_{staff.stat:00}")}";
+    public static string Talent(this Data_Staff staff) => Texts.Get("Restroom_Type", Texts.Get($"Restroom_Type_Kind_{staff.stat:00}"));
 
     /// A face that tells how things are.
     public static string Head(this Data_Staff staff) => $"head/{staff.Figure()}{(staff.work == 2 ? "/sleep" : staff.Mood == 2 ? "/tired" : "")}";

@@ -57,7 +57,7 @@ public sealed class UI_Popup_Massage_Skill_Info : Popup
     {
         foot.Add(
             Row(
-                Line(Type.Name, $"{Texts.Get("Popup_Skill_Level")} {skill.Skill_massage_lv}", 110, 50),
+                Line(Type.Name, Texts.Get("Popup_Skill_Level_Short", skill.Skill_massage_lv), 110, 50),
                 new Gauge(330, "lagoon", 30) { Share = skill.Progress },
                 Line(Type.Name.In(Ink.Leaf), $"{Texts.Icon("Icon_Apple")} {skill.NextTip}", 170, 50)
             )
