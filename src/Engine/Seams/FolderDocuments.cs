@@ -3,7 +3,8 @@ using System.Text;
 namespace Mewbay.Engine;
 
 /// Documents as files in a folder, which the player may keep on a synced drive or on another machine. It isn't made when it's
-/// missing: then that drive is away, and whatever went there would stay here.
+/// missing: then that drive is away, and whatever went there would stay here. Others may write there too: a link that they have
+/// laid leads to no other file of the player's.
 public sealed class FolderDocuments(string folder, Action<Action> onGameThread) : IDocumentStore
 {
     public string Place => Path.GetFullPath(folder);
@@ -30,7 +31,8 @@ public sealed class FolderDocuments(string folder, Action<Action> onGameThread) 
         var fresh = file + ".new";
         try
         {
-            using (var stream = new FileStream(fresh, FileMode.Create, FileAccess.Write))
+            File.Delete(fresh);
+            using (var stream = new FileStream(fresh, FileMode.CreateNew, FileAccess.Write))
             {
                 stream.Write(Encoding.UTF8.GetBytes(text));
                 stream.Flush(flushToDisk: true);
@@ -65,7 +67,11 @@ public sealed class FolderDocuments(string folder, Action<Action> onGameThread) 
             return new(null, "not a document's name");
         try
         {
-            return Directory.Exists(folder) ? new(work(file)) : new(null, $"there is no folder {folder}");
+            if (!Directory.Exists(folder))
+                return new(null, $"there is no folder {folder}");
+            if (new DirectoryInfo(Path.GetDirectoryName(file)!).LinkTarget != null || new FileInfo(file).LinkTarget != null)
+                return new(null, "a link stands where the document should be");
+            return new(work(file));
         }
         catch (Exception e) when (e is IOException or UnauthorizedAccessException)
         {

@@ -1,3 +1,5 @@
+using System.Security.Cryptography;
+using System.Text;
 using System.Text.Json;
 using System.Text.Json.Nodes;
 using Mewbay.Engine;
@@ -21,12 +23,16 @@ public sealed class CloudSaveManager : Manager<CloudSaveManager>, ITicks
     public float delayTime { get; private set; }
     public bool isUploadDelay => delayTime > 0;
 
-    /// The backup that is being restored. It goes when everything from it is on this disk.
+    /// The code of the backup that is being restored. It goes when everything from it is on this disk.
     string? restoring;
 
     static IDocumentStore Documents => World.Current.Platform.Documents;
 
-    static string documnetId(string code) => "CloudData_" + code;
+    /// Whoever sees the name doesn't know the code, and can't use it as one.
+    static string documnetId(string code) => "Backup_" + Convert.ToHexStringLower(SHA256.HashData(Encoding.UTF8.GetBytes(code)));
+
+    /// Older backups are named by the code itself.
+    static string Older(string code) => "CloudData_" + code;
 
     protected override void Start() => JsonManager.instance.Restored += Release;
 
@@ -39,27 +45,37 @@ public sealed class CloudSaveManager : Manager<CloudSaveManager>, ITicks
         isCheat = false;
         ItemManager.instance.Settle();
         var copy = JsonManager.instance.Set_CloudData();
-        var name = documnetId(code);
         Ask(
-            answer => Documents.Read(Collection, name, old =>
+            answer => Read(code, old =>
                 {
                     if (old.Failed)
                         answer(old);
                     else
-                        Documents.Write(Collection, name, Merge(old.Text, copy), answer);
+                        Documents.Write(Collection, documnetId(code), Merge(old.Text, copy), answer);
                 }),
             answer =>
             {
                 if (answer.Failed)
                     GameManager.instance.Popup_Message("Popup_Cloud_Upload_Fail");
-                else if (UIManager.Open<UI_Popup_CloudSave>("UI-Popup_CloudSave") is { } saved)
+                else
                 {
+                    Documents.Delete(Collection, Older(code), _ => { });
+                    if (UIManager.Open<UI_Popup_CloudSave>("UI-Popup_CloudSave") is not { } saved)
+                        return;
                     saved.mText_UUID.Text = code;
                     delayTime = Pause;
                 }
             }
         );
     }
+
+    static void Read(string code, Action<DocumentAnswer> answer) => Documents.Read(Collection, documnetId(code), found =>
+        {
+            if (found.Failed || found.Text != null)
+                answer(found);
+            else
+                Documents.Read(Collection, Older(code), answer);
+        });
 
     /// What only another version of the game knows stays in its backup.
     static string Merge(string? old, string copy)
@@ -88,7 +104,7 @@ public sealed class CloudSaveManager : Manager<CloudSaveManager>, ITicks
     /// Begins the game anew from a backup.
     public void Cloud_Download(string code) => Find(code, copy =>
         {
-            restoring = isCheat ? null : documnetId(code);
+            restoring = isCheat ? null : code;
             isCheat = false;
             JsonManager.instance.SCD = copy;
             World.Platform.Preferences.Set("LoginType", 3);
@@ -101,14 +117,14 @@ public sealed class CloudSaveManager : Manager<CloudSaveManager>, ITicks
             Missing();
         else
             Ask(
-                answer => Documents.Read(Collection, documnetId(code), answer),
+                answer => Read(code, answer),
                 answer =>
                 {
                     if (answer.Failed)
                         GameManager.instance.Popup_Message("Popup_Cloud_Unreachable");
                     else if (answer.Text == null)
                         Missing();
-                    else if (SaveCloudData.Read(answer.Text) is { } copy)
+                    else if (SaveCloudData.Read(answer.Text) is { } copy && JsonManager.instance.IsReadable(copy))
                         found(copy);
                     else
                         GameManager.instance.Popup_Message("Popup_Cloud_Damaged");
@@ -142,8 +158,9 @@ public sealed class CloudSaveManager : Manager<CloudSaveManager>, ITicks
 
     void Release()
     {
-        if (restoring is { } name)
-            Documents.Delete(Collection, name, _ => { });
+        if (restoring is { } code)
+            foreach (var name in new[] { documnetId(code), Older(code) })
+                Documents.Delete(Collection, name, _ => { });
         restoring = null;
     }
 }

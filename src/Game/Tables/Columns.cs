@@ -8,6 +8,8 @@ sealed class Columns(IEnumerable<Column> columns)
 {
     readonly Column[] columns = [.. columns];
 
+    public int Count => columns.Length;
+
     /// Fills the rows of a file, and tells what is missing there or doesn't fit. `blank` makes the row for a place.
     public List<T> Read<T>(string file, Func<int, T> blank, HashSet<string> faults)
         where T : Row

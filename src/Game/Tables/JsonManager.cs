@@ -22,7 +22,7 @@ public sealed partial class JsonManager : Manager<JsonManager>
     /// Tables loaded so far, for the bar on the loading scene.
     public int Complete_Json_Count { get; private set; }
 
-    /// A copy has been restored and is on disk: only now may it go where it came from.
+    /// The whole of a copy has been restored and is on disk: only now may it go where it came from.
     public event Action? Restored;
 
     public JsonManager()
@@ -44,6 +44,9 @@ public sealed partial class JsonManager : Manager<JsonManager>
 
     /// All tables as one text, to be kept outside the game.
     public string Set_CloudData() => SaveCloudData.Write(tables, ServerTime.Text(ServerTime.Now));
+
+    /// A copy of which little is left mustn't take the place of a game.
+    public bool IsReadable(SaveCloudData copy) => tables.Count(t => copy[t.CloudName] is { } records && t.IsReadable(records)) > tables.Length / 2;
 
     /// Fills all tables, one in a tick: from the copy that was fetched, from the player's files, or fresh.
     public IEnumerator Load_PlayerData()
@@ -86,10 +89,11 @@ public sealed partial class JsonManager : Manager<JsonManager>
         World.Platform.Preferences.Set("LoadCloud", 1);
         World.Platform.Preferences.DeletedAll = false;
         World.Unsaved.Held = false;
+        bool whole = SCD is { Damaged: false };
         SCD = null;
         yield return null;
         World.Unsaved.Finish();
-        if (!World.Unsaved.Any)
+        if (whole && !World.Unsaved.Any)
             Restored?.Invoke();
     }
 

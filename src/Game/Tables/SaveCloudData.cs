@@ -9,6 +9,9 @@ public sealed class SaveCloudData
 
     SaveCloudData(JsonElement fields) => this.fields = fields;
 
+    /// Something in it couldn't be read.
+    public bool Damaged;
+
     /// The records of a table; none when the copy is older than the table.
     public string? this[string name] => fields.TryGetProperty(name, out var records) ? records.GetRawText() : null;
 

@@ -33,6 +33,9 @@ public interface ITable
     void CheckData();
     void Parsing_Json();
     void Load_From_Cloud();
+
+    /// Whether most of what these records of a copy should say can be read.
+    bool IsReadable(string records);
     void Data_Repair();
     void Save();
     string Set_CloudData();
@@ -93,10 +96,20 @@ public abstract class Table<TSelf, TRow>(int number, string name, Merge merge, s
     public virtual void Load_From_Cloud()
     {
         Parsing();
-        if (JsonManager.instance.SCD?[cloudName] is { } records && Bring(records) is { Count: > 0 } faults)
+        if (JsonManager.instance.SCD is { } copy && copy[cloudName] is { } records && Bring(records) is { Count: > 0 } faults)
+        {
+            copy.Damaged = true;
             World.Platform.Log.Say($"{cloudName} of the cloud copy: {Say(faults)}");
+        }
         Loaded();
         Save();
+    }
+
+    public bool IsReadable(string records)
+    {
+        var faults = new HashSet<string>();
+        int count = saved.Read(records, _ => new TRow(), faults).Count;
+        return faults.Count <= saved.Count / 2 && (count > 0 || merge == Merge.SavedList);
     }
 
     /// The rows as designed.

@@ -1,3 +1,4 @@
+using System.Text.Json.Nodes;
 using Mewbay.Engine;
 using Mewbay.Game;
 using Xunit;
@@ -54,10 +55,13 @@ public class BackupTests
         ResourcesManager.instance.Update_Crystal("+", 321);
         Json_Object_Massage.instance.List_Massage_Rug[1].get = 1;
         var code = BackUp(old);
-        Assert.Equal(shelf.All.Keys, ["CloudData/CloudData_" + code]);
+        var name = shelf.All.Keys.Single();
+        Assert.DoesNotContain(code, name);
 
         var files = new MemoryFiles();
         var other = Open(files);
+        Find(other, name.Split('_')[1]);
+        Assert.Equal(Texts.Get("Popup_Cloud_Load_Fail"), other.Toast);
         Find(other, code);
         Assert.Contains(Front(other).Below<Label>(), l => l.Text.EndsWith("56.8"));
         other.Press("Cloud_Load");
@@ -102,7 +106,7 @@ public class BackupTests
         resort.Press("Popup_Cloud_Upload");
         Assert.Equal("UI-Popup_CloudSave", Front(resort).Name);
         var kept = shelf.All.Single();
-        Assert.EndsWith(code, kept.Key);
+        Assert.Equal(name, kept.Key);
         // What a newer game has added isn't lost by an older one.
         Assert.Contains("\"Cloud_Later\":[{\"a\":20.0}]", kept.Value);
         Assert.Contains($"\"UserData_Crystal\":{User.UserData_Crystal},", kept.Value);
@@ -127,6 +131,7 @@ public class BackupTests
     [InlineData("gone", null, "Popup_Cloud_Unreachable")]
     [InlineData(null, "{\"Cloud_User\":[{\"UserDa", "Popup_Cloud_Damaged")]
     [InlineData(null, "{\"Cloud_User\":[]}", "Popup_Cloud_Damaged")]
+    [InlineData(null, "{\"Cloud_User\":[{\"UserData_Honor\":5}],\"Cloud_Guest\":[{}],\"Cloud_Report\":7}", "Popup_Cloud_Damaged")]
     public void What_cant_be_restored_changes_nothing(string? fault, string? document, string message)
     {
         var resort = Open();
@@ -136,6 +141,41 @@ public class BackupTests
         Assert.Contains(Front(resort).Below<Label>(), l => l.Text == Texts.Get(message));
         Assert.True(shelf.All.ContainsKey("CloudData/CloudData_abc"));
         Assert.Equal(0, resort.World.Platform.Preferences.Int("LoginType"));
+    }
+
+    [Fact]
+    public void An_older_backup_whose_name_tells_its_code_is_found_until_a_new_one_takes_its_place()
+    {
+        var resort = Open();
+        var code = BackUp(resort);
+        var name = shelf.All.Keys.Single();
+        shelf.All.Remove(name, out var text);
+        shelf.All["CloudData/CloudData_" + code] = text!;
+        Find(resort, code);
+        Assert.Equal("UI-Popup_CloudData", Front(resort).Name);
+        Cloud.Cloud_Upload();
+        resort.World.Play(1);
+        Assert.Equal([name], shelf.All.Keys);
+    }
+
+    [Fact]
+    public void A_backup_with_a_damaged_part_gives_the_others_and_stays()
+    {
+        var old = Open();
+        ResourcesManager.instance.Update_Crystal("+", 321);
+        var code = BackUp(old);
+        var name = shelf.All.Keys.Single();
+        var damaged = JsonNode.Parse(shelf.All[name])!;
+        damaged["Cloud_Guest"] = 5;
+        damaged["Cloud_User"]![0]!["UserData_StoreName"] = new string('M', 400_000);
+        shelf.All[name] = damaged.ToJsonString();
+
+        var other = Open();
+        Find(other, code);
+        other.Press("Cloud_Load");
+        other.World.Play(10);
+        Assert.Equal((341, Data_User.LongestName), (User.UserData_Crystal, User.UserData_StoreName.Length));
+        Assert.Single(shelf.All);
     }
 
     [Theory]

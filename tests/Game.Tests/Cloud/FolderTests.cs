@@ -69,4 +69,21 @@ public sealed class FolderTests : IDisposable
         System.IO.File.WriteAllText(Path.Combine(place, "secret.json"), "secret");
         Assert.True(Read("../../secret").Failed);
     }
+
+    /// Others who use the folder may lay links in it.
+    [Theory]
+    [InlineData("CloudData", "")]
+    [InlineData("CloudData/CloudData_a.json", "CloudData_a.json")]
+    [InlineData("CloudData/CloudData_a.json.new", "CloudData_a.json")]
+    public void A_link_leads_to_no_other_file(string link, string target)
+    {
+        var own = Path.Combine(Directory.CreateDirectory(Path.Combine(place, "own")).FullName, "CloudData_a.json");
+        System.IO.File.WriteAllText(own, "secret");
+        Directory.CreateDirectory(Path.GetDirectoryName(Path.Combine(Folder, link))!);
+        System.IO.File.CreateSymbolicLink(Path.Combine(Folder, link), Path.Combine(place, "own", target));
+        Assert.NotEqual("secret", Read().Text);
+        Write("new");
+        Ask(answer => Machine().Delete("CloudData", "CloudData_a", answer));
+        Assert.Equal("secret", System.IO.File.ReadAllText(own));
+    }
 }

@@ -4,6 +4,9 @@ namespace Mewbay.Game;
 [Saved]
 public sealed class Data_User : Row
 {
+    /// More letters than the resort's sign has room for.
+    public const int LongestName = 18;
+
     public string UserData_StoreName = "Pawlora";
     public int UserData_Crystal;
     public double UserData_Apple,
@@ -42,6 +45,7 @@ public sealed class Json_UserData() : Table<Json_UserData, Data_User>(0, "UserDa
 
     protected override void Loaded()
     {
+        UserData.UserData_StoreName = string.Concat(UserData.UserData_StoreName.EnumerateRunes().Take(Data_User.LongestName));
         UserData.UserData_Counter_Apple = Math.Max(0, UserData.UserData_Counter_Apple);
         UserData.UserData_Trash_Count = Math.Max(0, UserData.UserData_Trash_Count);
         UserData.UserData_D_Day = Math.Max(0, UserData.UserData_D_Day);
