@@ -10,17 +10,24 @@ sealed class Columns(IEnumerable<Column> columns)
 
     public int Count => columns.Length;
 
-    /// Fills the rows of a file, and tells what is missing there or doesn't fit. `blank` makes the row for a place.
-    public List<T> Read<T>(string file, Func<int, T> blank, HashSet<string> faults)
+    /// Fills the rows of a file, and tells what is missing there or doesn't fit. `blank` makes the row for a place. Where the file
+    /// has something else than a row there is none, and the others keep their places.
+    public List<T?> Read<T>(string file, Func<int, T> blank, HashSet<string> faults)
         where T : Row
     {
-        var rows = new List<T>();
+        var rows = new List<T?>();
         var json = new Utf8JsonReader(Encoding.UTF8.GetBytes(file));
         while (json.Read())
             if (json.TokenType == JsonTokenType.StartObject)
             {
-                rows.Add(blank(rows.Count));
-                Read(ref json, rows[^1], faults);
+                var row = blank(rows.Count);
+                Read(ref json, row, faults);
+                rows.Add(row);
+            }
+            else if (json.TokenType is not (JsonTokenType.StartArray or JsonTokenType.EndArray))
+            {
+                faults.Add($"at place {rows.Count} there is no record");
+                rows.Add(null);
             }
         return rows;
     }

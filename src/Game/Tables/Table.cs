@@ -108,7 +108,7 @@ public abstract class Table<TSelf, TRow>(int number, string name, Merge merge, s
     public bool IsReadable(string records)
     {
         var faults = new HashSet<string>();
-        int count = saved.Read(records, _ => new TRow(), faults).Count;
+        int count = saved.Read(records, _ => new TRow(), faults).Count(r => r != null);
         return faults.Count <= saved.Count / 2 && (count > 0 || merge == Merge.SavedList);
     }
 
@@ -120,6 +120,9 @@ public abstract class Table<TSelf, TRow>(int number, string name, Merge merge, s
 
     /// The player's file can't be read.
     protected virtual void Lost() { }
+
+    /// There is none: mostly because the table is newer than the player's game.
+    protected virtual void Missing() { }
 
     /// What a table may do, after all are loaded, to make up for a lost file.
     public virtual void Data_Repair() { }
@@ -160,7 +163,7 @@ public abstract class Table<TSelf, TRow>(int number, string name, Merge merge, s
         var text = World.Platform.Resources.Text(resource) ?? throw new InvalidDataException($"there is no {resource}");
         var faults = new HashSet<string>();
         var rows = designed.Read(text, place => faults.Count == 0 ? new TRow() : throw Faulty(place - 1), faults);
-        return faults.Count == 0 ? rows : throw Faulty(rows.Count - 1);
+        return faults.Count == 0 ? [.. rows.OfType<TRow>()] : throw Faulty(rows.Count - 1);
 
         InvalidDataException Faulty(int place) => new($"{resource}, row {place}: {Say(faults)}");
     }
@@ -172,7 +175,10 @@ public abstract class Table<TSelf, TRow>(int number, string name, Merge merge, s
         try
         {
             if (World.Platform.Files.Read(path) is not { } text)
+            {
+                Missing();
                 return false;
+            }
             var records = Open(text);
             World.Unsaved.Know(path, records);
             if (Bring(records) is { Count: > 0 } faults)
@@ -182,6 +188,8 @@ public abstract class Table<TSelf, TRow>(int number, string name, Merge merge, s
                 World.Unsaved.Add(kept, () => text);
                 Save();
             }
+            if (Records.Count == 0 && Rows.Count > 0)
+                Lost();
             return true;
         }
         catch (Exception e) when (e is IOException or CryptographicException or FormatException or JsonException)
@@ -199,15 +207,16 @@ public abstract class Table<TSelf, TRow>(int number, string name, Merge merge, s
     HashSet<string> Bring(string text)
     {
         var faults = new HashSet<string>();
-        Records = saved.Read(text, Designed, faults);
+        var places = saved.Read(text, Designed, faults);
+        Records = [.. places.OfType<TRow>()];
         if (Records.Count == 0 && Rows.Count > 0)
             faults.Add("there are no records");
         if (merge == Merge.SavedList)
             SetRows([.. Records]);
         else if (merge == Merge.ByIndex)
-            JoinByIndex(faults);
+            JoinByIndex(places, faults);
         else
-            JoinByPosition(faults);
+            JoinByPosition(places, faults);
         return faults;
     }
 
@@ -219,11 +228,17 @@ public abstract class Table<TSelf, TRow>(int number, string name, Merge merge, s
         return record;
     }
 
-    void JoinByIndex(HashSet<string> faults)
+    void JoinByIndex(List<TRow?> places, HashSet<string> faults)
     {
         var byIndex = new Dictionary<int, TRow>();
-        foreach (var record in Records)
-            byIndex.TryAdd(record.index, record);
+        var doubles = places.Index().Where(r => r.Item is { } record && !byIndex.TryAdd(record.index, record)).ToList();
+        // One of two with the same index has lost its own. It may be that of its place.
+        foreach (var (place, record) in doubles)
+        {
+            faults.Add($"row {record!.index} is there more than once");
+            if (place < Rows.Count)
+                byIndex.TryAdd(record.index = Rows[place].index, record);
+        }
         foreach (var row in Rows)
             if (byIndex.Remove(row.index, out var record))
                 Take(record, row);
@@ -231,12 +246,13 @@ public abstract class Table<TSelf, TRow>(int number, string name, Merge merge, s
             faults.Add($"there is no row {string.Join(", ", byIndex.Keys)}");
     }
 
-    void JoinByPosition(HashSet<string> faults)
+    void JoinByPosition(List<TRow?> places, HashSet<string> faults)
     {
-        foreach (var (record, row) in Records.Zip(Rows))
-            Take(record, row);
-        if (Records.Count > Rows.Count)
-            faults.Add($"{Records.Count} records are too many for {Rows.Count} rows");
+        foreach (var (record, row) in places.Zip(Rows))
+            if (record != null)
+                Take(record, row);
+        if (places.Count > Rows.Count)
+            faults.Add($"{places.Count} records are too many for {Rows.Count} rows");
     }
 
     /// Gives a row what a record of the player says of it.

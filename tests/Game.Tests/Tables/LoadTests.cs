@@ -109,6 +109,35 @@ public sealed partial class LoadTests
     [GeneratedRegex("""("(?!index)[^"]+":)-?\d+(?:\.\d+)?(?:E\+\d+)?""")]
     private static partial Regex Numbers();
 
+    [Theory]
+    [InlineData("half")]
+    [InlineData(null)]
+    public void Without_the_profile_the_player_is_told_and_keeps_what_the_other_tables_know(string? profile)
+    {
+        var resort = new Resort().Open();
+        Json_Object_Massage.instance.List_Massage_Rug[0].get = 1;
+        ResourcesManager.instance.Update_Honor("+", 40);
+        double honor = Json_UserData.instance.UserData.UserData_Honor;
+        var code = Installation.BackupCode;
+        resort.World.Close();
+
+        const string file = "Save/JsonData_00_UserData.json";
+        resort.Files.All.Remove(file);
+        if (profile != null)
+            resort.Files.All[file] = profile;
+        var later = new Resort(resort.Files).Open();
+        later.World.Play(1);
+        var user = Json_UserData.instance.UserData;
+        Assert.Equal((honor, 1), (user.UserData_Honor, user.UserData_D_Day));
+        Assert.Equal("UI-Popup_ProfileLost", later.World.Screens.Visible.Single().Name);
+        later.Press("Cloud_Load");
+        Assert.Equal(code, later.World.Screens.Visible.OfType<UI_Popup_CloudLoad>().Single().mText_UID.Text);
+        later.World.Screens.Hide("UI-Popup_CloudLoad");
+        later.World.Play(1);
+        later.Press("Button_NoThanks");
+        Assert.False(Json_UserData.instance.IsLost);
+    }
+
     [Fact]
     public void Without_the_file_of_the_lessons_nobody_is_taught_again()
     {

@@ -56,7 +56,19 @@ public sealed class TableTests
         "twice the same row: the first counts",
         """[{"index":1,"O":1,"G":1,"N":0},{"index":1,"O":0,"G":0,"N":0}]""",
         "1 1 1, 2 0 0, 3 0 1",
-        ""
+        "row 1 is there more than once"
+    )]
+    [InlineData(
+        "a row that has lost its index: its place tells it",
+        """[{"index":1,"O":0,"G":0,"N":0},{"index":3,"O":1,"G":1,"N":0},{"index":3,"O":0,"G":0,"N":0}]""",
+        "1 0 0, 2 0 0, 3 1 1",
+        "row 3 is there more than once"
+    )]
+    [InlineData(
+        "nothing where a row was",
+        """[{"index":1,"O":1,"G":1,"N":0},null,{"index":3,"O":1,"G":0,"N":0}]""",
+        "1 1 1, 2 0 0, 3 1 0",
+        "at place 1 there is no record"
     )]
     [InlineData(
         "a row that is gone, and more records than rows",

@@ -15,7 +15,7 @@ public sealed partial class GameManager
     {
         (User.UserData_Apple, User.UserData_Counter_Apple) = (0, 0);
         (User.UserData_Churu, User.UserData_Crystal, User.UserData_Wool, User.UserData_Shell) = (0, 0, 0, 0);
-        User.UserData_Honor = HonorOfThings();
+        User.UserData_Honor = Json_UserData.HonorOfThings();
         Mend(ref User.UserData_Hair_Salestand_Cooltime);
         Mend(ref User.UserData_TrainAdventure_Time);
         Json_UserData.instance.Save();
@@ -25,12 +25,6 @@ public sealed partial class GameManager
         MendShops();
         World.Scenes.Open("Title");
     }
-
-    static double HonorOfThings() =>
-        RoomPlan
-            .AllPieces.Where(piece => piece.get == 1)
-            .Sum(piece => (double)piece.add_honor)
-        + Json_Report.instance.Rows.Where(r => r is { Report_Get: 1, Report_Honor_Get: 1 }).Sum(r => (double)r.Report_Honor);
 
     /// A timer that ran past its end gets a moment, so that its owner sees the end.
     static void Mend(ref double timer)

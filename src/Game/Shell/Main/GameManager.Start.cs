@@ -87,6 +87,8 @@ public sealed partial class GameManager
     /// The first of the day's screens that applies; each calls this again when it closes.
     public void Check_TutorialAndNotice()
     {
+        if (Json_UserData.instance.IsLost && UIManager.Open<Screen>("UI-Popup_ProfileLost") != null)
+            return;
         if (User.UserData_GetAttendance == 0 && UIManager.Open<Screen>(Attendance) != null)
             return;
         var preferences = World.Platform.Preferences;

@@ -43,6 +43,9 @@ public sealed class Json_UserData() : Table<Json_UserData, Data_User>(0, "UserDa
 {
     public Data_User UserData => Rows[0];
 
+    /// The player's file couldn't be read, and nobody has told him yet.
+    public bool IsLost;
+
     protected override void Loaded()
     {
         UserData.UserData_StoreName = string.Concat(UserData.UserData_StoreName.EnumerateRunes().Take(Data_User.LongestName));
@@ -56,6 +59,31 @@ public sealed class Json_UserData() : Table<Json_UserData, Data_User>(0, "UserDa
         if (UserData.UserData_Upload_Time == "")
             UserData.UserData_Upload_Time = now;
     }
+
+    protected override void Lost() => IsLost = JsonManager.instance.needRepair = true;
+
+    /// Every game has had this table from its first day.
+    protected override void Missing() => Lost();
+
+    /// What the things and the goals know of the player.
+    public override void Data_Repair()
+    {
+        if (!IsLost)
+            return;
+        UserData.UserData_Honor = Math.Max(HonorOfThings(), Counted(5));
+        UserData.UserData_D_Day = (int)Counted(0);
+        Save();
+    }
+
+    static double Counted(int goal) =>
+        Json_Achievement_Quest.instance.Rows.Where(r => r.Achievement_Quest_Type == goal).Max(r => r.Achievement_Quest_Count);
+
+    /// What the player's furniture and reports have brought.
+    public static double HonorOfThings() =>
+        RoomPlan
+            .AllPieces.Where(piece => piece.get == 1)
+            .Sum(piece => (double)piece.add_honor)
+        + Json_Report.instance.Rows.Where(r => r is { Report_Get: 1, Report_Honor_Get: 1 }).Sum(r => (double)r.Report_Honor);
 
     /// Whether today's reward has been taken may also stand in the preferences. It is carried over once.
     public void Take_AttendReward()

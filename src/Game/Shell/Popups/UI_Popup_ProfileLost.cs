@@ -1,0 +1,36 @@
+using Mewbay.Engine;
+using static Mewbay.Game.Kit;
+
+namespace Mewbay.Game;
+
+/// Tells that the player's own page of the saves is lost, and offers to bring it back from a backup.
+[Popup("UI-Popup_ProfileLost")]
+public sealed class UI_Popup_ProfileLost : Popup
+{
+    protected override bool HasClose => false;
+
+    protected override Node Layout()
+    {
+        ClosesBeside = false;
+        Closed += why =>
+        {
+            Json_UserData.instance.IsLost = false;
+            if (why != Closing.Replaced)
+                GameManager.instance.Check_TutorialAndNotice();
+        };
+        return Panel(
+            "Profile_Lost_Title",
+            860,
+            new Sprite("portrait/porter/clove/sad", 300),
+            Say("Profile_Lost_Message"),
+            Row(Button("Button_NoThanks", Close, Tone.Quiet), Button("Cloud_Load", Restore))
+        );
+    }
+
+    void Restore()
+    {
+        Click();
+        if (UIManager.Open<UI_Popup_CloudLoad>("UI-Popup_CloudLoad") is { } load)
+            load.mText_UID.Text = World.Platform.Preferences.Text(nameof(Installation.BackupCode));
+    }
+}
