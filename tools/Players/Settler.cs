@@ -24,7 +24,6 @@ public sealed class Settler(int seed)
         opened;
     int known;
 
-    static ResourcesManager Money => ResourcesManager.instance;
     static Data_User User => Json_UserData.instance.UserData;
 
     public void Play(int minutes, int every, string resources, TextWriter to)
@@ -60,7 +59,7 @@ public sealed class Settler(int seed)
         var news = bought.Skip(known).Select(b => b.What).ToArray();
         known = bought.Count;
         to.WriteLine(
-            $"{minute, 6} {Money.Value_Apple, 9:0} {Money.Value_Honor, 6:0} {Money.Value_Catnip, 7} {massages, 9} {masseurs, 9} {guests, 13}  {news.Length}: {string.Join(", ", news.TakeLast(5))}"
+            $"{minute, 6} {Money.Apple.Owned, 9:0} {Money.Honor.Owned, 6:0} {Money.Catnip.Owned, 7} {massages, 9} {masseurs, 9} {guests, 13}  {news.Length}: {string.Join(", ", news.TakeLast(5))}"
         );
     }
 
@@ -96,7 +95,7 @@ public sealed class Settler(int seed)
 
     void LookAround()
     {
-        if (User.UserData_Free_Employee == 0 || Money.Value_Catnip >= EmployeeManager.Price && StaffKind.Massage.FreePlace() != null)
+        if (User.UserData_Free_Employee == 0 || EmployeeManager.PriceOf(StaffKind.Massage).Affordable && StaffKind.Massage.FreePlace() != null)
             Hire();
         if (StaffKind.Massage.Roster.Any(s => s is { get: 1, work: 0 } && s.tired >= s.hp * NapAt))
             Rest();
@@ -138,7 +137,7 @@ public sealed class Settler(int seed)
     void Train()
     {
         var pupil = StaffKind.Massage.Roster.Where(s => s is { get: 1, work: 0 }).MinBy(s => s.lv);
-        if (pupil == null || StaffKind.Massage.TrainingPrice(pupil.lv) > Money.Value_Catnip)
+        if (pupil == null || StaffKind.Massage.TrainingPrice(pupil.lv) > Money.Catnip.Owned)
             return;
         int level = pupil.lv;
         var detail = Open<UI_Staff_Detail>("UI-Popup_Staff_Massage_Detail", s => s.Set_Staff(pupil));
@@ -157,7 +156,7 @@ public sealed class Settler(int seed)
         if (StaffKind.Massage.Roster.Where(s => s.work == 2).MinBy(s => s.time) is not { } sleeper)
             return;
         var detail = Open<UI_Staff_Detail>("UI-Popup_Staff_Massage_Detail", s => s.Set_Staff(sleeper));
-        bool rich = Money.Value_Crystal >= Math.Ceiling(sleeper.time / 300);
+        bool rich = Money.Crystal.Owned >= Math.Ceiling(sleeper.time / 300);
         if (detail?.Below<SoapButton>().FirstOrDefault(b => b.Label.Text.Contains(rich ? "Icon_Crystal" : "\"ad\"")) is { } button)
             Tap(button.Middle);
         Leave();
@@ -192,7 +191,7 @@ public sealed class Settler(int seed)
             .ToList();
         Json_Skill_Massage.instance.OpenByHonor();
         int skill = Json_Skill_Massage.instance.Rows.FindIndex(s => s is { Skill_massage_get: 0, Skill_massage_open: 1, Skill_Massge_type: 0 });
-        if (skill >= 0 && Json_Skill_Massage.instance.Rows[skill].Skill_massage_buy is var price && price <= Money.Value_Apple)
+        if (skill >= 0 && Json_Skill_Massage.instance.Rows[skill].Skill_massage_buy is var price && price <= Money.Apple.Owned)
             offers.Add((price, () => Learn(skill)));
         if (offers.Count > 0)
             offers.MinBy(o => o.Cost).Buy();

@@ -43,7 +43,7 @@ public sealed class Wanderer(int seed)
     static string Tell() =>
         $"{Json_Guest.instance.Rows.Count(g => g.Guest_Get == 1)} guests known, "
         + $"{Json_Object_Massage.instance.Keys.Sum(k => Json_Object_Massage.instance[k].Count(p => p.get == 1))} pieces, "
-        + $"{Json_Staff_Massage.instance.Rows.Count(s => s.get == 1)} masseurs, {ResourcesManager.instance.Value_Apple} apples";
+        + $"{Json_Staff_Massage.instance.Rows.Count(s => s.get == 1)} masseurs, {Money.Apple.Owned} apples";
 
     void Enter(string resources) => world = Opening.Enter(resources, files, chance.Range(0, 1_000_000), now);
 
@@ -57,10 +57,10 @@ public sealed class Wanderer(int seed)
         }
         foreach (var skill in Json_Skill_Massage.instance.Rows.Take(12))
             skill.Skill_massage_get = 1;
-        ResourcesManager.instance.Update_Apple("+", 2_000_000);
-        ResourcesManager.instance.Update_Honor("+", 3000);
-        ResourcesManager.instance.Update_Crystal("+", 5000);
-        ResourcesManager.instance.Update_Catnip("+", 3000);
+        Money.Apple.Get(2_000_000);
+        Money.Honor.Get(3000);
+        Money.Crystal.Get(5000);
+        Money.Catnip.Get(3000);
     }
 
     void Act(string resources)

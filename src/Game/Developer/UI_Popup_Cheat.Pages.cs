@@ -35,24 +35,24 @@ public sealed partial class UI_Popup_Cheat
 
     static Node[] Cheat_Menu_Money =>
         [
-            Amount("Apples", n => Ledger.Update_Apple("+", n, 1)),
-            Amount("Crystals", n => Ledger.Update_Crystal("+", ResourcesManager.Whole(n))),
-            Amount("Honor", n => Ledger.Update_Honor("+", n)),
-            Count("Catnip", n => Ledger.Update_Catnip("+", n, 1)),
-            Count("Wool", n => Ledger.Update_Wool("+", n)),
-            Count("Shells", n => Ledger.Update_Shell("+", n)),
-            Count("Starfish", n => Ledger.Update_Starfish("+", n)),
+            Amount("Apples", n => Money.Apple.Earn(n)),
+            Amount("Crystals", n => Money.Crystal.Get(Money.Whole(n))),
+            Amount("Honor", n => Money.Honor.Get(n)),
+            Count("Catnip", n => Money.Catnip.Earn(n)),
+            Count("Wool", n => Money.Wool.Get(n)),
+            Count("Shells", n => Money.Shell.Get(n)),
+            Count("Starfish", n => Money.Starfish.Get(n)),
             Count("Black tickets", n => Ledger.Update_BlackTicket("+", n)),
             Do("Palm points + 1000", () => Json_Gacha.instance.GachaData.Gacha_Mileage += 1000),
         ];
 
     static Node[] Cheat_Menu_Event_Money =>
         [
-            Count("Christmas balls", n => Money.Of(Drop_Kind.Chrismasball).Credit(n)),
+            Count("Christmas balls", n => Money.Chrismasball.Earn(n)),
             Count("Anniversary cards", n => Json_Event_UserData.instance.EventData_User.EventData_1stAnniverary_Card_Count += n),
-            Count("Anniversary hints", n => Money.Of(Drop_Kind.Hint).Credit(n)),
-            Count("Summer tubes", n => Money.Of(Drop_Kind.SummerFesta_Tube).Credit(n)),
-            Count("Halloween tickets", n => Money.Of(Drop_Kind.Bingo).Credit(n)),
+            Count("Anniversary hints", n => Money.Hint.Earn(n)),
+            Count("Summer tubes", n => Money.SummerFesta_Tube.Earn(n)),
+            Count("Halloween tickets", n => Money.Bingo.Earn(n)),
         ];
 
     /// The guests with a story of their own, by their places in the table.

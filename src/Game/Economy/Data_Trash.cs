@@ -32,12 +32,11 @@ public sealed class Data_Trash : Button
         var profile = Json_UserData.instance;
         profile.UserData.UserData_Trash_Count = Math.Max(0, profile.UserData.UserData_Trash_Count - 1);
         profile.Save();
-        Json_Achievement_Quest.instance.Count_Achievement(7, 1);
-        Json_Daily_Quest.instance.Count_DailyQuest(7, 1);
+        Deeds.Count(Deed.TrashCleaned);
         if (trash_drop_crystal == 0)
             ItemManager.instance.Drop(
                 room,
-                new(Drop_Kind.Crystal, World.Chance.Range(1, 4), Game.Drop.Crow),
+                new(Money.Crystal, World.Chance.Range(1, 4), Game.Drop.Crow),
                 Position,
                 Position + new Vector2(World.Chance.Range(-45f, 45f), 20)
             );

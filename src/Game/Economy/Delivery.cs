@@ -4,7 +4,7 @@ using Mewbay.Engine;
 namespace Mewbay.Game;
 
 /// Money on its way to its counter, in one or many pieces. The first that arrives brings in all of it, once and for all.
-public sealed class Delivery(ItemManager items, Drop_Kind kind, double amount, float pitch, Action? received)
+public sealed class Delivery(ItemManager items, Money kind, double amount, float pitch, Action? received)
 {
     const float Flight = .6f,
         Behind = .045f;
@@ -45,5 +45,5 @@ public sealed class Delivery(ItemManager items, Drop_Kind kind, double amount, f
     internal Action? Received => received;
 
     /// Only the item manager calls this, when it has struck the delivery off its list.
-    internal void Credit() => Money.Of(kind).Credit(amount);
+    internal void Credit() => kind.Earn(amount);
 }

@@ -5,7 +5,7 @@ namespace Mewbay.Game;
 
 /// Something that was left for the player. `Group` is the number of the table, chair or cushion where it was left:
 /// a tap takes all of a kind that lie there. `Look` is the apple's colour: 0 red, 1 golden, 2 bitten.
-public readonly record struct Drop(Drop_Kind Kind, double Value, int Group, int Look = 0)
+public readonly record struct Drop(Money Kind, double Value, int Group, int Look = 0)
 {
     /// Left at no place of its own. Such drops wait for a tap; a finger that only passes over them leaves them there.
     public const int Emperor = -2,
@@ -15,11 +15,11 @@ public readonly record struct Drop(Drop_Kind Kind, double Value, int Group, int 
     public bool IsGift => Group <= Emperor;
 
     public string Icon =>
-        (Kind, Look) switch
+        Look switch
         {
-            (Drop_Kind.Apple, 1) => "apple-gold",
-            (Drop_Kind.Apple, 2) => "apple-half",
-            _ => Money.Of(Kind).Icon,
+            1 => "apple-gold",
+            2 => "apple-half",
+            _ => Kind.Icon,
         };
 }
 

@@ -60,31 +60,31 @@ public sealed partial class ItemManager : Manager<ItemManager>, ITicks
     }
 
     /// Collects everything of a kind, wherever it lies.
-    public void GetAll(Drop_Kind kind)
+    public void GetAll(Money kind)
     {
         double sum = Send(kind, d => d.Group is not (Game.Drop.Crow or Game.Drop.OfflineSaleWig), 0);
         int room = ScreenControl.instance.Room_Num;
-        bool elsewhere = (kind == Drop_Kind.Wool && room != RoomNumber.Hair) || (kind == Drop_Kind.Starfish && room != RoomNumber.Dock);
+        bool elsewhere = (kind == Money.Wool && room != RoomNumber.Hair) || (kind == Money.Starfish && room != RoomNumber.Dock);
         if (sum > 0 && !elsewhere)
             ResourcesManager.instance.Show_Gain(ResourcesManager.instance.Below(kind), sum);
     }
 
-    public void GetAll_Apple() => GetAll(Drop_Kind.Apple);
+    public void GetAll_Apple() => GetAll(Money.Apple);
 
-    public void GetAll_Catnip() => GetAll(Drop_Kind.Catnip);
+    public void GetAll_Catnip() => GetAll(Money.Catnip);
 
-    public void GetAll_Wool() => GetAll(Drop_Kind.Wool);
+    public void GetAll_Wool() => GetAll(Money.Wool);
 
-    public void GetAll_Shell() => GetAll(Drop_Kind.Shell);
+    public void GetAll_Shell() => GetAll(Money.Shell);
 
     /// Lets drops fly to their counter, together; answers what they are worth.
-    double Send(Drop_Kind kind, Predicate<Drop> which, float pitch)
+    double Send(Money kind, Predicate<Drop> which, float pitch)
     {
         var items = floor.FindAll(d => d.Drop.Kind == kind && which(d.Drop));
         double sum = items.Sum(d => d.Drop.Value);
         if (items.Count == 0)
             return 0;
-        var delivery = Deliver(kind, sum, kind == Drop_Kind.Wool ? () => CountWool((int)sum) : null, pitch);
+        var delivery = Deliver(kind, sum, kind == Money.Wool ? () => CountWool((int)sum) : null, pitch);
         foreach (var item in items)
         {
             delivery.Send(item.Middle, item.Drop.Icon);
@@ -101,7 +101,7 @@ public sealed partial class ItemManager : Manager<ItemManager>, ITicks
     }
 
     /// Money that belongs to the player from now on. `received` is called when it has reached the ledger.
-    public Delivery Deliver(Drop_Kind kind, double amount, Action? received = null, float pitch = 0)
+    public Delivery Deliver(Money kind, double amount, Action? received = null, float pitch = 0)
     {
         var delivery = new Delivery(this, kind, amount, pitch, received);
         underway.Add(delivery);
@@ -136,7 +136,7 @@ public sealed partial class ItemManager : Manager<ItemManager>, ITicks
         foreach (var item in floor.ToArray())
         {
             PickUp(item);
-            Money.Of(item.Drop.Kind).Credit(item.Drop.Value);
+            item.Drop.Kind.Earn(item.Drop.Value);
         }
         Settle();
     }

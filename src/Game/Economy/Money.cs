@@ -1,80 +1,117 @@
+using Mewbay.Engine;
+
 namespace Mewbay.Game;
 
-/// All that can lie on the floor or fly to a counter.
-public enum Drop_Kind
+/// Where a table keeps an amount.
+public delegate ref int Pieces();
+
+/// A kind of money, also Honor: whatever the player collects and counts. All that differs between them stands in a row here.
+public sealed class Money
 {
-    Apple,
-    Catnip,
-    Churu,
-    Crystal,
-    Honor,
-    Wool,
-    Shell,
-    Starfish,
+    readonly Func<double> owned;
+    readonly Action<double> keep;
 
-    /// Of the seasonal events.
-    Dice,
-    Chrismasball,
-    SummerFesta_Tube,
-    Bingo,
-    Hint,
-}
+    public string Icon { get; }
 
-/// What there is to know about a kind of money: its icon, and who takes it.
-public sealed record Money(string Icon, Action<double> Credit)
-{
-    static ResourcesManager Ledger => ResourcesManager.instance;
+    /// What else counts when guests, errands and drops have paid.
+    public Action<double> Earned { get; init; } = _ => { };
 
-    static readonly Dictionary<Drop_Kind, Money> all = new()
+    /// What follows from every change; the amount is negative when it was spent.
+    public Action<double> Changed { get; init; } = _ => { };
+
+    public Money(string icon, Func<double> owned, Action<double> keep) => (Icon, this.owned, this.keep) = (icon, owned, keep);
+
+    /// There are only whole pieces of it. They stop at the ends of their range instead of running over them.
+    public Money(string icon, Pieces column, Action save)
+        : this(icon, () => column(), n =>
+            {
+                column() = Whole(n);
+                save();
+            }) { }
+
+    public static int Whole(double amount) => (int)Math.Clamp(amount, int.MinValue, int.MaxValue);
+
+    public double Owned => owned();
+
+    public void Get(double amount) => Change(amount);
+
+    /// Gets what was worked for.
+    public void Earn(double amount)
     {
-        [Drop_Kind.Apple] = new("apple", n => Ledger.Update_Apple("+", n, 1)),
-        [Drop_Kind.Catnip] = Whole("catnip", n => Ledger.Update_Catnip("+", n, 1)),
-        [Drop_Kind.Churu] = Whole("churu", n => Ledger.Update_Churu("+", n)),
-        [Drop_Kind.Crystal] = Whole("crystal", n => Ledger.Update_Crystal("+", n)),
-        [Drop_Kind.Honor] = new("honor", n => Ledger.Update_Honor("+", n)),
-        [Drop_Kind.Wool] = Whole("wool", n => Ledger.Update_Wool("+", n)),
-        [Drop_Kind.Shell] = Whole("shell", n => Ledger.Update_Shell("+", n)),
-        [Drop_Kind.Starfish] = Whole("starfish", n => Ledger.Update_Starfish("+", n)),
-        [Drop_Kind.Dice] = OfEvent(
-            Drop_Kind.Dice,
-            "dice",
-            n => Json_Event_Halloween_Marble.instance.Get_Dice(n),
-            () => Json_Event_Halloween_Marble.instance.Data_Halloween_Marble.Event_Halloween_Dice
-        ),
-        [Drop_Kind.Chrismasball] = OfEvent(
-            Drop_Kind.Chrismasball,
-            "ball",
-            n => Json_Event_UserData.instance.Get_Chrismas_GiftBox(n),
-            () => Json_Event_UserData.instance.EventData_User.EventData_Chrismas_GiftBox
-        ),
-        [Drop_Kind.SummerFesta_Tube] = OfEvent(
-            Drop_Kind.SummerFesta_Tube,
-            "tube",
-            n => Json_Event_UserData.instance.Get_SummerFesta_Tube(n),
-            () => Json_Event_UserData.instance.EventData_User.EventData_SummerFesta_Tube
-        ),
-        [Drop_Kind.Bingo] = OfEvent(
-            Drop_Kind.Bingo,
-            "bingo",
-            n => Json_Event_UserData.instance.Get_Halloween_2022_Ticket(n),
-            () => Json_Event_UserData.instance.EventData_User.EventData_2022_Halloween_Money
-        ),
-        [Drop_Kind.Hint] = OfEvent(
-            Drop_Kind.Hint,
-            "hint",
-            n => Json_Event_UserData.instance.Get_Hint(n),
-            () => Json_Event_UserData.instance.EventData_User.EventData_1stAnniverary_Hint_Count
-        ),
+        Change(amount);
+        Earned(amount);
+    }
+
+    /// Refuses nothing: who sells asks a `Price`.
+    public void Spend(double amount) => Change(-amount);
+
+    void Change(double amount)
+    {
+        keep(Owned + amount);
+        ResourcesManager.instance.Wallet[this].Show(Owned);
+        Changed(amount);
+    }
+
+    static Data_User User => Json_UserData.instance.UserData;
+    static Data_Event Feasts => Json_Event_UserData.instance.EventData_User;
+
+    static void Save() => Json_UserData.instance.Save();
+
+    static void SaveFeasts() => Json_Event_UserData.instance.Save();
+
+    public static readonly Money Apple = new("apple", () => User.UserData_Apple, n => User.UserData_Apple = n)
+    {
+        Earned = n => Deeds.Count(Deed.ApplesEarned, n),
+        Changed = _ =>
+        {
+            Save();
+            if (User.UserData_Apple >= Rich)
+                ReportManager.instance.Get_Report(39);
+        },
+    };
+    public static readonly Money Honor = new("honor", () => ResourcesManager.instance.Honor, n => ResourcesManager.instance.Honor = n)
+    {
+        Changed = n =>
+        {
+            Deeds.Count(Deed.HonorGained, Math.Truncate(n));
+            ResourcesManager.instance.HonorChanged();
+        },
+    };
+    public static readonly Money Crystal = new("crystal", () => ref User.UserData_Crystal, Save)
+    {
+        Changed = n => Deeds.Count(n < 0 ? Deed.CrystalsSpent : Deed.CrystalsGained, Math.Abs(n)),
+    };
+    public static readonly Money Catnip = new("catnip", () => ref User.UserData_Catnip, Save) { Earned = n => Deeds.Count(Deed.CatnipEarned, n) };
+    public static readonly Money Churu = new("churu", () => ref User.UserData_Churu, Save);
+    public static readonly Money Wool = new("wool", () => ref User.UserData_Wool, Save);
+    public static readonly Money Shell = new("shell", () => ref User.UserData_Shell, Save);
+    public static readonly Money Starfish = new("starfish", () => ref User.UserData_StarFish, Save)
+    {
+        Changed = n => Deeds.Count(Deed.StarfishGained, Math.Max(0, n)),
     };
 
-    static Money Whole(string icon, Action<int> credit) => new(icon, n => credit(ResourcesManager.Whole(n)));
+    // Of the seasonal events.
+    public static readonly Money Dice = new(
+        "dice",
+        () => ref Json_Event_Halloween_Marble.instance.Data_Halloween_Marble.Event_Halloween_Dice,
+        () => Json_Event_Halloween_Marble.instance.Save()
+    );
+    public static readonly Money Chrismasball = new("ball", () => ref Feasts.EventData_Chrismas_GiftBox, SaveFeasts)
+    {
+        Earned = n => Deeds.Count(Deed.ChristmasBalls, n),
+    };
+    public static readonly Money SummerFesta_Tube = new("tube", () => ref Feasts.EventData_SummerFesta_Tube, SaveFeasts)
+    {
+        Earned = n => Deeds.Count(Deed.SummerTubes, n),
+    };
+    public static readonly Money Bingo = new("bingo", () => ref Feasts.EventData_2022_Halloween_Money, SaveFeasts);
+    public static readonly Money Hint = new("hint", () => ref Feasts.EventData_1stAnniverary_Hint_Count, SaveFeasts);
 
-    /// The ledger doesn't keep these, so their counter is set here.
-    static Money OfEvent(Drop_Kind kind, string icon, Action<int> credit, Func<int> owned) => Whole(icon, n =>
-        {
-            credit(n);
-            Ledger.Wallet[kind].Show(owned());
-        });
+    /// From so many apples on one is rich.
+    const double Rich = 2_000_000;
 
-    public static Money Of(Drop_Kind kind) => all[kind];
+    public static readonly Money[] All =
+    [
+        Apple, Catnip, Churu, Crystal, Honor, Wool, Shell, Starfish, Dice, Chrismasball, SummerFesta_Tube, Bingo, Hint,
+    ];
 }

@@ -8,22 +8,22 @@ namespace Mewbay.Game;
 public sealed partial class ResourcesManager
 {
     /// A reward that was claimed on a screen flies from there to its counter.
-    public void Get_Quest_Reward(Drop_Kind kind, double amount, Vector2 from) =>
+    public void Get_Quest_Reward(Money kind, double amount, Vector2 from) =>
         ItemManager
             .instance.Deliver(kind, amount, () =>
             {
                 Show_Gain(Below(kind), amount);
-                if (kind is Drop_Kind.Apple or Drop_Kind.Churu or Drop_Kind.Crystal)
+                if (kind == Money.Apple || kind == Money.Churu || kind == Money.Crystal)
                     World.Screens.Hide("UI-Popup_Attendance");
             })
-            .Send(from, Money.Of(kind).Icon);
+            .Send(from, kind.Icon);
 
     /// Under a counter, where a text has room to rise.
-    public Vector2 Below(Drop_Kind kind) => Wallet[kind].Icon.Middle + new Vector2(60, 200);
+    public Vector2 Below(Money kind) => Wallet[kind].Icon.Middle + new Vector2(60, 200);
 
     /// Pieces spring up around a point, rest for a moment, and fly to their counter. The money is the player's from the start.
-    void Burst(Drop_Kind kind, double amount, Vector2 around, int pieces, float spread, Action? received = null) =>
-        Run(Burst(ItemManager.instance.Deliver(kind, amount, received), Money.Of(kind).Icon, around, pieces, spread));
+    void Burst(Money kind, double amount, Vector2 around, int pieces, float spread, Action? received = null) =>
+        Run(Burst(ItemManager.instance.Deliver(kind, amount, received), kind.Icon, around, pieces, spread));
 
     IEnumerator Burst(Delivery delivery, string icon, Vector2 around, int pieces, float spread)
     {
@@ -55,8 +55,8 @@ public sealed partial class ResourcesManager
             < .7f => World.Chance.Range(5, 11),
             _ => World.Chance.Range(20, 25),
         };
-        Json_GuideQuest.instance.PutData_GuideQuest_Value(110);
-        Burst(Drop_Kind.Apple, amount, Data_Counter.instance.Middle, pieces, 170);
+        Deeds.Count(Deed.TillEmptied);
+        Burst(Money.Apple, amount, Data_Counter.instance.Middle, pieces, 170);
     }
 
     /// Game 0 pays apples, game 1 what luck decides.
@@ -68,13 +68,13 @@ public sealed partial class ResourcesManager
         int few = (int)Math.Clamp(User.UserData_Honor * .01, 30, 500);
         var (kind, amount) =
             game == 0
-                ? (Drop_Kind.Apple, honor * 20)
+                ? (Money.Apple, honor * 20)
                 : World.Chance.Range(0, 100) switch
                 {
-                    < 30 => (Drop_Kind.Apple, honor * 40),
-                    < 60 => (Drop_Kind.Wool, few),
-                    < 90 => (Drop_Kind.Shell, few),
-                    _ => (Drop_Kind.Honor, 50),
+                    < 30 => (Money.Apple, honor * 40),
+                    < 60 => (Money.Wool, few),
+                    < 90 => (Money.Shell, few),
+                    _ => (Money.Honor, 50),
                 };
         Burst(kind, amount, from, World.Chance.Range(5, 11), 75, () => Show_Gain(Below(kind), amount));
     }
@@ -85,9 +85,9 @@ public sealed partial class ResourcesManager
         World.Platform.Log.Say("Get Train Reward");
         var kind = reward switch
         {
-            0 => Drop_Kind.Apple,
-            1 => Drop_Kind.Crystal,
-            _ => Drop_Kind.Wool,
+            0 => Money.Apple,
+            1 => Money.Crystal,
+            _ => Money.Wool,
         };
         Burst(kind, amount, from, World.Chance.Range(10, 21), 45, () =>
         {

@@ -5,11 +5,11 @@ using static Mewbay.Game.Kit;
 namespace Mewbay.Game;
 
 /// Shows something that the player gets, in a wreath of light, and how much of it. `kinds` says what the callers' numbers mean.
-public abstract class RewardPopup(params Drop_Kind[] kinds) : Popup
+public abstract class RewardPopup(params Money[] kinds) : Popup
 {
     readonly Sprite icon = Icon("", 200);
     readonly Label count = Line(Type.Title.At(64));
-    protected Drop_Kind Kind { get; private set; }
+    protected Money Kind { get; private set; } = Money.Apple;
     protected int Amount { get; private set; }
 
     protected override bool HasClose => false;
@@ -24,10 +24,10 @@ public abstract class RewardPopup(params Drop_Kind[] kinds) : Popup
 
     public virtual void Show_GetItems(int kind, int amount) => Show(kinds[kind], amount);
 
-    protected void Show(Drop_Kind kind, int amount)
+    protected void Show(Money kind, int amount)
     {
         (Kind, Amount) = (kind, amount);
-        Show(Money.Of(kind).Icon, "+ " + amount);
+        Show(kind.Icon, "+ " + amount);
     }
 
     protected void Show(string picture, string text) => (icon.Picture, count.Text) = ("icon/" + picture, text);
@@ -38,14 +38,14 @@ public abstract class RewardPopup(params Drop_Kind[] kinds) : Popup
     protected void Fly(Delivery delivery)
     {
         for (int i = 0; i < 5; i++)
-            delivery.Send(icon.Middle + new Vector2(World.Chance.Range(-90f, 90f), World.Chance.Range(-60f, 60f)), Money.Of(Kind).Icon);
+            delivery.Send(icon.Middle + new Vector2(World.Chance.Range(-90f, 90f), World.Chance.Range(-60f, 60f)), Kind.Icon);
     }
 }
 
 /// What it shows has been credited before.
 [Popup("UI-Popup_GetItem")]
 public sealed class UI_Popup_GetItem()
-    : RewardPopup(Drop_Kind.Crystal, Drop_Kind.Apple, Drop_Kind.Catnip, Drop_Kind.Wool, Drop_Kind.Shell, Drop_Kind.Dice)
+    : RewardPopup(Money.Crystal, Money.Apple, Money.Catnip, Money.Wool, Money.Shell, Money.Dice)
 {
     protected override Node Layout() => Panel(Button("Button_Ok", Close));
 }
@@ -54,16 +54,16 @@ public sealed class UI_Popup_GetItem()
 [Popup("UI-Popup_GetItem_ConfirmReward")]
 public sealed class UI_Popup_GetItem_ConfirmReward()
     : RewardPopup(
-        Drop_Kind.Crystal,
-        Drop_Kind.Honor,
-        Drop_Kind.Apple,
-        Drop_Kind.Wool,
-        Drop_Kind.Shell,
-        Drop_Kind.Starfish,
-        Drop_Kind.Catnip,
-        Drop_Kind.Bingo,
-        Drop_Kind.Hint,
-        Drop_Kind.SummerFesta_Tube
+        Money.Crystal,
+        Money.Honor,
+        Money.Apple,
+        Money.Wool,
+        Money.Shell,
+        Money.Starfish,
+        Money.Catnip,
+        Money.Bingo,
+        Money.Hint,
+        Money.SummerFesta_Tube
     )
 {
     Delivery? reward;
@@ -90,7 +90,7 @@ public sealed class UI_Popup_GetItem_ConfirmReward()
 
 /// A prize that an ad doubles: the prize itself is the player's in any case, the ad adds it once more.
 [Popup("UI-Popup_GetItem_CanAds")]
-public sealed class UI_Popup_GetItem_CanAds() : RewardPopup(Drop_Kind.Crystal, Drop_Kind.Apple)
+public sealed class UI_Popup_GetItem_CanAds() : RewardPopup(Money.Crystal, Money.Apple)
 {
     readonly Label twice = new(Type.Button);
     Delivery? prize;
@@ -111,7 +111,7 @@ public sealed class UI_Popup_GetItem_CanAds() : RewardPopup(Drop_Kind.Crystal, D
     void Show_Ads()
     {
         Click();
-        if (ADManager.ViewAD(Kind == Drop_Kind.Apple ? "AD_Roulette_Apple_X2" : "AD_Roulette_Crystal_X2", Get_Twice, missed: Get_Once))
+        if (ADManager.ViewAD(Kind == Money.Apple ? "AD_Roulette_Apple_X2" : "AD_Roulette_Crystal_X2", Get_Twice, missed: Get_Once))
             Hide();
     }
 
@@ -122,7 +122,7 @@ public sealed class UI_Popup_GetItem_CanAds() : RewardPopup(Drop_Kind.Crystal, D
         var items = ItemManager.instance;
         Get_Once();
         items.Received(items.Deliver(Kind, Amount));
-        UIManager.Open<UI_Popup_GetItem>("UI-Popup_GetItem")?.Show_GetItems(Kind == Drop_Kind.Apple ? 1 : 0, 2 * Amount);
+        UIManager.Open<UI_Popup_GetItem>("UI-Popup_GetItem")?.Show_GetItems(Kind == Money.Apple ? 1 : 0, 2 * Amount);
     }
 
     protected override void Close()

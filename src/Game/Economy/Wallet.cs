@@ -7,32 +7,28 @@ namespace Mewbay.Game;
 /// The counters at the top of the screen.
 public sealed class Wallet : Node
 {
-    /// These share one place, so that only one of them is seen.
-    static readonly Drop_Kind[] sharing =
-    [
-        Drop_Kind.Catnip,
-        Drop_Kind.Churu,
-        Drop_Kind.Wool,
-        Drop_Kind.Shell,
-        Drop_Kind.Starfish,
-        Drop_Kind.Dice,
-        Drop_Kind.Chrismasball,
-        Drop_Kind.SummerFesta_Tube,
-        Drop_Kind.Bingo,
-        Drop_Kind.Hint,
-    ];
-
-    readonly Dictionary<Drop_Kind, Purse> purses = [];
-
-    public Purse this[Drop_Kind kind] => purses[kind];
+    /// These have a place of their own. All others share one, so that only one of them is seen.
+    static readonly Money[] alone = [Money.Honor, Money.Apple, Money.Crystal];
+    readonly Dictionary<Money, Purse> purses = [];
 
     public Wallet(Action? openStore)
     {
-        purses[Drop_Kind.Honor] = Add(HonorPurse());
-        purses[Drop_Kind.Apple] = Add(Purse("apple", 366, 220));
-        foreach (var kind in sharing)
-            purses[kind] = Add(Purse(Money.Of(kind).Icon, 626, 176));
-        purses[Drop_Kind.Crystal] = Add(Purse("crystal", 846, 206, openStore));
+        purses[Money.Honor] = Add(HonorPurse());
+        purses[Money.Apple] = Add(Purse("apple", 366, 220));
+        purses[Money.Crystal] = Add(Purse("crystal", 846, 206, openStore));
+    }
+
+    public Purse this[Money money]
+    {
+        get
+        {
+            if (purses.TryGetValue(money, out var purse))
+                return purse;
+            purse = purses[money] = Add(Purse(money.Icon, 626, 176));
+            purse.On = false;
+            purse.Show(money.Owned);
+            return purse;
+        }
     }
 
     static Purse Purse(string icon, float left, float width, Action? plus = null)
@@ -55,18 +51,27 @@ public sealed class Wallet : Node
     }
 
     /// Of those that share a place. None of them, when it isn't one.
-    public void ShowOnly(Drop_Kind? kind)
+    public void ShowOnly(Money? money)
     {
-        foreach (var other in sharing)
-            purses[other].On = other == kind;
+        if (money != null)
+            _ = this[money];
+        foreach (var (other, purse) in purses)
+            purse.On = other == money || alone.Contains(other);
+    }
+
+    /// All amounts were set anew.
+    public void Refresh()
+    {
+        foreach (var (money, purse) in purses)
+            purse.Show(money.Owned);
     }
 
     /// Something has arrived. A counter that wasn't to be seen shows itself for a moment.
-    public void Welcome(Drop_Kind kind)
+    public void Welcome(Money kind)
     {
-        if (!purses[kind].On)
+        if (!this[kind].On)
             ShowOnly(kind);
-        purses[kind].Bump();
+        this[kind].Bump();
         var back = ResourcesManager.instance.Switch_ResourcesUI;
         Cancel(back);
         After(1, back);

@@ -43,6 +43,6 @@ public static class Grant
             FurnitureReports.Granted(piece.index);
             honor += piece.add_honor;
         }
-        ResourcesManager.instance.Update_Honor("+", honor);
+        Money.Honor.Get(honor);
     }
 }

@@ -43,7 +43,7 @@ public sealed partial record RoomPlan(int Number, string Word)
     public required int Tab { get; init; }
 
     /// The money whose counter belongs to this room.
-    public required Drop_Kind Money { get; init; }
+    public required Money Money { get; init; }
 
     /// The table of its furniture.
     public required Func<IFurniture> Furniture { get; init; }
@@ -79,7 +79,7 @@ public sealed partial record RoomPlan(int Number, string Word)
 public delegate ref int Flag(Data_User user);
 
 /// How a room is opened. The flag in the player's profile is 1 from then on.
-public sealed record Opening(int Honor, Flag Flag, int Report, int? Achievement = null)
+public sealed record Opening(int Honor, Flag Flag, int Report, Deed? Deed = null)
 {
     /// The builders have finished, so that it can be opened.
     public bool Ready { get; init; }

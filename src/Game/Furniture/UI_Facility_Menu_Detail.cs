@@ -12,8 +12,6 @@ namespace Mewbay.Game;
 [Popup("UI-Popup_Facility_Info_Fishing")]
 public sealed class UI_Facility_Menu_Detail : Popup
 {
-    const int Apples = 0,
-        Crystals = 2;
     readonly Label title = Line(Type.Title, " ");
     readonly Skin stage = new("stage", 912, 386) { Clips = true };
     readonly Node list = new() { Size = new(912, 804) };
@@ -21,16 +19,15 @@ public sealed class UI_Facility_Menu_Detail : Popup
     FurnitureKind kind = null!;
     int cur_number;
 
-    static ResourcesManager Money => ResourcesManager.instance;
     IReadOnlyList<Data_Object> Pieces => kind.Pieces;
 
     protected override Node Layout() => Panel(title, 1024, stage, list);
 
     Room Room => ScreenControl.instance[kind.Room.Number];
 
-    /// The player could buy it now.
+    /// The player could buy it now, without thinking twice.
     public static bool Affordable(Data_Object piece) =>
-        piece is { get: 0, money_kind: Apples, @event: 0 } && Money.Value_Honor >= piece.need_honor && Money.Value_Apple >= piece.buy;
+        piece is { get: 0, @event: 0, Reached: true, Price: { Affordable: true } price } && price.Money != Money.Crystal;
 
     public void Set_Detail(FurnitureKind kind)
     {
@@ -102,21 +99,15 @@ public sealed class UI_Facility_Menu_Detail : Popup
 
     void Refresh(int number)
     {
-        var piece = Pieces[number];
-        var (state, icon, amount) = piece switch
-        {
-            { get: 1, set: 1 } => (CardState.Equipped, "", ""),
-            { get: 1 } => (CardState.Owned, "", ""),
-            { money_kind: Crystals } => (Money.Value_Crystal >= piece.buy ? CardState.Buy : CardState.Dear, "Icon_Crystal", piece.buy.ToString()),
-            _ when Money.Value_Honor < piece.need_honor => (CardState.Locked, "Icon_Honor", piece.need_honor.ToString()),
-            { money_kind: Apples } => (
-                Money.Value_Apple >= piece.buy ? CardState.Buy : CardState.Dear,
-                "Icon_Apple",
-                Calcuration_Value.Change_Value(piece.buy)
-            ),
-            _ => (CardState.Locked, "icon/gift", ""),
-        };
-        cards[number].Show(state, icon, amount, () => Act(number));
+        var (card, piece) = (cards[number], Pieces[number]);
+        if (piece.get == 1)
+            card.Own(piece.set == 1, () => Act(number));
+        else if (!piece.Reached)
+            card.Lock($"{Texts.Icon("Icon_Honor")} {piece.need_honor}");
+        else if (piece.Price is { } price)
+            card.Sell(price, () => Act(number));
+        else
+            card.Lock(Texts.Icon("icon/gift"));
     }
 
     void Tapped(int number)
@@ -173,27 +164,12 @@ public sealed class UI_Facility_Menu_Detail : Popup
             return;
         }
         var game = GameManager.instance;
-        bool crystals = piece.money_kind == Crystals;
-        if (!crystals && piece.@event != 0 && !SeasonTime.CheckSeasonTime(piece.@event))
+        if (piece.@event != 0 && piece.Price?.Money != Money.Crystal && !SeasonTime.CheckSeasonTime(piece.@event))
             game.Send_System_Message(Texts.Get("Popup_Facility_No_Buy_Message_00"));
-        else if (!crystals && Money.Value_Honor < piece.need_honor)
+        else if (!piece.Reached)
             game.Send_System_Message_Honor(piece.need_honor);
-        else if (crystals ? Money.Value_Crystal < piece.buy : Money.Value_Apple < piece.buy)
-        {
-            Click();
-            if (crystals)
-                UIManager.instance.UI_NotEnough_Crystal();
-            else
-                UIManager.instance.UI_NotEnough_Apple(piece.buy);
-        }
-        else
-        {
-            if (crystals)
-                Money.Update_Crystal("-", piece.buy);
-            else
-                Money.Update_Apple("-", piece.buy);
+        else if (piece.Price is { } price && price.Pay())
             Buy_Detail_item(piece, number);
-        }
     }
 
     void Buy_Detail_item(Data_Object piece, int number)
@@ -201,16 +177,16 @@ public sealed class UI_Facility_Menu_Detail : Popup
         piece.get = 1;
         Room.Equip(kind.Key, number);
         FurnitureReports.Bought(kind.Key, Pieces);
-        Money.Update_Honor("+", piece.add_honor);
-        Json_Achievement_Quest.instance.Count_Achievement(4, 1);
+        Money.Honor.Get(piece.add_honor);
+        Deeds.Count(Deed.FurnitureBought);
         Json_Guest.instance.Check_Open_Guest();
         World.Platform.Analytics.Send(
             "buy_facility",
             ("Facility_Name", piece.index),
             ("Facility_Price", piece.buy),
             ("Facility_Honor", piece.need_honor),
-            ("Facility_User_Apple", Money.Value_Apple),
-            ("Facility_User_Honor", Money.Value_Honor)
+            ("Facility_User_Apple", Money.Apple.Owned),
+            ("Facility_User_Honor", Money.Honor.Owned)
         );
         Data_Counter.instance.SetCur_AppleValue();
         Done();

@@ -9,7 +9,7 @@ public sealed partial class Guest_BehaviourTree
     void Pay(Data_MassageTable table)
     {
         Drop_Massage_Apple(table);
-        Drop(table, Drop_Kind.Catnip, 1);
+        Drop(table, Money.Catnip, 1);
         if (data_Guest.Guest_Add_Money != 0 && World.Chance.Range(0, 100) <= (int)data_Guest.Guest_Add_Money)
             Drop_Massage_Apple(table);
         if (Json_Tutorial_New.instance.IsDone(t => t.Tutorial_Base_Complete))
@@ -25,13 +25,13 @@ public sealed partial class Guest_BehaviourTree
     {
         if (World.Chance.Range(0, 100) <= 4)
             for (int n = World.Chance.Range(1, 4); n > 0; n--)
-                Drop(table, Drop_Kind.Crystal, 1);
+                Drop(table, Money.Crystal, 1);
         int dice =
             Is(1056) || Is(1057) ? 1
             : Is(1059) ? 3
             : 0;
         if (dice > 0 && World.Chance.Range(0, 100) < dice)
-            Drop(table, Drop_Kind.Dice, 1);
+            Drop(table, Money.Dice, 1);
     }
 
     void Drop_Massage_Apple(Data_MassageTable table)
@@ -41,14 +41,14 @@ public sealed partial class Guest_BehaviourTree
         int amount =
             furniture + CalcurationMassageSkill.CalcurationMassageSkill_Tip(skill.index, skill.Skill_massage_lv) + InCharge_Staff_Massage!.tip;
         var (value, look) = Multiplied(amount);
-        Drop(table, Drop_Kind.Apple, value, look);
+        Drop(table, Money.Apple, value, look);
     }
 
     /// Twice for a booster pack, twice for boost time.
     static (int Value, int Look) Boosted(int amount)
     {
         int factor = (StoreManager.instance.Check_BoosterPack() ? 2 : 1) * (GameManager.instance.BoostTime > 0 ? 2 : 1);
-        return (ResourcesManager.Whole((double)amount * factor), factor > 1 ? 1 : 0);
+        return (Money.Whole((double)amount * factor), factor > 1 ? 1 : 0);
     }
 
     /// Half of that while more than two pieces of trash lie about.
@@ -59,7 +59,7 @@ public sealed partial class Guest_BehaviourTree
     }
 
     /// It hops off the table and comes to rest before it, where no face in the next row is.
-    void Drop(Data_MassageTable table, Drop_Kind kind, int value, int look = 0)
+    void Drop(Data_MassageTable table, Money kind, int value, int look = 0)
     {
         var strip = Enumerable.Range(0, 4).Select(i => table.Position + new Vector2(-178 + 46 * i, World.Chance.Range(32f, 46f)));
         var foot = ItemManager.instance.Roomiest(Massages.Room, strip);

@@ -37,6 +37,6 @@ public sealed partial class Guest_BehaviourTree
         var wig = SaleStand.GetData_BuyWig();
         var (price, look) = Boosted(CalcurationWig.CalcurationWigSellPrice(wig.index, wig.Hair_Wig_Lv));
         var foot = Position + new Vector2(World.Chance.Range(-45f, 45f), 30);
-        ItemManager.instance.Drop(SaleStand.Room, new(Drop_Kind.Apple, price, Data_Hair_SaleStand.id, look), Position - new Vector2(0, 90), foot);
+        ItemManager.instance.Drop(SaleStand.Room, new(Money.Apple, price, Data_Hair_SaleStand.id, look), Position - new Vector2(0, 90), foot);
     }
 }

@@ -129,6 +129,6 @@ public sealed partial class Guest_BehaviourTree
         UIManager.instance.Dictionary_Notice = true;
         if (data_Guest.index == 1055)
             ReportManager.instance.Get_Report(89);
-        Json_Achievement_Quest.instance.Count_Achievement(3, 1);
+        Deeds.Count(Deed.GuestMet);
     }
 }

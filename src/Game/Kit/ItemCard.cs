@@ -3,15 +3,6 @@ using Mewbay.Engine;
 
 namespace Mewbay.Game;
 
-public enum CardState
-{
-    Buy,
-    Dear,
-    Owned,
-    Equipped,
-    Locked,
-}
-
 /// A thing in a grid: its picture, its name, and what can be done with it.
 public sealed class ItemCard : Button
 {
@@ -59,26 +50,37 @@ public sealed class ItemCard : Button
             : locked ? "card-off"
             : "card";
 
-    /// What the card's foot shows: a price to pay, the Honor it asks for, or that it is in use.
-    public void Show(CardState state, string icon = "", string amount = "", Action? act = null)
+    /// It can be bought; how, is said by `act`, or by the card's own tap.
+    public void Sell(Price price, Action? act = null)
     {
-        locked = state == CardState.Locked;
+        Locked(false);
+        Foot(Kit.Buy(price, act ?? (() => Tap?.Invoke())));
+    }
+
+    /// It is the player's: in use, or ready to be put in its place.
+    public void Own(bool used, Action act)
+    {
+        Locked(false);
+        Foot(
+            used
+                ? new Skin("ticket", 244, 64) { Kids = [new Words(Type.Name.In(Ink.Bronze), "Button_Placed") { Size = new(220, 50) }] }
+                : Kit.Button("Button_Place", act, Tone.Use, 244)
+        );
+    }
+
+    /// It can't be had yet, and the foot says what it takes.
+    public void Lock(string needs)
+    {
+        Locked(true);
+        Foot(new Label(Type.Number.In(Ink.Faint), needs) { Size = new(244, 60) });
+        foot.Add(new Sprite("icon/lock", 76) { Anchor = new(.5f, 0), Position = new(0, -148) });
+    }
+
+    void Locked(bool locked)
+    {
+        this.locked = locked;
         ShowBack();
         Picture.Tint = locked ? Rgba.Hex("#9C8AA0") : Rgba.White;
-        act ??= () => Tap?.Invoke();
-        Node shown = state switch
-        {
-            CardState.Buy or CardState.Dear => Kit.Price(icon, amount, state == CardState.Buy, act),
-            CardState.Owned => Kit.Button("Button_Place", act, Tone.Use, 244),
-            CardState.Equipped => new Skin("ticket", 244, 64)
-            {
-                Kids = [new Words(Type.Name.In(Ink.Bronze), "Button_Placed") { Size = new(220, 50) }],
-            },
-            _ => new Label(Type.Number.In(Ink.Faint), $"{Texts.Icon(icon)} {amount}") { Size = new(244, 60) },
-        };
-        Foot(shown);
-        if (locked)
-            foot.Add(new Sprite("icon/lock", 76) { Anchor = new(.5f, 0), Position = new(0, -148) });
     }
 
     /// Something else at the card's foot.

@@ -33,9 +33,9 @@ public static class Kit
     public static SoapButton PlainButton(string text, Action tap, Tone? tone = null, float width = 300) =>
         new(tone ?? Tone.Use, new Label(Type.Button, text), tap, width);
 
-    /// Buys for an amount; red on grey when it is too dear. The tap comes in both cases.
-    public static SoapButton Price(string icon, string amount, bool affordable, Action tap, float width = 244) =>
-        new(affordable ? Tone.Buy : Tone.Dear, new Label(Type.Button.At(34), $"{Texts.Icon(icon)} {amount}"), tap, width, 68);
+    /// Buys something; red on grey when it is too dear. The tap comes in both cases.
+    public static SoapButton Buy(Price price, Action tap, float width = 244) =>
+        new(price.Affordable ? Tone.Buy : Tone.Dear, new Label(Type.Button.At(34), price.ToString()), tap, width, 68);
 
     /// A way out that comes a moment later, so that nobody leaves by mistake.
     public static SoapButton Late(SoapButton button)

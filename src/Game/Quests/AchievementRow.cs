@@ -14,15 +14,15 @@ public sealed class AchievementRow : QuestRow
         + "pencil scissors paper ad waterpark tube wave crystal fish bait starfish trophy rod boat gear"
     ).Split(' ');
 
-    static readonly Drop_Kind[] rewards =
+    static readonly Money[] rewards =
     [
-        Drop_Kind.Honor,
-        Drop_Kind.Apple,
-        Drop_Kind.Wool,
-        Drop_Kind.Shell,
-        Drop_Kind.Crystal,
-        Drop_Kind.Starfish,
-        Drop_Kind.Catnip,
+        Money.Honor,
+        Money.Apple,
+        Money.Wool,
+        Money.Shell,
+        Money.Crystal,
+        Money.Starfish,
+        Money.Catnip,
     ];
 
     readonly Data_Achievement goal;
@@ -31,7 +31,7 @@ public sealed class AchievementRow : QuestRow
         : base(
             icons[goal.Achievement_Quest_Type],
             goal.Achievement_Quest_Content,
-            Money.Of(rewards[goal.Achievement_Quest_Reward]).Icon,
+            rewards[goal.Achievement_Quest_Reward].Icon,
             goal.Achievement_Quest_Reward_Value
         )
     {
@@ -71,7 +71,7 @@ public sealed class AchievementRow : QuestRow
     {
         if (!goal.Claimable)
             return;
-        Count_Guide();
+        Deeds.Count(Deed.QuestRewarded);
         goal.Achievement_Quest_Complete = 1;
         Table.Save();
         Table.Check_Complete();

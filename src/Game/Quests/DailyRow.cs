@@ -6,7 +6,7 @@ namespace Mewbay.Game;
 public sealed class DailyRow : QuestRow
 {
     static readonly string[] icons = ["ad", "hand", "apple", "promote", "home", "cushion", "music", "bone", "wig", "scissors"];
-    static readonly Drop_Kind[] rewards = [Drop_Kind.Honor, Drop_Kind.Apple, Drop_Kind.Wool];
+    static readonly Money[] rewards = [Money.Honor, Money.Apple, Money.Wool];
     readonly Data_DailtyQuest quest;
 
     /// Called when the player has taken the reward.
@@ -16,7 +16,7 @@ public sealed class DailyRow : QuestRow
         : base(
             IsBonus(quest) ? "gift" : icons[quest.Daily_Quest_Type],
             quest.Daily_Quest_Content,
-            Money.Of(Reward(quest)).Icon,
+            Reward(quest).Icon,
             quest.Daily_Quest_Reward_Value
         )
     {
@@ -28,7 +28,7 @@ public sealed class DailyRow : QuestRow
 
     static bool IsBonus(Data_DailtyQuest quest) => quest == Table.Rows[0];
 
-    static Drop_Kind Reward(Data_DailtyQuest quest) => IsBonus(quest) ? Drop_Kind.Honor : rewards[quest.Daily_Quest_Reward_Type];
+    static Money Reward(Data_DailtyQuest quest) => IsBonus(quest) ? Money.Honor : rewards[quest.Daily_Quest_Reward_Type];
 
     public override QuestState State =>
         quest.Daily_Quest_Complete == 1 ? QuestState.Claimed
@@ -47,7 +47,7 @@ public sealed class DailyRow : QuestRow
     protected override void Claim(Vector2 from)
     {
         if (!IsBonus(quest))
-            Count_Guide();
+            Deeds.Count(Deed.QuestRewarded);
         quest.Daily_Quest_Complete = 1;
         Table.Save();
         Table.Check_Complete();

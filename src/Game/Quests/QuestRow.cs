@@ -77,11 +77,4 @@ public abstract class QuestRow : Node
             < 1e10 => Calcuration_Value.Fixed(value / 1e6, 0) + "M",
             _ => Calcuration_Value.Fixed(value / 1e10, 0) + "B",
         };
-
-    /// Both kinds of quests bring the guide's own ones on.
-    protected static void Count_Guide()
-    {
-        Json_GuideQuest.instance.PutData_GuideQuest_Value(108);
-        Json_GuideQuest.instance.PutData_GuideQuest_Value(123);
-    }
 }

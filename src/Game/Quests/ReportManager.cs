@@ -45,7 +45,7 @@ public sealed class ReportManager : Manager<ReportManager>
         Json_Report.instance.Save();
         Announce(row, report);
         World.Screens.Visible.OfType<UI_Report>().LastOrDefault()?.Open_Report();
-        Json_Achievement_Quest.instance.Count_Achievement(17, 1);
+        Deeds.Count(Deed.ReportFound);
     }
 
     static void Announce(Data_Report row, int report)

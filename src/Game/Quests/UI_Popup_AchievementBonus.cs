@@ -25,10 +25,10 @@ public sealed class UI_Popup_AchievementBonus : Popup
     }
 
     /// `pay` is called once, with 1 or 2.
-    public void Ask(Drop_Kind kind, int amount, Action<int> pay)
+    public void Ask(Money kind, int amount, Action<int> pay)
     {
         this.pay = pay;
-        reward.Text = $"{Texts.Icon(Money.Of(kind).Icon)} {amount} × 2";
+        reward.Text = $"{Texts.Icon(kind.Icon)} {amount} × 2";
     }
 
     void Show_Ad()

@@ -5,7 +5,7 @@ namespace Mewbay.Game;
 /// Who introduces himself at the desk. He is paid for when he appears, and belongs to the staff once he is welcomed.
 public sealed class EmployeeManager : Manager<EmployeeManager>
 {
-    public const int Price = 30;
+    const int Usual = 30;
     const int TutorialLook = 7;
     int slot,
         row;
@@ -15,7 +15,7 @@ public sealed class EmployeeManager : Manager<EmployeeManager>
     /// The lesson about hiring is still to come: the first masseur is free, and always the same.
     static bool isLesson => !Json_Tutorial_New.instance.IsDone(t => t.Tutorial_Employee_00);
 
-    public static int PriceOf(StaffKind kind) => kind == StaffKind.Massage && isLesson ? 0 : Price;
+    public static Price PriceOf(StaffKind kind) => new(Money.Catnip, kind == StaffKind.Massage && isLesson ? 0 : Usual);
 
     /// Somebody comes for the first free place; false when all are taken.
     public bool Employ(StaffKind kind)
@@ -50,7 +50,7 @@ public sealed class EmployeeManager : Manager<EmployeeManager>
         kind.Arrived();
         GetReport_StaffCount_10();
         GetReport_Staff_Twin();
-        Json_Achievement_Quest.instance.Count_Achievement(6, 1);
+        Deeds.Count(Deed.StaffHired);
     }
 
     /// Who skips the lessons gets the masseur whom they would have brought.

@@ -35,16 +35,13 @@ public sealed class UI_Popup_Massage_Skill : Popup
         var skill = Skills[place];
         var card = cards[place];
         if (skill.Skill_massage_open == 0)
-            card.Show(CardState.Locked, "Icon_Honor", skill.Skill_massage_honor.ToString());
+            card.Lock($"{Texts.Icon("Icon_Honor")} {skill.Skill_massage_honor}");
         else if (skill.Skill_massage_get == 1)
             card.Foot(skill.Progress >= 1 ? Button("Skill_Button_Upgrade", () => Open(place), Tone.Use, 244) : Level(skill));
         else if (skill.Skill_Massge_type != 0)
             card.Foot(Button("Popup_Skill_Event", () => Open(place), Tone.Honey, 244));
         else
-        {
-            bool affordable = ResourcesManager.instance.Value_Apple >= skill.Skill_massage_buy;
-            card.Show(affordable ? CardState.Buy : CardState.Dear, "Icon_Apple", Calcuration_Value.Change_Value(skill.Skill_massage_buy));
-        }
+            card.Sell(skill.Price);
     }
 
     static Stack Level(Data_Skill_Massage skill) =>

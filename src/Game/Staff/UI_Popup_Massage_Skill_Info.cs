@@ -17,7 +17,6 @@ public sealed class UI_Popup_Massage_Skill_Info : Popup
         foot = Column();
     Data_Skill_Massage skill = new();
 
-    static ResourcesManager Money => ResourcesManager.instance;
 
     protected override Node Layout() => Panel(title, 900, picture, about, facts, foot);
 
@@ -70,10 +69,9 @@ public sealed class UI_Popup_Massage_Skill_Info : Popup
 
     void FillLearning()
     {
-        double missing = skill.Skill_massage_buy - Money.Value_Apple;
-        string price = $"{Texts.Get("Popup_Skill_Learn")} {Texts.Icon("Icon_Apple")} {Calcuration_Value.Change_Value(skill.Skill_massage_buy)}";
-        var buttons = Row(PlainButton(price, Buy_Skill, missing <= 0 ? Tone.Buy : Tone.Dear, 360));
-        if (Offers(missing, Money.Value_Honor) && World.Platform.Ads.Ready)
+        double missing = skill.Price.Amount - Money.Apple.Owned;
+        var buttons = Row(PlainButton($"{Texts.Get("Popup_Skill_Learn")} {skill.Price}", Buy_Skill, skill.Price.Affordable ? Tone.Buy : Tone.Dear, 360));
+        if (Offers(missing, Money.Honor.Owned) && World.Platform.Ads.Ready)
             buttons.Add(PlainButton($"{Texts.Icon("ad")} {Texts.Get("Restroom_Free")}", View_Ad, Tone.Honey, 320));
         foot.Add(buttons);
     }
@@ -91,21 +89,15 @@ public sealed class UI_Popup_Massage_Skill_Info : Popup
     void Buy_Skill()
     {
         SoundManager.instance.SFX_Sound(16);
-        if (skill.Skill_massage_get == 1)
+        if (skill.Skill_massage_get == 1 || !skill.Price.Pay())
             return;
-        if (Money.Value_Apple < skill.Skill_massage_buy)
-        {
-            UIManager.instance.UI_NotEnough_Apple(skill.Skill_massage_buy);
-            return;
-        }
-        Money.Update_Apple("-", skill.Skill_massage_buy);
         GameManager.instance.Send_System_Message(Texts.Get("Popup_Massage_Skill_Message_01"));
         skill.Skill_massage_get = 1;
         Json_Skill_Massage.instance.Save();
         Json_Guest.instance.Check_Open_Guest();
         if (ReportOf(skill.index) is >= 0 and var report)
             ReportManager.instance.Get_Report(report);
-        Json_Achievement_Quest.instance.Count_Achievement(10, 1);
+        Deeds.Count(Deed.SkillLearned);
         Hide();
     }
 
@@ -152,9 +144,9 @@ public sealed class UI_Popup_Massage_Skill_Info : Popup
         ADManager.ViewAD("AD_Learn_MassageSkill", () =>
         {
             // Income has gone on meanwhile.
-            double missing = skill.Skill_massage_buy - Money.Value_Apple;
+            double missing = skill.Skill_massage_buy - Money.Apple.Owned;
             if (skill.Skill_massage_get == 0 && missing > 0)
-                Money.Update_Apple("+", missing);
+                Money.Apple.Get(missing);
             Buy_Skill();
         });
     }

@@ -36,17 +36,13 @@ public sealed partial class UI_Staff_Detail
     void Rest_Crystal()
     {
         Click();
-        int price = Rest_Crystal_Value;
-        if (Cushion is not { } cushion)
-            Hide();
-        else if (Money.Value_Crystal < price)
-            UIManager.instance.UI_NotEnough_Crystal();
-        else
+        if (Cushion is { } cushion)
         {
-            Money.Update_Crystal("-", price);
+            if (!new Price(Money.Crystal, Rest_Crystal_Value).Pay())
+                return;
             cushion.Rest_Decrease_Crystal();
-            Hide();
         }
+        Hide();
     }
 
     void Rest_Decrease()

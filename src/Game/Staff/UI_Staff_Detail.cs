@@ -18,7 +18,6 @@ public sealed partial class UI_Staff_Detail : Popup, ITicks
     (int Work, int Level) shown;
 
     static GameManager Game => GameManager.instance;
-    static ResourcesManager Money => ResourcesManager.instance;
 
     protected override Node Layout() => Panel(title, 960, stage, facts, actions);
 
@@ -70,8 +69,7 @@ public sealed partial class UI_Staff_Detail : Popup, ITicks
     void FillWork()
     {
         bool learns = staff.training < MostTrainings;
-        int price = staff.Kind.TrainingPrice(staff.lv);
-        string text = learns ? $"{Texts.Get("Popup_Staff_Train")} {Texts.Icon("Icon_Catnip")} {price}" : Texts.Get("Button_Training_01");
+        string text = learns ? $"{Texts.Get("Popup_Staff_Train")} {Training}" : Texts.Get("Button_Training_01");
         actions.Add(
             Inset(
                 840,
@@ -79,7 +77,7 @@ public sealed partial class UI_Staff_Detail : Popup, ITicks
                     new Words(Type.Name, staff.field_04),
                     new Gauge(190, "lagoon", 30) { Share = (float)staff.training / MostTrainings },
                     Line(Type.Number, $"{staff.training} / {MostTrainings}"),
-                    PlainButton(text, Btn_Training, learns && Money.Value_Catnip >= price ? Tone.Buy : Tone.Dear, 290)
+                    PlainButton(text, Btn_Training, learns && Training.Affordable ? Tone.Buy : Tone.Dear, 290)
                 )
             )
         );
@@ -89,14 +87,15 @@ public sealed partial class UI_Staff_Detail : Popup, ITicks
         actions.Add(buttons);
     }
 
+    Price Training => new(Money.Catnip, staff.Kind.TrainingPrice(staff.lv));
+
     void Btn_Training()
     {
         Click();
-        int price = staff.Kind.TrainingPrice(staff.lv);
         if (staff.training >= MostTrainings)
             Game.Send_System_Message(Texts.Get("Popup_Staff_Message_00"));
-        else if (Money.Value_Catnip < price)
-            UIManager.instance.UI_NotEnough_Catnip(price);
+        else if (!Training.Affordable)
+            UIManager.instance.UI_NotEnough(Training);
         else if (staff.Kind.TrainsUnasked == 1)
             Staff_Traning();
         else
@@ -105,10 +104,8 @@ public sealed partial class UI_Staff_Detail : Popup, ITicks
 
     void Staff_Traning()
     {
-        int price = staff.Kind.TrainingPrice(staff.lv);
-        if (staff.training >= MostTrainings || Money.Value_Catnip < price)
+        if (staff.training >= MostTrainings || !Training.Pay())
             return;
-        Money.Update_Catnip("-", price);
         var before = staff.Abilities();
         staff.Train();
         staff.Kind.Save();

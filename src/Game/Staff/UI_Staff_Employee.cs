@@ -10,7 +10,7 @@ public sealed class UI_Staff_Employee : Popup
     const int FreeCatnip = 30;
     readonly Sprite catnip = Icon("catnip", 84);
     readonly Node gift = new() { Size = new(300, 76) };
-    readonly List<(SoapButton Button, int Price)> prices = [];
+    readonly List<(SoapButton Button, Price Price)> prices = [];
 
     static Data_User User => Json_UserData.instance.UserData;
 
@@ -27,14 +27,13 @@ public sealed class UI_Staff_Employee : Popup
     void ShowPrices()
     {
         foreach (var (button, price) in prices)
-            button.Tone = ResourcesManager.instance.Value_Catnip >= price ? Tone.Buy : Tone.Dear;
+            button.Tone = price.Affordable ? Tone.Buy : Tone.Dear;
     }
 
     Stack Wanted(StaffKind kind)
     {
-        int price = EmployeeManager.PriceOf(kind);
-        string text = price > 0 ? $"{Texts.Icon("Icon_Catnip")} {price}" : Texts.Get("Restroom_Free");
-        var button = PlainButton(text, () => Employ(kind), Tone.Buy, 320);
+        var price = EmployeeManager.PriceOf(kind);
+        var button = PlainButton(price.ToString(), () => Employ(kind), Tone.Buy, 320);
         prices.Add((button, price));
         var stage = new Skin(kind.Open ? "stage-warm" : "stage-off", 352, 280) { Clips = true, Kids = [new Applicants(kind)] };
         if (!kind.Open)
@@ -45,16 +44,16 @@ public sealed class UI_Staff_Employee : Popup
     void Employ(StaffKind kind)
     {
         Click();
-        int price = EmployeeManager.PriceOf(kind);
+        var price = EmployeeManager.PriceOf(kind);
         if (!kind.Open)
             GameManager.instance.Send_System_Message(Texts.Get("Popup_Hairshop_Message_01"));
-        else if (ResourcesManager.instance.Value_Catnip < price)
-            UIManager.instance.UI_NotEnough_Catnip(price);
+        else if (!price.Affordable)
+            UIManager.instance.UI_NotEnough(price);
         else if (!EmployeeManager.instance.Employ(kind))
             GameManager.instance.Send_System_Message(Texts.Get("Popup_Employ_Message_00"));
         else
         {
-            ResourcesManager.instance.Update_Catnip("-", price);
+            price.Pay();
             UIManager.Open<Screen>("UI-Popup_Employee_Staff_Result");
             Hide();
         }
@@ -79,7 +78,7 @@ public sealed class UI_Staff_Employee : Popup
         if (User.UserData_Free_Employee != 0)
             return;
         Click();
-        var delivery = ItemManager.instance.Deliver(Drop_Kind.Catnip, FreeCatnip, ShowPrices);
+        var delivery = ItemManager.instance.Deliver(Money.Catnip, FreeCatnip, ShowPrices);
         for (int i = 0; i < 5; i++)
             delivery.Send(catnip.Middle, "catnip");
         User.UserData_Free_Employee = 1;

@@ -7,7 +7,6 @@ namespace Mewbay.Game;
 [Popup("UI-Popup_NotEnough_Moneys")]
 public sealed class UI_IAPStore_NotEnough_Moneys : Popup
 {
-    static readonly string[] icons = ["apple", "", "catnip", "wool", "shell", "starfish"];
     readonly Sprite icon = Icon("apple", 150);
     readonly Label missing = Line(Type.Heading);
 
@@ -18,11 +17,11 @@ public sealed class UI_IAPStore_NotEnough_Moneys : Popup
     protected override Node Layout() =>
         Panel("Popup_NotEnough_Title", 800, icon, Say("Popup_NotEnough_Message"), missing, Row(Button("Button_Ok", Leave), shop));
 
-    public void Show_NotEnough_Moneys(int kind, int amount)
+    public void Show_NotEnough_Moneys(Price price)
     {
-        icon.Picture = "icon/" + icons[kind];
-        missing.Text = Calcuration_Value.Change_Value(amount);
-        shop.On = UI_Store.Sells(icons[kind]);
+        icon.Picture = "icon/" + price.Money.Icon;
+        missing.Text = Calcuration_Value.Change_Value(price.Amount - price.Money.Owned);
+        shop.On = UI_Store.Sells(price.Money);
     }
 
     void Go_Store()

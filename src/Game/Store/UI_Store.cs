@@ -12,20 +12,20 @@ public sealed class UI_Store : Popup
 
     static readonly Shelf[] all =
     [
-        new(Drop_Kind.Apple, "Apples", () => Table.List_Data_Store_Apple, day => day == 1 ? 1000 : Math.Min(5000 * day - 5000, 30000), () => true),
-        new(Drop_Kind.Wool, "Wools", () => Table.List_Data_Store_Wool, day => Math.Min(5 * day, 30), () => User.UserData_Hair_Open == 1),
-        new(Drop_Kind.Shell, "Shells", () => Table.List_Data_Store_Shell, day => Math.Min(10 * day, 50), () => User.UserData_Waterpark_Open == 1),
+        new(Money.Apple, "Apples", () => Table.List_Data_Store_Apple, day => day == 1 ? 1000 : Math.Min(5000 * day - 5000, 30000), () => true),
+        new(Money.Wool, "Wools", () => Table.List_Data_Store_Wool, day => Math.Min(5 * day, 30), () => User.UserData_Hair_Open == 1),
+        new(Money.Shell, "Shells", () => Table.List_Data_Store_Shell, day => Math.Min(10 * day, 50), () => User.UserData_Waterpark_Open == 1),
     ];
 
-    /// Whether there is a shelf for the currency with this icon.
-    public static bool Sells(string icon) => all.Any(shelf => Money.Of(shelf.Kind).Icon == icon && shelf.Open());
+    /// Whether there is a shelf for this money.
+    public static bool Sells(Money money) => all.Any(shelf => shelf.Kind == money && shelf.Open());
 
     readonly Shelf[] shelves = [.. all.Where(shelf => shelf.Open())];
     readonly Stack page = Stack.Grid(3, 16);
 
     protected override Node Layout()
     {
-        var tabs = new TabBar(880, [.. shelves.Select(s => new Label(Type.Heading, Texts.Icon(Money.Of(s.Kind).Icon)))], SelectMenu);
+        var tabs = new TabBar(880, [.. shelves.Select(s => new Label(Type.Heading, Texts.Icon(s.Kind.Icon)))], SelectMenu);
         for (int i = 0; i < shelves.Length; i++)
             tabs.Children[i].Add(new AdPoint(shelves[i]));
         tabs.On = shelves.Length > 1;
@@ -41,7 +41,7 @@ public sealed class UI_Store : Popup
         for (int id = 0; id < shelf.Rows().Count; id++)
             if (shelf.Sells(id))
                 page.Add(new UI_Store_Item(shelf, id));
-        if (shelf.Kind != Drop_Kind.Apple)
+        if (shelf.Kind != Money.Apple)
             ResourcesManager.instance.Wallet.ShowOnly(shelf.Kind);
     }
 
@@ -61,7 +61,7 @@ public sealed class UI_Store : Popup
 }
 
 /// What the shop has of one kind: rows of the table by their place. `Daily` tells how much an ad or a gift is worth on a day of play.
-public sealed record Shelf(Drop_Kind Kind, string Name, Func<List<Data_Store>> Rows, Func<int, int> Daily, Func<bool> Open)
+public sealed record Shelf(Money Kind, string Name, Func<List<Data_Store>> Rows, Func<int, int> Daily, Func<bool> Open)
 {
     const int Ad = 1,
         ForMoney = 2,
@@ -118,7 +118,7 @@ public sealed record Shelf(Drop_Kind Kind, string Name, Func<List<Data_Store>> R
     {
         var row = this[id];
         int amount = Value(id);
-        Money.Of(Kind).Credit(amount);
+        Kind.Earn(amount);
         row.Shop_Buy_Count++;
         if (row.Shop_Kind == Ad)
             row.Shop_Remaintime = AdPause;

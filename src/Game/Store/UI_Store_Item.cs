@@ -17,7 +17,7 @@ public sealed class UI_Store_Item : Node, ITicks
     {
         (this.shelf, this.id, Size) = (shelf, id, ItemCard.Standard);
         Btn_Buy = PlainButton("", Buy_Item, Tone.Buy, 244);
-        var picture = new Node { Size = new(256, 184), Kids = [Icon(shelf.IsGift(id) ? "gift" : Money.Of(shelf.Kind).Icon, 130), AD_Count] };
+        var picture = new Node { Size = new(256, 184), Kids = [Icon(shelf.IsGift(id) ? "gift" : shelf.Kind.Icon, 130), AD_Count] };
         var card = Add(new ItemCard(Store_Value, picture, id % 2 == 0 ? "warm" : "cool", null));
         card.Foot(Btn_Buy);
         card.Add(First_Buy);
@@ -26,7 +26,7 @@ public sealed class UI_Store_Item : Node, ITicks
 
     public void Tick()
     {
-        Store_Value.Text = $"{Texts.Icon(Money.Of(shelf.Kind).Icon)} {shelf.Value(id)}";
+        Store_Value.Text = $"{Texts.Icon(shelf.Kind.Icon)} {shelf.Value(id)}";
         AD_Count.Text = shelf.Count(id);
         First_Buy.On = shelf.First(id);
         Btn_Buy.Label.Text = shelf.Price(id);

@@ -45,7 +45,7 @@ public sealed class TutorialManager : Manager<TutorialManager>
         // The first day begins when the lessons are over.
         user.UserData_D_Day = 1;
         Json_UserData.instance.Save();
-        Json_Achievement_Quest.instance.Count_Achievement(0, 1);
+        Deeds.Count(Deed.DayPlayed);
         QuestManager.instance.Accept_DailyQuest(1);
     }
 }

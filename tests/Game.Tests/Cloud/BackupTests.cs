@@ -51,8 +51,8 @@ public class BackupTests
     public void A_resort_that_was_backed_up_goes_on_in_another_installation()
     {
         var old = Open();
-        ResourcesManager.instance.Update_Honor("+", 56.78 - User.UserData_Honor);
-        ResourcesManager.instance.Update_Crystal("+", 321);
+        Money.Honor.Get(56.78 - User.UserData_Honor);
+        Money.Crystal.Get(321);
         Json_Object_Massage.instance.List_Massage_Rug[1].get = 1;
         var code = BackUp(old);
         var name = shelf.All.Keys.Single();
@@ -67,7 +67,7 @@ public class BackupTests
         other.Press("Cloud_Load");
         other.World.Play(10);
         Assert.Equal((56.78, 341, 1), (User.UserData_Honor, User.UserData_Crystal, Json_Object_Massage.instance.List_Massage_Rug[1].get));
-        Assert.Equal(341, ResourcesManager.instance.Value_Crystal);
+        Assert.Equal(341, Money.Crystal.Owned);
         Assert.Empty(shelf.All);
         Find(other, code);
         Assert.Equal(Texts.Get("Popup_Cloud_Load_Fail"), other.Toast);
@@ -102,7 +102,7 @@ public class BackupTests
         Assert.Equal("UI-Popup_CloudSelect", Front(resort).Name);
 
         resort.World.Play(180);
-        ResourcesManager.instance.Update_Crystal("+", 1000);
+        Money.Crystal.Get(1000);
         resort.Press("Popup_Cloud_Upload");
         Assert.Equal("UI-Popup_CloudSave", Front(resort).Name);
         var kept = shelf.All.Single();
@@ -162,7 +162,7 @@ public class BackupTests
     public void A_backup_with_a_damaged_part_gives_the_others_and_stays()
     {
         var old = Open();
-        ResourcesManager.instance.Update_Crystal("+", 321);
+        Money.Crystal.Get(321);
         var code = BackUp(old);
         var name = shelf.All.Keys.Single();
         var damaged = JsonNode.Parse(shelf.All[name])!;
@@ -195,12 +195,12 @@ public class BackupTests
     public void Who_leaves_in_the_middle_of_a_restore_finds_both_resorts_as_they_were()
     {
         var old = Open();
-        ResourcesManager.instance.Update_Crystal("+", 321);
+        Money.Crystal.Get(321);
         var code = BackUp(old);
 
         var files = new MemoryFiles();
         var other = Open(files);
-        ResourcesManager.instance.Update_Crystal("+", 5);
+        Money.Crystal.Get(5);
         Json_Object_Massage.instance.List_Massage_Rug[1].get = 1;
         Json_Object_Massage.instance.Save();
         Find(other, code);

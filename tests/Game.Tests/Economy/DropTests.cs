@@ -11,7 +11,7 @@ public class DropTests
 
     static ResourcesManager Ledger => ResourcesManager.instance;
 
-    static void Drop(Drop_Kind kind, double value, int group, float x, float y = 1400) =>
+    static void Drop(Money kind, double value, int group, float x, float y = 1400) =>
         ItemManager.instance.Drop(MassageManager.instance.Room, new(kind, value, group), new(x, y - 100), new(x, y));
 
     void Swipe(Vector2 from, Vector2 to)
@@ -29,28 +29,28 @@ public class DropTests
     [Fact]
     public void A_touch_takes_all_of_its_kind_that_lie_at_the_same_place()
     {
-        double apples = Ledger.Value_Apple;
-        int catnip = Ledger.Value_Catnip;
-        Drop(Drop_Kind.Apple, 10, 1, 500);
-        Drop(Drop_Kind.Apple, 20, 1, 600);
-        Drop(Drop_Kind.Apple, 400, 2, 700);
-        Drop(Drop_Kind.Catnip, 3, 1, 550);
+        double apples = Money.Apple.Owned;
+        double catnip = Money.Catnip.Owned;
+        Drop(Money.Apple, 10, 1, 500);
+        Drop(Money.Apple, 20, 1, 600);
+        Drop(Money.Apple, 400, 2, 700);
+        Drop(Money.Catnip, 3, 1, 550);
         resort.World.Play(1);
         resort.World.Input.Tap(new(500, 1400));
         resort.World.Play(.3);
-        Assert.Equal(apples, Ledger.Value_Apple);
+        Assert.Equal(apples, Money.Apple.Owned);
         resort.World.Play(1);
-        Assert.Equal((apples + 30, catnip), (Ledger.Value_Apple, Ledger.Value_Catnip));
+        Assert.Equal((apples + 30, catnip), (Money.Apple.Owned, Money.Catnip.Owned));
     }
 
     [Fact]
     public void A_screen_in_front_keeps_the_finger_from_the_floor()
     {
-        double apples = Ledger.Value_Apple;
-        Drop(Drop_Kind.Apple, 10, 1, 540, 1700);
+        double apples = Money.Apple.Owned;
+        Drop(Money.Apple, 10, 1, 540, 1700);
         UIManager.Open<UI_Popup_Message>("UI-Popup_Message");
         Swipe(new(300, 1700), new(800, 1700));
-        Assert.Equal(apples, Ledger.Value_Apple);
+        Assert.Equal(apples, Money.Apple.Owned);
     }
 
     [Theory]
@@ -59,37 +59,37 @@ public class DropTests
     [InlineData(true, Game.Drop.Emperor, 0, RoomNumber.Rest)]
     public void A_swipe_sweeps_up_what_it_finds_and_leads_on_when_it_finds_nothing(bool drop, int group, int gain, int room)
     {
-        double apples = Ledger.Value_Apple;
+        double apples = Money.Apple.Owned;
         if (drop)
-            Drop(Drop_Kind.Apple, 10, group, 530);
+            Drop(Money.Apple, 10, group, 530);
         resort.World.Play(1);
         Swipe(new(640, 1400), new(440, 1400));
-        Assert.Equal((apples + gain, room), (Ledger.Value_Apple, ScreenControl.instance.Room_Num));
+        Assert.Equal((apples + gain, room), (Money.Apple.Owned, ScreenControl.instance.Room_Num));
     }
 
     [Fact]
     public void Collecting_everything_leaves_what_waits_for_a_tap_of_its_own()
     {
-        var before = (Ledger.Value_Apple, Ledger.Value_Crystal);
+        var (apples, crystals) = (Money.Apple.Owned, Money.Crystal.Owned);
         foreach (int group in new[] { 1, Game.Drop.Emperor, Game.Drop.OfflineSaleWig })
-            Drop(Drop_Kind.Apple, 10, group, 500);
+            Drop(Money.Apple, 10, group, 500);
         foreach (int group in new[] { 1, Game.Drop.Crow })
-            Drop(Drop_Kind.Crystal, 2, group, 600);
-        ItemManager.instance.GetAll(Drop_Kind.Apple);
-        ItemManager.instance.GetAll(Drop_Kind.Crystal);
+            Drop(Money.Crystal, 2, group, 600);
+        ItemManager.instance.GetAll(Money.Apple);
+        ItemManager.instance.GetAll(Money.Crystal);
         resort.World.Play(1);
-        Assert.Equal((before.Value_Apple + 20, before.Value_Crystal + 2), (Ledger.Value_Apple, Ledger.Value_Crystal));
+        Assert.Equal((apples + 20, crystals + 2), (Money.Apple.Owned, Money.Crystal.Owned));
     }
 
     [Fact]
     public void A_resort_that_runs_by_itself_isn_t_buried_in_apples()
     {
-        double apples = Ledger.Value_Apple;
+        double apples = Money.Apple.Owned;
         for (int i = 0; i < 1000; i++)
-            Drop(Drop_Kind.Apple, 7, 1, 500);
+            Drop(Money.Apple, 7, 1, 500);
         Assert.InRange(MassageManager.instance.Room.Drops.Children.OfType<DropItem>().Count(), 1, 5);
         ItemManager.instance.GetAll_Apple();
         resort.World.Play(1);
-        Assert.Equal(apples + 7000, Ledger.Value_Apple);
+        Assert.Equal(apples + 7000, Money.Apple.Owned);
     }
 }

@@ -14,20 +14,37 @@ public class LedgerTests
     [Fact]
     public void Whole_amounts_stop_at_the_ends_of_their_range_and_may_be_owed()
     {
-        Ledger.Update_Crystal("-", Ledger.Value_Crystal + 5);
+        Money.Crystal.Spend(Money.Crystal.Owned + 5);
         Assert.Equal(-5, User.UserData_Crystal);
-        Ledger.Update_Crystal("+", int.MaxValue);
-        Ledger.Update_Crystal("+", int.MaxValue);
+        Money.Crystal.Get(int.MaxValue);
+        Money.Crystal.Get(int.MaxValue);
         Assert.Equal(int.MaxValue, User.UserData_Crystal);
-        Ledger.Update_Crystal("", 7);
-        Assert.Equal(int.MaxValue, Ledger.Value_Crystal);
+    }
+
+    int jars = 2;
+
+    /// One row makes a new kind of money: it can be dropped, swept up, counted, shown and spent.
+    [Fact]
+    public void A_new_kind_of_money_is_one_row()
+    {
+        var honey = new Money("honey", () => ref jars, () => { });
+        ItemManager.instance.Drop(MassageManager.instance.Room, new(honey, 3, 1), new(500, 1300), new(500, 1400));
+        resort.World.Play(1);
+        resort.World.Input.Tap(new(500, 1400));
+        resort.World.Play(1);
+        Assert.Equal(5, jars);
+        Assert.True(Ledger.Wallet[honey].Showing);
+        Assert.True(new Price(honey, 4).Pay());
+        Assert.False(new Price(honey, 4).Pay());
+        Assert.Equal(1, jars);
+        Assert.True(resort.World.Screens.AnyVisible);
     }
 
     [Fact]
     public void Honor_is_kept_as_it_is_and_saved_with_two_decimals()
     {
-        Ledger.Update_Honor("+", 2.125 - Ledger.Value_Honor);
-        Assert.Equal((2.125, 2.12), (Ledger.Value_Honor, User.UserData_Honor));
+        Money.Honor.Get(2.125 - Money.Honor.Owned);
+        Assert.Equal((2.125, 2.12), (Money.Honor.Owned, User.UserData_Honor));
     }
 
     [Fact]
@@ -35,7 +52,7 @@ public class LedgerTests
     {
         var sent = ((QuietAnalytics)resort.World.Platform.Analytics).Sent;
         foreach (double honor in new[] { 5.9, 6, 40, 120, 130 })
-            Ledger.Update_Honor("+", honor - Ledger.Value_Honor);
+            Money.Honor.Get(honor - Money.Honor.Owned);
         Assert.Equal(["UserRating_6", "UserRating_100"], sent.Where(s => s.StartsWith("UserRating_")));
     }
 

@@ -7,7 +7,7 @@ namespace Mewbay.Tests;
 
 public class RandomPlayTests
 {
-    static readonly Drop_Kind[] kinds = Enum.GetValues<Drop_Kind>();
+    static readonly Money[] kinds = Money.All;
 
     /// What the player owns of each kind, as the files know it.
     static double[] Owned()
@@ -42,11 +42,11 @@ public class RandomPlayTests
         void Drop()
         {
             var kind = kinds[luck.Next(kinds.Length)];
-            double value = kind == Drop_Kind.Honor ? luck.Next(1, 7) / 2.0 : luck.Next(1, 500);
+            double value = kind == Money.Honor ? luck.Next(1, 7) / 2.0 : luck.Next(1, 500);
             int group = luck.Next(8) == 0 ? Game.Drop.Emperor - luck.Next(3) : luck.Next(6);
             var from = new Vector2(luck.Next(60, 1020), luck.Next(400, 1600));
             ItemManager.instance.Drop(MassageManager.instance.Room, new(kind, value, group), from, from + new Vector2(luck.Next(-60, 60), 80));
-            expected[(int)kind] += value;
+            expected[Array.IndexOf(kinds, kind)] += value;
         }
 
         void Tap()

@@ -21,7 +21,7 @@ public class RewardTests
     [InlineData(1, AdEnd.Failed, 25)]
     public void A_prize_is_paid_once_and_an_ad_that_was_watched_doubles_it(int button, AdEnd end, int gain)
     {
-        int crystals = Ledger.Value_Crystal;
+        double crystals = Money.Crystal.Owned;
         var prize = UIManager.Open<UI_Popup_GetItem_CanAds>("UI-Popup_GetItem_CanAds")!;
         prize.Show_GetItems(0, 25);
         Ads.End = end;
@@ -30,17 +30,17 @@ public class RewardTests
         resort.World.Pause(true);
         resort.World.Pause(false);
         resort.World.Play(2);
-        Assert.Equal(crystals + gain, Ledger.Value_Crystal);
+        Assert.Equal(crystals + gain, Money.Crystal.Owned);
     }
 
     [Fact]
     public void A_reward_that_nobody_has_confirmed_is_kept_when_the_game_ends()
     {
         UIManager.Open<UI_Popup_GetItem_ConfirmReward>("UI-Popup_GetItem_ConfirmReward")!.Show_GetItems(5, 12);
-        int starfish = Ledger.Value_Starfish;
+        double starfish = Money.Starfish.Owned;
         resort.World.Close();
         new Resort(resort.Files).Open();
-        Assert.Equal(starfish + 12, Ledger.Value_Starfish);
+        Assert.Equal(starfish + 12, Money.Starfish.Owned);
     }
 
     [Theory]
@@ -49,37 +49,37 @@ public class RewardTests
     public void The_till_is_emptied_into_the_ledger(int button, int gain)
     {
         var user = Json_UserData.instance.UserData;
-        double apples = Ledger.Value_Apple;
+        double apples = Money.Apple.Owned;
         user.UserData_Counter_Apple = 300;
         var till = UIManager.Open<UI_Popup_CounterReward>("UI-Popup_Confirm_Counter_Apple")!;
         resort.World.Play(.5);
         Press(till, button);
         resort.World.Play(5);
-        Assert.Equal((apples + gain, 0), (Ledger.Value_Apple, user.UserData_Counter_Apple));
+        Assert.Equal((apples + gain, 0), (Money.Apple.Owned, user.UserData_Counter_Apple));
     }
 
     [Fact]
     public void A_black_ticket_stands_in_for_the_ad_at_the_till()
     {
-        double apples = Ledger.Value_Apple;
+        double apples = Money.Apple.Owned;
         Json_UserData.instance.UserData.UserData_Counter_Apple = 300;
         Ledger.Update_BlackTicket("+", 1);
         Ads.End = AdEnd.Failed;
         Press(UIManager.Open<UI_Popup_CounterReward>("UI-Popup_Confirm_Counter_Apple")!, 1);
         resort.World.Play(5);
-        Assert.Equal((apples + 600, 0), (Ledger.Value_Apple, Ledger.Value_BlackTicket));
+        Assert.Equal((apples + 600, 0), (Money.Apple.Owned, Ledger.Value_BlackTicket));
     }
 
     [Fact]
     public void Rewards_that_follow_each_other_closely_are_all_paid()
     {
-        var (wool, done) = (Ledger.Value_Wool, 0);
+        var (wool, done) = (Money.Wool.Owned, 0);
         Ledger.Get_TrainAdventure_Reward(2, 40, new(540, 900), () => done++);
         resort.World.Play(.4);
         Ledger.Get_TrainAdventure_Reward(2, 2, new(540, 900), () => done++);
         resort.World.Play(.4);
-        Ledger.Get_Quest_Reward(Drop_Kind.Wool, 100, new(540, 900));
+        Ledger.Get_Quest_Reward(Money.Wool, 100, new(540, 900));
         resort.World.Play(4);
-        Assert.Equal((wool + 142, 2), (Ledger.Value_Wool, done));
+        Assert.Equal((wool + 142, 2), (Money.Wool.Owned, done));
     }
 }

@@ -32,15 +32,15 @@ public class TrashTests
         // A wrapper would bring its report, and that would lie in front.
         Json_Report.instance.Rows[34].Report_Get = 1;
         ItemManager.instance.Create_Trash_CurrentTime();
-        int crystals = ResourcesManager.instance.Value_Crystal;
+        double crystals = Money.Crystal.Owned;
         resort.World.Tick();
         resort.World.Input.Tap(ItemManager.instance.List_Trash.Single().Middle);
         resort.World.Play(1);
         Assert.Equal(0, User.UserData_Trash_Count);
-        Assert.Equal(crystals, ResourcesManager.instance.Value_Crystal);
+        Assert.Equal(crystals, Money.Crystal.Owned);
         resort.World.Input.Tap(MassageManager.instance.Room.Drops.Children.OfType<DropItem>().Single().Middle);
         resort.World.Play(1);
-        Assert.InRange(ResourcesManager.instance.Value_Crystal - crystals, 1, 3);
+        Assert.InRange(Money.Crystal.Owned - crystals, 1, 3);
     }
 
     [Fact]

@@ -18,16 +18,16 @@ public class FurnitureScreenTests
         int number = kind.Pieces.ToList().FindIndex(Wanted);
         var piece = kind.Pieces[number];
         piece.need_honor = 1000;
-        ResourcesManager.instance.Update_Honor("-", ResourcesManager.instance.Value_Honor);
-        ResourcesManager.instance.Update_Apple("+", piece.buy);
-        ResourcesManager.instance.Update_Crystal("+", piece.buy);
-        double crystals = ResourcesManager.instance.Value_Crystal;
+        Money.Honor.Spend(Money.Honor.Owned);
+        Money.Apple.Get(piece.buy);
+        Money.Crystal.Get(piece.buy);
+        double crystals = Money.Crystal.Owned;
 
         UIManager.Open<UI_Facility_Menu_Detail>("UI-Popup_Facility_Info_Massage")!.Set_Detail(kind);
         resort.World.Play(1);
         var card = resort.World.Screens.Visible[^1].Below<ItemCard>().ElementAt(number);
         card.Below<SoapButton>().FirstOrDefault()?.Tap!();
         Assert.Equal((bought, bought), (piece.get, piece.set));
-        Assert.Equal(crystals - bought * piece.buy, ResourcesManager.instance.Value_Crystal);
+        Assert.Equal(crystals - bought * piece.buy, Money.Crystal.Owned);
     }
 }

@@ -49,19 +49,19 @@ public class RoomPlanTests
         At = 2,
         Name = "Room_Waterpark",
         Tab = 7,
-        Money = Drop_Kind.Shell,
+        Money = Money.Shell,
         Furniture = () => wood,
         Flat = [new("rug", 540, 1300, "Grove_Rug") { Earns = true }],
         Standing = [.. Enumerable.Range(0, 4).Select(i => new Place("mirror", 200 + 200 * i, 900, $"Grove_Mirror_0{i + 1}"))],
         Lamps = [new(540, 150)],
         Trash = [new(300, 1600)],
-        Opening = new(40, user => ref user.UserData_Fishing_Open_Dock, Report: 36, Achievement: 13) { Ready = true },
+        Opening = new(40, user => ref user.UserData_Fishing_Open_Dock, Report: 36, Deed.SalonOpened) { Ready = true },
     };
 
     readonly World world;
     readonly Room room;
 
-    static double Honor => ResourcesManager.instance.Value_Honor;
+    static double Honor => Money.Honor.Owned;
 
     public RoomPlanTests()
     {
@@ -77,7 +77,7 @@ public class RoomPlanTests
     void OpenIt()
     {
         ScreenControl.instance.Jump(7);
-        ResourcesManager.instance.Update_Honor("+", 40 - Honor);
+        Money.Honor.Get(40 - Honor);
         world.Input.Tap(new(540, 1590));
         world.Play(2);
     }
@@ -125,7 +125,7 @@ public class RoomPlanTests
     [Fact]
     public void Rooms_whose_builders_are_still_at_it_stay_closed_whatever_the_Honor()
     {
-        ResourcesManager.instance.Update_Honor("+", 5000);
+        Money.Honor.Get(5000);
         foreach (int number in new[] { RoomNumber.Hair, RoomNumber.Waterpark, RoomNumber.Dock })
         {
             ScreenControl.instance.Jump(number);

@@ -82,8 +82,8 @@ public class ServiceTests
             resort.World.Play(.1);
         Assert.Equal((0, 1, practice + 1), (masseur.work, masseur.tired, skill.Skill_massage_exp));
         var drops = MassageManager.instance.Room.Drops.Children.OfType<DropItem>().Select(d => d.Drop.Kind).ToArray();
-        Assert.Contains(Drop_Kind.Apple, drops);
-        Assert.Contains(Drop_Kind.Catnip, drops);
+        Assert.Contains(Money.Apple, drops);
+        Assert.Contains(Money.Catnip, drops);
     }
 
     [Theory]

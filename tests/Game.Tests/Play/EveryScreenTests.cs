@@ -75,10 +75,10 @@ public partial class EveryScreenTests
             UI_Staff_Rest s => [() => s.Set_Cushion(cushion)],
             UI_Popup_AD_Rest_OneStaff s => [() => s.SetData(staff)],
             UI_Popup_AD_Rest_Complete s => [() => s.SetData(staff)],
-            UI_IAPStore_NotEnough_Moneys s => Each([0, 2, 3, 4, 5], kind => s.Show_NotEnough_Moneys(kind, 1234)),
-            UI_Popup_AchievementBonus s => [() => s.Ask(Drop_Kind.Apple, 100, _ => { })],
+            UI_IAPStore_NotEnough_Moneys s => Each(Money.All, money => s.Show_NotEnough_Moneys(new(money, 1234))),
+            UI_Popup_AchievementBonus s => [() => s.Ask(Money.Apple, 100, _ => { })],
             RewardPopup s and not UI_Store_Confirm => [() => s.Show_GetItems(1, 50)],
-            UI_Store_Confirm s => [() => s.Buy_Complete(Drop_Kind.Crystal, 50)],
+            UI_Store_Confirm s => [() => s.Buy_Complete(Money.Crystal, 50)],
             _ => [],
         };
     }

@@ -9,7 +9,6 @@ public class QuestScreenTests
     readonly Resort resort = new Resort().Open();
 
     static List<Data_DailtyQuest> Quests => Json_Daily_Quest.instance.Rows;
-    static ResourcesManager Money => ResourcesManager.instance;
 
     UI_Quest Open()
     {
@@ -39,28 +38,28 @@ public class QuestScreenTests
     {
         Quests[0].Daily_Quest_Max_Count = 2;
         Finish(2);
-        double honor = Money.Value_Honor;
+        double honor = Money.Honor.Owned;
         var rows = Open().Below<DailyRow>().ToArray();
         Assert.Equal([QuestState.Running, QuestState.Claimable, QuestState.Claimable, QuestState.Running], rows.Take(4).Select(r => r.State));
         Claim(rows[1]);
         Claim(rows[1]);
-        Assert.Equal((honor + 3, QuestState.Running), (Money.Value_Honor, rows[0].State));
+        Assert.Equal((honor + 3, QuestState.Running), (Money.Honor.Owned, rows[0].State));
         Claim(rows[2]);
         Assert.Equal(QuestState.Claimable, rows[0].State);
         Assert.False(Json_Daily_Quest.instance.isComplete);
         Claim(rows[0]);
-        Assert.Equal(honor + 6 + Quests[0].Daily_Quest_Reward_Value, Money.Value_Honor);
+        Assert.Equal(honor + 6 + Quests[0].Daily_Quest_Reward_Value, Money.Honor.Owned);
     }
 
     [Fact]
     public void Yesterdays_row_pays_nothing_after_midnight()
     {
         Finish(5);
-        double honor = Money.Value_Honor;
+        double honor = Money.Honor.Owned;
         var row = Open().Below<DailyRow>().ElementAt(1);
         QuestManager.instance.Accept_DailyQuest(1);
         Claim(row);
-        Assert.Equal(honor, Money.Value_Honor);
+        Assert.Equal(honor, Money.Honor.Owned);
         Assert.All(Quests, q => Assert.Equal(0, q.Daily_Quest_Complete));
     }
 
@@ -72,7 +71,7 @@ public class QuestScreenTests
         var goal = Json_Achievement_Quest.instance.Rows.First(r => r is { Achievement_Quest_Type: 7 });
         (goal.Achievement_Quest_Reward, goal.Achievement_Quest_Reward_Value, goal.Achievement_Quest_Reward_Ad) = (4, 7, 1);
         Json_Achievement_Quest.instance.Count_Achievement(7, 1000);
-        int crystals = Money.Value_Crystal;
+        double crystals = Money.Crystal.Owned;
         var screen = Open();
         screen.Below<TabBar>().Single().Select(1);
         resort.World.Tick();
@@ -82,7 +81,7 @@ public class QuestScreenTests
         resort.World.Play(2);
         resort.World.Input.Tap(question.Below<SoapButton>().Single(b => b.Label.Text == Texts.Get(answer)).Middle);
         resort.World.Play(2);
-        Assert.Equal((crystals + 7 * times, 1), (Money.Value_Crystal, goal.Achievement_Quest_Complete));
+        Assert.Equal((crystals + 7 * times, 1), (Money.Crystal.Owned, goal.Achievement_Quest_Complete));
     }
 
     [Theory]

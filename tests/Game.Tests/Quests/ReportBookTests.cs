@@ -15,7 +15,7 @@ public class ReportBookTests
         int place = Json_Report.instance.Rows.FindIndex(r => r.Report_Honor > 0);
         var row = Json_Report.instance.Rows[place];
         (row.Report_Get, row.Report_Day) = (1, "3/5/2026 9:00:00 AM");
-        double before = ResourcesManager.instance.Value_Honor;
+        double before = Money.Honor.Owned;
         UIManager.Open<UI_Report>("UI-Popup_Report");
         resort.World.Play(1);
         var claim = Book.Below<UI_Report_Item>().Single().Below<SoapButton>().Single();
@@ -25,7 +25,7 @@ public class ReportBookTests
             resort.World.Tick();
         }
         resort.World.Play(3);
-        Assert.Equal(before + row.Report_Honor, ResourcesManager.instance.Value_Honor);
+        Assert.Equal(before + row.Report_Honor, Money.Honor.Owned);
         resort.World.Close();
         new Resort(resort.Files).Open();
         Assert.Equal(1, Json_Report.instance.Rows[place].Report_Honor_Get);

@@ -95,7 +95,7 @@ public class HudTests
     [Fact]
     public void Who_lacks_apples_is_shown_the_way_to_the_shop()
     {
-        Hud.UI_NotEnough_Apple(ResourcesManager.instance.Value_Apple + 5);
+        Hud.UI_NotEnough(new(Money.Apple, Money.Apple.Owned + 5));
         resort.World.Play(1);
         resort.Press("Menu_Store");
         Assert.Equal(["UI-Popup_Store"], Visible);

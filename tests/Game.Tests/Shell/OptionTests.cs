@@ -144,7 +144,7 @@ public class OptionTests
     [Fact]
     public void Who_deletes_everything_begins_as_a_new_player()
     {
-        ResourcesManager.instance.Update_Crystal("+", 500);
+        Money.Crystal.Get(500);
         Json_MessageBox.instance.Input_MessageBox(100, 0, 3);
         Open<Screen>("UI-Popup_SelectDelete");
         resort.Press("Delete_All");
@@ -180,11 +180,11 @@ public class OptionTests
                 .Where(p => p.get == 1)
                 .Sum(p => p.add_honor)
             + told.Report_Honor;
-        ResourcesManager.instance.Update_Crystal("+", 500);
-        ResourcesManager.instance.Update_Catnip("+", 7);
+        Money.Crystal.Get(500);
+        Money.Catnip.Get(7);
         int catnip = User.UserData_Catnip;
         // Apples on the floor are savings too.
-        ItemManager.instance.Drop(MassageManager.instance.Room, new(Drop_Kind.Apple, 100, 0), default, new(500, 1000));
+        ItemManager.instance.Drop(MassageManager.instance.Room, new(Money.Apple, 100, 0), default, new(500, 1000));
 
         Open<Screen>("UI-Popup_SelectDelete");
         resort.Press("Delete_Things");

@@ -29,22 +29,22 @@ public class HiringTests
     {
         const string desk = "UI-Popup_Employee_Staff_Select",
             card = "UI-Popup_Employee_Staff_Result";
-        int catnip = ResourcesManager.instance.Value_Catnip;
+        double catnip = Money.Catnip.Owned;
         UIManager.Open<Screen>(desk);
         resort.World.Play(1);
         Tap(desk, "Take 30");
         resort.World.Play(2);
-        Assert.Equal(catnip + 30, ResourcesManager.instance.Value_Catnip);
+        Assert.Equal(catnip + 30, Money.Catnip.Owned);
 
         Tap(desk, "30");
-        Assert.Equal(catnip, ResourcesManager.instance.Value_Catnip);
+        Assert.Equal(catnip, Money.Catnip.Owned);
         Assert.Equal(0, StaffKind.Massage.Hired);
         var first = Desk.Candidate;
 
         // Somebody else costs an ad, no catnip.
         Tap(card, "Next");
         Assert.NotSame(first, Desk.Candidate);
-        Assert.Equal(catnip, ResourcesManager.instance.Value_Catnip);
+        Assert.Equal(catnip, Money.Catnip.Owned);
 
         var chosen = Desk.Candidate!;
         Tap(card, "Welcome");
@@ -58,12 +58,12 @@ public class HiringTests
     [Fact]
     public void Without_catnip_nobody_comes()
     {
-        ResourcesManager.instance.Update_Catnip("-", ResourcesManager.instance.Value_Catnip - 29);
+        Money.Catnip.Spend(Money.Catnip.Owned - 29);
         UIManager.Open<Screen>("UI-Popup_Employee_Staff_Select");
         resort.World.Play(1);
         Tap("UI-Popup_Employee_Staff_Select", "> 30");
         Assert.Null(Desk.Candidate);
-        Assert.Equal(29, ResourcesManager.instance.Value_Catnip);
+        Assert.Equal(29, Money.Catnip.Owned);
     }
 
     [Fact]
@@ -117,7 +117,7 @@ public class HiringTests
     public void The_lesson_brings_the_same_masseur_for_nothing()
     {
         Json_Tutorial_New.instance.Tutorial_Employee_00[0].Tutorial_Get = 0;
-        Assert.Equal((0, 30), (EmployeeManager.PriceOf(StaffKind.Massage), EmployeeManager.PriceOf(StaffKind.Hair)));
+        Assert.Equal((0, 30), (EmployeeManager.PriceOf(StaffKind.Massage).Amount, EmployeeManager.PriceOf(StaffKind.Hair).Amount));
         Desk.TutorialSkip_Employee();
         Assert.Equal((7, 0), (Masseurs[0].type, Masseurs[0].stat));
     }

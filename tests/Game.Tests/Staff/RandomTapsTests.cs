@@ -17,9 +17,9 @@ public class RandomTapsTests
         var resort = new Resort(seed: seed).Open();
         var world = resort.World;
         var luck = new Random(seed);
-        ResourcesManager.instance.Update_Apple("+", 200_000);
-        ResourcesManager.instance.Update_Catnip("+", 3_000);
-        ResourcesManager.instance.Update_Honor("+", 100);
+        Money.Apple.Get(200_000);
+        Money.Catnip.Get(3_000);
+        Money.Honor.Get(100);
         Json_UserData.instance.UserData.UserData_Hair_Open = 1;
         for (int i = 0; i < 1_500; i++)
         {

@@ -9,7 +9,6 @@ public class SkillTests
     readonly Resort resort = new Resort().Open(bare: true);
 
     static List<Data_Skill_Massage> Skills => Json_Skill_Massage.instance.Rows;
-    static ResourcesManager Money => ResourcesManager.instance;
 
     void Tap(int skill, string text)
     {
@@ -26,26 +25,26 @@ public class SkillTests
     [Fact]
     public void A_skill_is_learned_once_for_its_price()
     {
-        Money.Update_Apple("+", 100_000 - Money.Value_Apple);
+        Money.Apple.Get(100_000 - Money.Apple.Owned);
         Tap(3, "Learn");
-        Assert.Equal((1, 100_000 - Skills[3].Skill_massage_buy), (Skills[3].Skill_massage_get, Money.Value_Apple));
+        Assert.Equal((1, 100_000 - Skills[3].Skill_massage_buy), (Skills[3].Skill_massage_get, Money.Apple.Owned));
 
-        Money.Update_Apple("-", Money.Value_Apple - Skills[4].Skill_massage_buy + 1);
-        double apples = Money.Value_Apple;
+        Money.Apple.Spend(Money.Apple.Owned - Skills[4].Skill_massage_buy + 1);
+        double apples = Money.Apple.Owned;
         Tap(4, "Learn");
-        Assert.Equal((0, apples), (Skills[4].Skill_massage_get, Money.Value_Apple));
+        Assert.Equal((0, apples), (Skills[4].Skill_massage_get, Money.Apple.Owned));
     }
 
     [Fact]
     public void A_watched_ad_makes_up_for_what_is_missing_and_takes_nothing_away()
     {
         var dear = Skills.First(s => s is { Skill_Massge_type: 0, Skill_massage_buy: > 5_000 and < 8_000 });
-        Money.Update_Apple("-", Money.Value_Apple - 1_000);
+        Money.Apple.Spend(Money.Apple.Owned - 1_000);
         // While the ad runs, the resort earns more than the price.
         ((InstantAds)resort.World.Platform.Ads).Seconds = .5;
-        resort.World.Root.After(1.3, () => Money.Update_Apple("+", dear.Skill_massage_buy + 500));
+        resort.World.Root.After(1.3, () => Money.Apple.Get(dear.Skill_massage_buy + 500));
         Tap(Skills.IndexOf(dear), Texts.Get("Restroom_Free"));
-        Assert.Equal((1, 1_500), (dear.Skill_massage_get, Money.Value_Apple));
+        Assert.Equal((1, 1_500), (dear.Skill_massage_get, Money.Apple.Owned));
     }
 
     [Fact]
@@ -71,7 +70,7 @@ public class SkillTests
         Skills[0].Skill_massage_get = 1;
         resort.World.Play(1);
         Assert.False(Marked());
-        Money.Update_Honor("+", Skills[1].Skill_massage_honor);
+        Money.Honor.Get(Skills[1].Skill_massage_honor);
         resort.World.Play(1);
         Assert.True(Marked());
 

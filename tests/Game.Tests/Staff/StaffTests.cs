@@ -9,7 +9,6 @@ public class StaffTests
     readonly Resort resort = new Resort().Open(bare: true);
 
     static List<Data_Staff_Massage> Masseurs => Json_Staff_Massage.instance.Rows;
-    static ResourcesManager Money => ResourcesManager.instance;
     Screen Front => resort.World.Screens.Visible[^1];
 
     static Data_Staff_Massage Hire()
@@ -37,19 +36,19 @@ public class StaffTests
     {
         var staff = Hire();
         staff.stat = 2;
-        Money.Update_Catnip("+", 40 - Money.Value_Catnip);
+        Money.Catnip.Get(40 - Money.Catnip.Owned);
         Open(staff);
         Tap("Popup_Staff_Train");
-        Assert.Equal(40, Money.Value_Catnip);
+        Assert.Equal(40, Money.Catnip.Owned);
 
         // From now on without being asked.
         resort.World.Input.Tap(Front.Below<Toggle>().Single().Middle);
         resort.World.Play(.1);
         Tap("Popup_Staff_Train");
-        Assert.Equal((25, 2, 1, .4, 38), (Money.Value_Catnip, staff.lv, staff.training, staff.speed, staff.tip));
+        Assert.Equal((25, 2, 1, .4, 38), (Money.Catnip.Owned, staff.lv, staff.training, staff.speed, staff.tip));
         Tap("Button_Ok");
         Tap("Popup_Staff_Train");
-        Assert.Equal((0, 3, 2), (Money.Value_Catnip, staff.lv, staff.training));
+        Assert.Equal((0, 3, 2), (Money.Catnip.Owned, staff.lv, staff.training));
         Tap("Button_Ok");
         Tap("Popup_Staff_Train");
         Assert.Equal(3, staff.lv);
@@ -60,14 +59,14 @@ public class StaffTests
     {
         var staff = Hire();
         Json_UserData.instance.UserData.UserData_Massage_Training = 1;
-        Money.Update_Catnip("+", 5_000);
+        Money.Catnip.Get(5_000);
         (staff.lv, staff.training) = (10, 9);
         Open(staff);
         Tap("Popup_Staff_Train");
         Tap("Button_Ok");
-        int catnip = Money.Value_Catnip;
+        double catnip = Money.Catnip.Owned;
         Tap("Button_Training_01");
-        Assert.Equal((11, 10, catnip), (staff.lv, staff.training, Money.Value_Catnip));
+        Assert.Equal((11, 10, catnip), (staff.lv, staff.training, Money.Catnip.Owned));
     }
 
     [Fact]
@@ -111,10 +110,10 @@ public class StaffTests
 
         staff.time = Json_Rest_Cushion.instance.Rows[0].Cushion_time = 602;
         Open(staff);
-        Money.Update_Crystal("+", 3 - Money.Value_Crystal);
+        Money.Crystal.Get(3 - Money.Crystal.Owned);
         resort.World.Input.Tap(Front.Below<SoapButton>().Last().Middle);
         resort.World.Play(1);
-        Assert.Equal((0, 0, 0.0), (Money.Value_Crystal, staff.work, staff.tired));
+        Assert.Equal((0, 0, 0.0), (Money.Crystal.Owned, staff.work, staff.tired));
     }
 
     [Fact]

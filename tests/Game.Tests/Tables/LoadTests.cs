@@ -116,7 +116,7 @@ public sealed partial class LoadTests
     {
         var resort = new Resort().Open();
         Json_Object_Massage.instance.List_Massage_Rug[0].get = 1;
-        ResourcesManager.instance.Update_Honor("+", 40);
+        Money.Honor.Get(40);
         double honor = Json_UserData.instance.UserData.UserData_Honor;
         var code = Installation.BackupCode;
         resort.World.Close();

@@ -114,8 +114,7 @@ public sealed partial class Data_MassageTable : Button, IFurnished
         wish.On = false;
         ring.Begin($"skill/{Behaviour_Skill_Id + 1:00}");
         (masseur.On, masseur.Look, masseur.Clip, masseur.Speed) = (true, $"massage/{staff.type:00}", "Work", 1);
-        Json_Achievement_Quest.instance.Count_Achievement(11, 1);
-        Json_Daily_Quest.instance.Count_DailyQuest(1, 1);
+        Deeds.Count(Deed.Massage);
     }
 
     /// A tap on the guest hurries the masseur.

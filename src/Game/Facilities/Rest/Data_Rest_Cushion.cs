@@ -99,8 +99,7 @@ public sealed class Data_Rest_Cushion : Button, IFurnished
         StaffKind.Of(position).Save();
         Json_Rest_Cushion.instance.Save();
         Json_MessageBox.instance.Forget_Rest(position == Hair ? Data_MessageBox.RestHair : Data_MessageBox.RestMassage, staff.index);
-        Json_Achievement_Quest.instance.Count_Achievement(8, 1);
-        Json_Daily_Quest.instance.Count_DailyQuest(5, 1);
+        Deeds.Count(Deed.StaffRested);
         UIManager.instance.UI_Notice_Staff_Tired();
         GetRand_Report_PawloraBand();
         ShowSleeper();
@@ -225,6 +224,6 @@ public sealed class Data_Rest_Cushion : Button, IFurnished
     {
         float value = World.Chance.Range(1f, 3f);
         var foot = Position + new Vector2(World.Chance.Range(-60f, 60f), 50);
-        ItemManager.instance.Drop(RestManager.instance.Room, new(Drop_Kind.Honor, (int)MathF.Round(value), id), Position - new Vector2(0, 90), foot);
+        ItemManager.instance.Drop(RestManager.instance.Room, new(Money.Honor, (int)MathF.Round(value), id), Position - new Vector2(0, 90), foot);
     }
 }

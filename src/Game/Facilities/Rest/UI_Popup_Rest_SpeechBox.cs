@@ -20,8 +20,7 @@ public sealed class UI_Popup_Rest_SpeechBox : Popup
         var look = cushion.Staff!.Book();
         string words = World.Chance.Pick([look.Rest_00, look.Rest_01, look.Rest_02]);
         box.Say(Texts.Get(look.Name), $"portrait/{cushion.Staff!.Figure()}", Texts.Get(words));
-        Json_Achievement_Quest.instance.Count_Achievement(9, 1);
-        Json_Daily_Quest.instance.Count_DailyQuest(6, 1);
+        Deeds.Count(Deed.SleeperHeard);
         // Whichever way the box closes.
         Closed += _ => cushion.Drop_Honor();
     }

@@ -8,7 +8,7 @@ public sealed partial record RoomPlan
         Apart = true,
         Name = "Room_Fishing",
         Tab = 4,
-        Money = Drop_Kind.Starfish,
+        Money = Money.Starfish,
         Furniture = () => Json_Object_Fishing.instance,
         Flat = [new("dockground", 540, 0)],
         Standing =

@@ -7,7 +7,7 @@ public sealed partial record RoomPlan
         At = -1,
         Name = "Room_Hair",
         Tab = 1,
-        Money = Drop_Kind.Wool,
+        Money = Money.Wool,
         Furniture = () => Json_Object_Hair.instance,
         Flat =
         [
@@ -34,7 +34,7 @@ public sealed partial record RoomPlan
         ],
         Lamps = [new(250, 150), new(540, 150), new(830, 150)],
         Trash = [new(80, 1690), new(760, 1690), new(1000, 1686), new(540, 1400)],
-        Opening = new(200, user => ref user.UserData_Hair_Open, Report: 36, Achievement: 13),
+        Opening = new(200, user => ref user.UserData_Hair_Open, Report: 36, Deed.SalonOpened),
         Live = room => room.Floor.Add(new Data_Hair_SaleStand(room)),
     };
 }

@@ -7,7 +7,7 @@ public sealed partial record RoomPlan
         At = 0,
         Name = "Room_Massage",
         Tab = 0,
-        Money = Drop_Kind.Catnip,
+        Money = Money.Catnip,
         Furniture = () => Json_Object_Massage.instance,
         Flat =
         [

@@ -7,7 +7,7 @@ public sealed partial record RoomPlan
         At = -2,
         Name = "Room_Waterpark",
         Tab = 3,
-        Money = Drop_Kind.Shell,
+        Money = Money.Shell,
         Furniture = () => Json_Object_Waterpark.instance,
         Flat = [new("parkwallpaper", 540, 0, "Waterpark_Wallpaper"), new("pool", 560, 1110, "Waterpark_Pool")],
         Standing =
@@ -23,6 +23,6 @@ public sealed partial record RoomPlan
             new("sunbed", 260, 1560, "Waterpark_Chair"),
             new("sunitem", 470, 1580, "Waterpark_Item"),
         ],
-        Opening = new(500, user => ref user.UserData_Waterpark_Open, Report: 64, Achievement: 19),
+        Opening = new(500, user => ref user.UserData_Waterpark_Open, Report: 64, Deed.WaterparkOpened),
     };
 }

@@ -21,8 +21,7 @@ public static class ADManager
             game.Send_System_Message(Texts.Get("Popup_AD_Message_00"));
             return false;
         }
-        Json_Achievement_Quest.instance.Count_Achievement(18, 1);
-        Json_Daily_Quest.instance.Count_DailyQuest(0, 1);
+        Deeds.Count(Deed.AdWatched);
         if (game._isBlackTicket)
         {
             ResourcesManager.instance.Update_BlackTicket("-", 1);

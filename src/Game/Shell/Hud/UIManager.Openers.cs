@@ -8,7 +8,6 @@ public sealed partial class UIManager
 {
     static GameManager Game => GameManager.instance;
     static TutorialManager Tutorial => TutorialManager.instance;
-    static ResourcesManager Money => ResourcesManager.instance;
 
     static bool Running => Game.isGameInitialize && !Tutorial.Tutorial_Waterpark && !Tutorial.Tutorial_Fishing;
     static bool Free => Running && !Game.isTutorial && !Game.isStory;
@@ -113,24 +112,16 @@ public sealed partial class UIManager
         Open<Screen>("UI-Popup_Employee_Staff_Select");
     }
 
-    public void UI_NotEnough_Apple(double needed) => NotEnough(0, needed - Money.Value_Apple);
-
-    public void UI_NotEnough_Catnip(int needed) => NotEnough(2, needed - (double)Money.Value_Catnip);
-
-    public void UI_NotEnough_Wool(int needed) => NotEnough(3, needed - (double)Money.Value_Wool);
-
-    public void UI_NotEnough_Shell(int needed) => NotEnough(4, needed - (double)Money.Value_Shell);
-
-    public void UI_NotEnough_Starfish(int needed) => NotEnough(5, needed - (double)Money.Value_Starfish);
-
-    public void UI_NotEnough_Crystal() => Open<Screen>("UI-Popup_NotEnough_Crystal");
+    /// Tells that something is too dear.
+    public void UI_NotEnough(Price price)
+    {
+        if (price.Money == Money.Crystal)
+            Open<Screen>("UI-Popup_NotEnough_Crystal");
+        else
+            Open<UI_IAPStore_NotEnough_Moneys>("UI-Popup_NotEnough_Moneys")?.Show_NotEnough_Moneys(price);
+    }
 
     public void UI_NotEnough_Blackticket() => Open<Screen>("UI-Popup_NotEnough_Blackticket");
-
-    /// `kind` as the store counts currencies: 0 apples, 2 catnip, 3 wool, 4 shells, 5 starfish.
-    static void NotEnough(int kind, double missing) =>
-        Open<UI_IAPStore_NotEnough_Moneys>("UI-Popup_NotEnough_Moneys")
-            ?.Show_NotEnough_Moneys(kind, (int)Math.Clamp(missing, int.MinValue, int.MaxValue));
 
     Screen? block;
 

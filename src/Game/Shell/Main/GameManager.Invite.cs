@@ -40,7 +40,7 @@ public sealed partial class GameManager
     public void Spawn_Guest(int promoteType)
     {
         Pooling_Guest.instance.GetPooled_Guest().Invite_Guest(promoteType);
-        Json_Daily_Quest.instance.Count_DailyQuest(4, 1);
+        Deeds.Count(Deed.GuestCame);
     }
 
     /// The promoter bird, when it may come; else anybody.
@@ -93,8 +93,7 @@ public sealed partial class GameManager
             return;
         Check_Spawn_Guest(0);
         SoundManager.instance.SFX_Sound(47);
-        Json_Daily_Quest.instance.Count_DailyQuest(3, 1);
-        Json_Achievement_Quest.instance.Count_Achievement(12, 1);
+        Deeds.Count(Deed.GuestCalled);
         User.UserData_Promote_Stack--;
         Hud.Invite.Called();
         hintTime = 0;

@@ -75,7 +75,7 @@ public sealed class Room : Node
         var game = GameManager.instance;
         if (!opening.Ready)
             game.Send_System_Message(Texts.Get("Site_Message"));
-        else if (ResourcesManager.instance.Value_Honor < opening.Honor)
+        else if (Money.Honor.Owned < opening.Honor)
             game.Send_System_Message_Honor(opening.Honor);
         else
             Begin(opening);
@@ -87,8 +87,8 @@ public sealed class Room : Node
         opening.Flag(User) = 1;
         Json_UserData.instance.Save();
         ReportManager.instance.Get_Report(opening.Report);
-        if (opening.Achievement is { } achievement)
-            Json_Achievement_Quest.instance.Count_Achievement(achievement, 1);
+        if (opening.Deed is { } deed)
+            Deeds.Count(deed);
         World.Platform.Analytics.Send("New_Room", ("Room_Name", Plan.Word), ("Level", "1"));
         SoundManager.instance.SFX_Sound(Cloth);
         (inside.Alpha, inside.Deaf) = (1, false);

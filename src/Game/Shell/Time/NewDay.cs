@@ -17,7 +17,7 @@ static class NewDay
         user.UserData_GetAttendance = 0;
         user.UserData_Free_Employee = 0;
         user.UserData_D_Day++;
-        Json_Achievement_Quest.instance.Count_Achievement(0, 1);
+        Deeds.Count(Deed.DayPlayed);
         if (user.UserData_D_Day == 30)
             ReportManager.instance.Get_Report(4);
 

@@ -6,6 +6,8 @@ public sealed class Data_FishingObject : Data_Object
 {
     /// Seconds by which the next guest comes sooner.
     public int Ability_Entry;
+
+    public override Price? Price => new(Money.Starfish, buy);
 }
 
 /// The furniture of the fishing dock.

@@ -24,6 +24,19 @@ public abstract class Data_Object : Row
     /// The picture that shows it, and what it is in the room.
     public string Picture => img_num;
 
+    /// What it costs; none for what isn't sold in the furniture menu.
+    public virtual Price? Price =>
+        money_kind switch
+        {
+            0 => new(Money.Apple, buy),
+            1 => new(Money.Shell, buy),
+            2 => new(Money.Crystal, buy),
+            _ => null,
+        };
+
+    /// Honor keeps it from those who pay with what guests leave, never from those who pay with crystals.
+    public bool Reached => Price?.Money == Money.Crystal || Money.Honor.Owned >= need_honor;
+
     /// What it earns a minute at the reception.
     public virtual int Apples => add_ability;
 }

@@ -30,6 +30,8 @@ public sealed class Data_Skill_Massage : Row
 
     /// How far it is to the next level; 1 and more when it can be improved.
     public float Progress => (float)Skill_massage_exp / CalcurationMassageSkill.CalcurationMassageSkill_MaxExp(index, Skill_massage_lv);
+
+    public Price Price => new(Money.Apple, Skill_massage_buy);
 }
 
 public sealed class Json_Skill_Massage() : Table<Json_Skill_Massage, Data_Skill_Massage>(7, "skill_massage", Merge.ByIndex, "Cloud_Skill_Massage")
@@ -45,12 +47,12 @@ public sealed class Json_Skill_Massage() : Table<Json_Skill_Massage, Data_Skill_
     public int Count_MassageSkill() => Rows.Count(r => r.Skill_massage_get == 1);
 
     public bool Check_Learnable_Skill() =>
-        Rows.Exists(r => r is { Skill_massage_get: 0, Skill_Massge_type: 0 } && r.Skill_massage_honor <= ResourcesManager.instance.Value_Honor);
+        Rows.Exists(r => r is { Skill_massage_get: 0, Skill_Massge_type: 0 } && r.Skill_massage_honor <= Money.Honor.Owned);
 
     /// Shows the skills for which the player has the Honor. They stay open if it falls.
     public void OpenByHonor()
     {
-        foreach (var row in Rows.Where(r => r.Skill_massage_open == 0 && r.Skill_massage_honor <= ResourcesManager.instance.Value_Honor))
+        foreach (var row in Rows.Where(r => r.Skill_massage_open == 0 && r.Skill_massage_honor <= Money.Honor.Owned))
         {
             row.Skill_massage_open = 1;
             if (row.Skill_Massge_type == 0)
@@ -67,7 +69,7 @@ public sealed class Json_Skill_Massage() : Table<Json_Skill_Massage, Data_Skill_
         if (Rows.Find(r => r.index == id) is { } skill)
             skill.Skill_massage_open = skill.Skill_massage_get = 1;
         Json_Guest.instance.Check_Open_Guest();
-        Json_Achievement_Quest.instance.Count_Achievement(10, 1);
+        Deeds.Count(Deed.SkillLearned);
         Save();
     }
 

@@ -1,0 +1,22 @@
+namespace Mewbay.Game;
+
+/// What something costs.
+public readonly record struct Price(Money Money, double Amount)
+{
+    public bool Affordable => Money.Owned >= Amount;
+
+    /// Takes it, or tells what is missing.
+    public bool Pay()
+    {
+        if (!Affordable)
+        {
+            UIManager.instance.UI_NotEnough(this);
+            return false;
+        }
+        Money.Spend(Amount);
+        return true;
+    }
+
+    /// As buttons say it: the icon and the amount.
+    public override string ToString() => Amount == 0 ? Texts.Get("Shop_Button_01") : $"{Texts.Icon(Money.Icon)} {Calcuration_Value.Change_Value(Amount)}";
+}

@@ -1,0 +1,80 @@
+namespace Mewbay.Game;
+
+/// What happens in the resort and is counted somewhere.
+public enum Deed
+{
+    DayPlayed,
+    ApplesEarned,
+    GuestMet,
+    FurnitureBought,
+    HonorGained,
+    StaffHired,
+    TrashCleaned,
+    StaffRested,
+    SleeperHeard,
+    SkillLearned,
+    Massage,
+    GuestCalled,
+    GuestCame,
+    SalonOpened,
+    ReportFound,
+    AdWatched,
+    WaterparkOpened,
+    CrystalsGained,
+    CrystalsSpent,
+    CatnipEarned,
+    StarfishGained,
+    ChristmasBalls,
+    SummerTubes,
+    TillEmptied,
+    QuestRewarded,
+}
+
+/// Whoever does something says so once. Who counts it stands here.
+public static class Deeds
+{
+    static readonly Dictionary<Deed, Action<double>[]> counted = new()
+    {
+        [Deed.DayPlayed] = [Achievement(0)],
+        [Deed.ApplesEarned] = [Achievement(1), Daily(2), Christmas(1002)],
+        [Deed.GuestMet] = [Achievement(3)],
+        [Deed.FurnitureBought] = [Achievement(4)],
+        [Deed.HonorGained] = [Achievement(5)],
+        [Deed.StaffHired] = [Achievement(6)],
+        [Deed.TrashCleaned] = [Achievement(7), Daily(7)],
+        [Deed.StaffRested] = [Achievement(8), Daily(5)],
+        [Deed.SleeperHeard] = [Achievement(9), Daily(6)],
+        [Deed.SkillLearned] = [Achievement(10)],
+        [Deed.Massage] = [Achievement(11), Daily(1), Christmas(1001)],
+        [Deed.GuestCalled] = [Achievement(12), Daily(3)],
+        [Deed.GuestCame] = [Daily(4)],
+        [Deed.SalonOpened] = [Achievement(13)],
+        [Deed.ReportFound] = [Achievement(17)],
+        [Deed.AdWatched] = [Achievement(18), Daily(0)],
+        [Deed.WaterparkOpened] = [Achievement(19)],
+        [Deed.CrystalsGained] = [Achievement(22)],
+        [Deed.CrystalsSpent] = [SummerAchievement(1002)],
+        [Deed.CatnipEarned] = [n => Json_Event_2022_Halloween_Quest.instance.Count_DailyQuest(1004, n)],
+        [Deed.StarfishGained] = [Achievement(25)],
+        [Deed.ChristmasBalls] = [Christmas(1004)],
+        [Deed.SummerTubes] = [n => Json_Event_SummerFesta_Quest.instance.Count_DailyQuest(1004, n), SummerAchievement(1004)],
+        [Deed.TillEmptied] = [Guide(110)],
+        [Deed.QuestRewarded] = [Guide(108), Guide(123)],
+    };
+
+    static Action<double> Achievement(int type) => n => Json_Achievement_Quest.instance.Count_Achievement(type, n);
+
+    static Action<double> Daily(int type) => n => Json_Daily_Quest.instance.Count_DailyQuest(type, n);
+
+    static Action<double> Christmas(int id) => n => Json_Event_Christmas_Quest.instance.Count_DailyQuest(id, n);
+
+    static Action<double> SummerAchievement(int id) => n => Json_Event_SummerFesta_Achievement.instance.Count_DailyQuest(id, n);
+
+    static Action<double> Guide(int quest) => n => Json_GuideQuest.instance.PutData_GuideQuest_Value(quest, (int)n);
+
+    public static void Count(Deed deed, double amount = 1)
+    {
+        foreach (var count in counted[deed])
+            count(amount);
+    }
+}
