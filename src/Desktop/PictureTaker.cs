@@ -24,7 +24,8 @@ static class PictureTaker
             Type = type,
         };
         var world = new World(platform, Number(options, "seed", 7));
-        platform.Clock = new SetClock(DateTime.Today.AddHours(Number(options, "hour", 12)));
+        var day = options["date"] is { } date ? DateTime.Parse(date, CultureInfo.InvariantCulture) : DateTime.Today;
+        platform.Clock = new SetClock(day.AddHours(Number(options, "hour", 12)));
         platform.Preferences.Set("HasShownGDPR", 1);
         platform.Preferences.Set("Check_Age", 1);
         Start.Begin(world);
@@ -34,11 +35,22 @@ static class PictureTaker
             Language.Trans_Location(Number(options, "language", 1));
         if (Number(options, "room", 0) is not 0 and var room)
             ScreenControl.instance.Jump(room);
-        world.Play(Number(options, "seconds", 3));
+        int seconds = Number(options, "seconds", 3);
+        if (options["honor"] != null)
+        {
+            HeadStart.To(Number(options, "honor", 0));
+            for (int i = 0; i < 60; i++)
+            {
+                HeadStart.Serve();
+                world.Play(1);
+            }
+        }
+        world.Play(seconds);
         if (options["screen"] is { } screen)
         {
             if (world.Screens.Get(screen) is not { } shown)
                 return 2;
+            Examples.Of(shown).ElementAtOrDefault(Number(options, "example", 0))?.Invoke();
             shown.Show();
             world.Play(1.5);
         }

@@ -106,15 +106,15 @@ public sealed class Settler(int seed)
         if (Json_Daily_Quest.instance.isComplete || Json_Achievement_Quest.instance.isComplete)
             Claim();
         if (User.UserData_Counter_Apple > 50)
-            Press<UI_Popup_CounterReward>("UI-Popup_Confirm_Counter_Apple", "Popup_Counter_Collect");
+            Press<UI_Popup_CounterReward>("Popup_Counter_Collect");
         Shop();
     }
 
     void Hire()
     {
-        Press<UI_Staff_Employee>("UI-Popup_Employee_Staff_Select", "Popup_Employ_Take");
+        Press<UI_Staff_Employee>("Popup_Employ_Take");
         int before = StaffKind.Massage.Hired;
-        if (Open<UI_Staff_Employee>("UI-Popup_Employee_Staff_Select") is not { } desk)
+        if (Open<UI_Staff_Employee>() is not { } desk)
             return;
         Tap(desk.Below<SoapButton>().First().Middle);
         world.Play(1);
@@ -127,7 +127,7 @@ public sealed class Settler(int seed)
     {
         if (RestManager.instance.List_Cushions.FirstOrDefault(c => c.isEmpty) is not { } cushion)
             return;
-        var list = Open<UI_Staff_Rest>("UI-Popup_Rest_Staff", s => s.Set_Cushion(cushion));
+        var list = Open<UI_Staff_Rest>(s => s.Set_Cushion(cushion));
         if (list?.Below<SoapButton>().FirstOrDefault() is { } first)
             Tap(first.Middle);
         Leave();
@@ -140,7 +140,7 @@ public sealed class Settler(int seed)
         if (pupil == null || StaffKind.Massage.TrainingPrice(pupil.lv) > Money.Catnip.Owned)
             return;
         int level = pupil.lv;
-        var detail = Open<UI_Staff_Detail>("UI-Popup_Staff_Massage_Detail", s => s.Set_Staff(pupil));
+        var detail = Open<UI_Staff_Detail>(s => s.Set_Staff(pupil));
         if (detail?.Below<SoapButton>().FirstOrDefault(b => b.Label.Text.Contains("Icon_Catnip")) is { } button)
             Tap(button.Middle);
         Press("Popup_Staff_Train");
@@ -155,7 +155,7 @@ public sealed class Settler(int seed)
     {
         if (StaffKind.Massage.Roster.Where(s => s.work == 2).MinBy(s => s.time) is not { } sleeper)
             return;
-        var detail = Open<UI_Staff_Detail>("UI-Popup_Staff_Massage_Detail", s => s.Set_Staff(sleeper));
+        var detail = Open<UI_Staff_Detail>(s => s.Set_Staff(sleeper));
         bool rich = Money.Crystal.Owned >= Math.Ceiling(sleeper.time / 300);
         if (detail?.Below<SoapButton>().FirstOrDefault(b => b.Label.Text.Contains(rich ? "Icon_Crystal" : "\"ad\"")) is { } button)
             Tap(button.Middle);
@@ -164,7 +164,7 @@ public sealed class Settler(int seed)
 
     void Claim()
     {
-        var screen = Open<UI_Quest>("UI-Popup_Quest");
+        var screen = Open<UI_Quest>();
         for (int tab = 0; screen != null && tab < 2; tab++)
         {
             if (tab == 1)
@@ -200,7 +200,7 @@ public sealed class Settler(int seed)
     void BuyPiece(FurnitureKind kind, int number)
     {
         var piece = kind.Pieces[number];
-        var screen = Open<UI_Facility_Menu_Detail>("UI-Popup_Facility_Info_Massage", s => s.Set_Detail(kind));
+        var screen = Open<UI_Facility_Menu_Detail>(s => s.Set_Detail(kind));
         if (screen != null)
             Tap(screen.Below<ItemCard>().ElementAt(number).Below<SoapButton>().First().Middle);
         if (piece.get == 1)
@@ -210,7 +210,7 @@ public sealed class Settler(int seed)
 
     void Learn(int skill)
     {
-        Open<UI_Popup_Massage_Skill_Info>("UI-Popup_Massage_Skill_Info", s => s.Open_Skill_Info(skill))
+        Open<UI_Popup_Massage_Skill_Info>(s => s.Open_Skill_Info(skill))
             ?.Below<SoapButton>()
             .Take(1)
             .ToList()
@@ -222,21 +222,19 @@ public sealed class Settler(int seed)
 
     void Note(string what) => bought.Add((world.Time - opened, what));
 
-    T? Open<T>(string name, Action<T>? fill = null)
+    T Open<T>(Action<T>? fill = null)
         where T : Screen
     {
-        var screen = UIManager.Open<T>(name);
-        if (screen != null)
-            fill?.Invoke(screen);
+        var screen = UIManager.Open<T>();
+        fill?.Invoke(screen);
         world.Play(.8);
         return screen;
     }
 
-    void Press<T>(string name, string key)
+    void Press<T>(string key)
         where T : Screen
     {
-        if (Open<T>(name) == null)
-            return;
+        Open<T>();
         Press(key);
         Leave();
     }

@@ -60,7 +60,7 @@ public sealed class CloudSaveManager : Manager<CloudSaveManager>, ITicks
                 else
                 {
                     Documents.Delete(Collection, Older(code), _ => { });
-                    if (UIManager.Open<UI_Popup_CloudSave>("UI-Popup_CloudSave") is not { } saved)
+                    if (UIManager.Open<UI_Popup_CloudSave>() is not { } saved)
                         return;
                     saved.mText_UUID.Text = code;
                     delayTime = Pause;
@@ -98,7 +98,7 @@ public sealed class CloudSaveManager : Manager<CloudSaveManager>, ITicks
     /// Shows what a code leads to.
     public void Check_Cloud_Download(string code) =>
         Find(code, copy =>
-            UIManager.Open<UI_Popup_CloudData>("UI-Popup_CloudData")?.SetValue_CloudData(code, copy.UserData_Honor, copy.Cloud_Save_Date)
+            UIManager.Open<UI_Popup_CloudData>().SetValue_CloudData(code, copy.UserData_Honor, copy.Cloud_Save_Date)
         );
 
     /// Begins the game anew from a backup.
@@ -138,7 +138,7 @@ public sealed class CloudSaveManager : Manager<CloudSaveManager>, ITicks
     void Ask(Action<Action<DocumentAnswer>> question, Action<DocumentAnswer> answered)
     {
         var game = GameManager.instance;
-        var loading = UIManager.Open<Screen>("UI-Popup_Store_Loading");
+        var loading = UIManager.Open<UI_Popup_Store_Loading>();
         bool done = false;
         After(Patience, () => Answer(new(null, "no answer")));
         question(Answer);

@@ -45,7 +45,7 @@ public sealed class UI_Popup_CloudSelect : Popup, ITicks
     void Cloud_Load()
     {
         Click();
-        UIManager.Open<Screen>("UI-Popup_CloudLoad");
+        UIManager.Open<UI_Popup_CloudLoad>();
         Hide();
     }
 }

@@ -7,7 +7,7 @@ public static class CheatManager
 {
     public static void Open_Cheat()
     {
-        if (UIManager.Open<Screen>("UI-Popup_Cheat") != null)
-            World.Current.Screens.Hide("UI-Popup_Option");
+        if (UIManager.Open<UI_Popup_Cheat>() != null)
+            UIManager.Close<UI_Option>();
     }
 }

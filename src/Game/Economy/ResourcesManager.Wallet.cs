@@ -24,7 +24,7 @@ public sealed partial class ResourcesManager
     /// The counters that belong to the room on screen.
     public void Switch_ResourcesUI()
     {
-        bool quests = World.Screens.Visible.Any(s => s.Name == "UI-Popup_Quest");
+        bool quests = World.Screens.Visible.Any(s => s is UI_Quest);
         var room = ScreenControl.instance.Here;
         Wallet.ShowOnly(room.Open && !quests ? room.Plan.Money : null);
     }

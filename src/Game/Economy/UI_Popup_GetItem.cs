@@ -122,7 +122,7 @@ public sealed class UI_Popup_GetItem_CanAds() : RewardPopup(Money.Crystal, Money
         var items = ItemManager.instance;
         Get_Once();
         items.Received(items.Deliver(Kind, Amount));
-        UIManager.Open<UI_Popup_GetItem>("UI-Popup_GetItem")?.Show_GetItems(Kind == Money.Apple ? 1 : 0, 2 * Amount);
+        UIManager.Open<UI_Popup_GetItem>().Show_GetItems(Kind == Money.Apple ? 1 : 0, 2 * Amount);
     }
 
     protected override void Close()

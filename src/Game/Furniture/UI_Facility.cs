@@ -48,13 +48,13 @@ public sealed class UI_Facility : Popup
     /// Opens the menu at the kind of furniture that belongs to a place.
     public static void Go_Menu_Detail(Room room, string key)
     {
-        UIManager.Open<UI_Facility>("UI-Popup_Facility")?.Select_Menu(room.Plan.Tab);
+        UIManager.Open<UI_Facility>().Select_Menu(room.Plan.Tab);
         Open(room.Plan.Kind(key));
     }
 
     static void Open(FurnitureKind kind)
     {
         Click();
-        UIManager.Open<UI_Facility_Menu_Detail>("UI-Popup_Facility_Info_" + kind.Room.Word)?.Set_Detail(kind);
+        UIManager.Open<UI_Facility_Menu_Detail>().Set_Detail(kind);
     }
 }

@@ -196,6 +196,6 @@ public sealed class UI_Facility_Menu_Detail : Popup
     void Done()
     {
         Hide();
-        World.Screens.Hide("UI-Popup_Facility");
+        UIManager.Close<UI_Facility>();
     }
 }

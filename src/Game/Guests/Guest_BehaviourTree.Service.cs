@@ -108,8 +108,8 @@ public sealed partial class Guest_BehaviourTree
     {
         bool hired = Json_Staff_Massage.instance.Count_Staff() > 0;
         bool room = Json_Staff_Massage_Inven.instance.Rows.Exists(s => s.inven_index == -1);
-        if (hired && room && World.Screens.Has("UI-Popup_Employee_Staff_NotEnough"))
-            UIManager.Open<Screen>("UI-Popup_Employee_Staff_NotEnough");
+        if (hired && room)
+            UIManager.Open<UI_Popup_Employee_Staff_NotEnough>();
         else
             GameManager.instance.Send_System_Message(Texts.Get("Popup_Guest_Message_06"));
     }
@@ -125,7 +125,7 @@ public sealed partial class Guest_BehaviourTree
         if (game.isTutorial || game.isStory)
             Json_MessageBox.instance.Input_MessageBox(Data_MessageBox.Guest, 0, data_Guest.index);
         else
-            UIManager.Open<UI_DictionaryInfo_Guest>("UI-Popup_Dictionary_Info_Guest")?.Show_Info(data_Guest);
+            UIManager.Open<UI_DictionaryInfo_Guest>().Show_Info(data_Guest);
         UIManager.instance.Dictionary_Notice = true;
         if (data_Guest.index == 1055)
             ReportManager.instance.Get_Report(89);

@@ -17,6 +17,6 @@ static class RestOffer
         if (GameManager.instance is { isTutorial: true } or { isStory: true })
             Json_MessageBox.instance.Input_MessageBox(Data_MessageBox.RestMassage, 0, staff.index);
         else
-            UIManager.Open<UI_Popup_AD_Rest_OneStaff>("UI-Popup_AD_Rest_OneStaff")?.SetData(staff);
+            UIManager.Open<UI_Popup_AD_Rest_OneStaff>().SetData(staff);
     }
 }

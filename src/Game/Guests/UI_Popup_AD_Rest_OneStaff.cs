@@ -45,7 +45,7 @@ public sealed class UI_Popup_AD_Rest_OneStaff : Popup
             Json_Staff_Hair.instance.Clear_Tired_Staff(hairdresser);
         UIManager.instance.UI_Notice_Staff_Tired();
         if (staff != null)
-            UIManager.Open<UI_Popup_AD_Rest_Complete>("UI-Popup_AD_Rest_Complete")?.SetData(staff);
+            UIManager.Open<UI_Popup_AD_Rest_Complete>().SetData(staff);
         Hide();
     }
 }

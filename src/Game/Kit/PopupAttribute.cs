@@ -9,6 +9,9 @@ public sealed class PopupAttribute(string name) : Attribute
 {
     public string Name => name;
 
+    public static string NameOf<T>()
+        where T : Screen => typeof(T).GetCustomAttributes<PopupAttribute>(false).First().Name;
+
     /// Makes all screens of the game known by their names.
     public static void RegisterAll(Screens screens)
     {

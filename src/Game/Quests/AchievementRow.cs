@@ -63,8 +63,8 @@ public sealed class AchievementRow : QuestRow
             Achievement_Complete(1, from);
         else
             UIManager
-                .Open<UI_Popup_AchievementBonus>("UI-Popup_Confirm_AchievementBonus")
-                ?.Ask(rewards[goal.Achievement_Quest_Reward], goal.Achievement_Quest_Reward_Value, times => Achievement_Complete(times, from));
+                .Open<UI_Popup_AchievementBonus>()
+                .Ask(rewards[goal.Achievement_Quest_Reward], goal.Achievement_Quest_Reward_Value, times => Achievement_Complete(times, from));
     }
 
     void Achievement_Complete(int times, Vector2 from)

@@ -53,7 +53,7 @@ public sealed class ReportManager : Manager<ReportManager>
         if (GameManager.instance is { isTutorial: true } or { isStory: true })
             Json_MessageBox.instance.Input_MessageBox(Data_MessageBox.Report, 0, report);
         else
-            (Cur_Popup_Report ?? UIManager.Open<UI_Report_Result>("UI-Popup_Report_Result"))?.Open_Report_Result(row);
+            (Cur_Popup_Report ?? UIManager.Open<UI_Report_Result>())?.Open_Report_Result(row);
     }
 
     public void Check_Failed_Massage()

@@ -39,7 +39,7 @@ public sealed class UI_Report_Item : Button
     void Open_Item()
     {
         Click();
-        UIManager.Open<UI_Report_Zoom>("UI-Popup_Report_Zoom")?.Report_Zoom(data_report);
+        UIManager.Open<UI_Report_Zoom>().Report_Zoom(data_report);
     }
 
     void GetReport_Honor()

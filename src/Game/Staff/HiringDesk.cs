@@ -26,6 +26,6 @@ public static class HiringDesk
             return;
         sign.Punch(.06f, .25f);
         Kit.Click();
-        UIManager.Open<Screen>("UI-Popup_Employee_Staff_Select");
+        UIManager.Open<UI_Staff_Employee>();
     }
 }

@@ -21,7 +21,7 @@ public sealed class UI_Popup_Employee_Staff_NotEnough : Popup
     void Go_Employee()
     {
         Click();
-        UIManager.Open<Screen>("UI-Popup_Employee_Staff_Select");
+        UIManager.Open<UI_Staff_Employee>();
         Hide();
     }
 }

@@ -54,7 +54,7 @@ public sealed class UI_Popup_Massage_Skill_Open : Manager<UI_Popup_Massage_Skill
         else if (!Game.isStory)
         {
             SoundManager.instance.SFX_Sound(17);
-            UIManager.Open<Screen>("UI-Popup_Massage_Skill");
+            UIManager.Open<UI_Popup_Massage_Skill>();
         }
     }
 

@@ -38,7 +38,7 @@ public sealed class UI_Staff : Popup
     Node Card(Data_Staff staff) => new StaffCard(staff, () =>
         {
             Click();
-            if (UIManager.Open<UI_Staff_Detail>($"UI-Popup_Staff_{staff.Kind.Name}_Detail") is not { } detail)
+            if (UIManager.Open<UI_Staff_Detail>() is not { } detail)
                 return;
             detail.Set_Staff(staff);
             detail.Closed += _ => Show(staff.Kind);

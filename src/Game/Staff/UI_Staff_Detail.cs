@@ -99,7 +99,7 @@ public sealed partial class UI_Staff_Detail : Popup, ITicks
         else if (staff.Kind.TrainsUnasked == 1)
             Staff_Traning();
         else
-            UIManager.Open<UI_Staff_Training>($"UI-Popup_Staff_{staff.Kind.Name}_Training")?.Ask(staff, Staff_Traning);
+            UIManager.Open<UI_Staff_Training>().Ask(staff, Staff_Traning);
     }
 
     void Staff_Traning()
@@ -109,7 +109,7 @@ public sealed partial class UI_Staff_Detail : Popup, ITicks
         var before = staff.Abilities();
         staff.Train();
         staff.Kind.Save();
-        UIManager.Open<UI_Staff_Training_Result>($"UI-Popup_Staff_{staff.Kind.Name}_Training_Result")?.ShowData(staff, before);
+        UIManager.Open<UI_Staff_Training_Result>().ShowData(staff, before);
     }
 
     void GotoRest()
@@ -134,7 +134,7 @@ public sealed partial class UI_Staff_Detail : Popup, ITicks
         if (staff.Kind.Hired <= 1)
             Game.Send_System_Message(Texts.Get("Popup_Staff_Dismissal_01"));
         else if (!Busy("Popup_Staff_Dismissal_04", "Popup_Staff_Dismissal_03"))
-            UIManager.Open<UI_Staff_Confirm>($"UI-Popup_Staff_{staff.Kind.Name}_Confirm_Dismiss")?.Ask(staff, Confirm_Dismiss);
+            UIManager.Open<UI_Staff_Confirm>().Ask(staff, Confirm_Dismiss);
     }
 
     /// Whoever has something to do can't do anything else; a line tells why.
@@ -149,7 +149,7 @@ public sealed partial class UI_Staff_Detail : Popup, ITicks
     {
         if (staff.get != 1 || Busy("Popup_Rest_Message_01", "Popup_Rest_Message_00"))
             return;
-        UIManager.Open<UI_Staff_DismissMessage>("UI-Popup_Dismiss_Message")?.Show_Message(staff);
+        UIManager.Open<UI_Staff_DismissMessage>().Show_Message(staff);
         staff.Kind.Dismiss(staff);
         ReportManager.instance.Get_Report(35);
         ReportManager.instance.Get_Report(45);

@@ -54,7 +54,7 @@ public sealed class UI_Staff_Employee : Popup
         else
         {
             price.Pay();
-            UIManager.Open<Screen>("UI-Popup_Employee_Staff_Result");
+            UIManager.Open<UI_Staff_Employee_Result>();
             Hide();
         }
     }

@@ -27,7 +27,7 @@ public sealed class UI_IAPStore_NotEnough_Moneys : Popup
     void Go_Store()
     {
         Leave();
-        UIManager.Open<UI_Store>("UI-Popup_Store");
+        UIManager.Open<UI_Store>();
     }
 }
 

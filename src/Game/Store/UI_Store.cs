@@ -123,6 +123,6 @@ public sealed record Shelf(Money Kind, string Name, Func<List<Data_Store>> Rows,
         if (row.Shop_Kind == Ad)
             row.Shop_Remaintime = AdPause;
         Json_Store.instance.Save();
-        UIManager.Open<UI_Store_Confirm>("UI-Popup_Confirm_Store")?.Buy_Complete(Kind, amount);
+        UIManager.Open<UI_Store_Confirm>().Buy_Complete(Kind, amount);
     }
 }

@@ -96,6 +96,6 @@ public sealed class UI_Store_Item_BoosterPack : Node, ITicks
         Pack.Shop_Remaintime = Week;
         Pack.Shop_Buy_Count++;
         Json_Store.instance.Save();
-        UIManager.Open<UI_Store_Confirm>("UI-Popup_Confirm_Store")?.Buy_Complete_Package("Shop_Package_Name");
+        UIManager.Open<UI_Store_Confirm>().Buy_Complete_Package("Shop_Package_Name");
     }
 }

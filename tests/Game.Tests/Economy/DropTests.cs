@@ -48,7 +48,7 @@ public class DropTests
     {
         double apples = Money.Apple.Owned;
         Drop(Money.Apple, 10, 1, 540, 1700);
-        UIManager.Open<UI_Popup_Message>("UI-Popup_Message");
+        UIManager.Open<UI_Popup_Message>();
         Swipe(new(300, 1700), new(800, 1700));
         Assert.Equal(apples, Money.Apple.Owned);
     }

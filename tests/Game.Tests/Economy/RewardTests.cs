@@ -22,7 +22,7 @@ public class RewardTests
     public void A_prize_is_paid_once_and_an_ad_that_was_watched_doubles_it(int button, AdEnd end, int gain)
     {
         double crystals = Money.Crystal.Owned;
-        var prize = UIManager.Open<UI_Popup_GetItem_CanAds>("UI-Popup_GetItem_CanAds")!;
+        var prize = UIManager.Open<UI_Popup_GetItem_CanAds>();
         prize.Show_GetItems(0, 25);
         Ads.End = end;
         Press(prize, button);
@@ -36,7 +36,7 @@ public class RewardTests
     [Fact]
     public void A_reward_that_nobody_has_confirmed_is_kept_when_the_game_ends()
     {
-        UIManager.Open<UI_Popup_GetItem_ConfirmReward>("UI-Popup_GetItem_ConfirmReward")!.Show_GetItems(5, 12);
+        UIManager.Open<UI_Popup_GetItem_ConfirmReward>().Show_GetItems(5, 12);
         double starfish = Money.Starfish.Owned;
         resort.World.Close();
         new Resort(resort.Files).Open();
@@ -51,7 +51,7 @@ public class RewardTests
         var user = Json_UserData.instance.UserData;
         double apples = Money.Apple.Owned;
         user.UserData_Counter_Apple = 300;
-        var till = UIManager.Open<UI_Popup_CounterReward>("UI-Popup_Confirm_Counter_Apple")!;
+        var till = UIManager.Open<UI_Popup_CounterReward>();
         resort.World.Play(.5);
         Press(till, button);
         resort.World.Play(5);
@@ -65,7 +65,7 @@ public class RewardTests
         Json_UserData.instance.UserData.UserData_Counter_Apple = 300;
         Ledger.Update_BlackTicket("+", 1);
         Ads.End = AdEnd.Failed;
-        Press(UIManager.Open<UI_Popup_CounterReward>("UI-Popup_Confirm_Counter_Apple")!, 1);
+        Press(UIManager.Open<UI_Popup_CounterReward>(), 1);
         resort.World.Play(5);
         Assert.Equal((apples + 600, 0), (Money.Apple.Owned, Ledger.Value_BlackTicket));
     }

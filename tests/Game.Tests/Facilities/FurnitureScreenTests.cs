@@ -23,7 +23,7 @@ public class FurnitureScreenTests
         Money.Crystal.Get(piece.buy);
         double crystals = Money.Crystal.Owned;
 
-        UIManager.Open<UI_Facility_Menu_Detail>("UI-Popup_Facility_Info_Massage")!.Set_Detail(kind);
+        UIManager.Open<UI_Facility_Menu_Detail>().Set_Detail(kind);
         resort.World.Play(1);
         var card = resort.World.Screens.Visible[^1].Below<ItemCard>().ElementAt(number);
         card.Below<SoapButton>().FirstOrDefault()?.Tap!();

@@ -18,7 +18,7 @@ public class RestScreenTests
         Served.Furnish(masseurs: 2);
         Masseur.tired = 5;
         Served.Cushions(cushions);
-        UIManager.Open<UI_Staff_Rest>("UI-Popup_Rest_Staff")!.Set_Cushion(Cushions[0]);
+        UIManager.Open<UI_Staff_Rest>().Set_Cushion(Cushions[0]);
         resort.World.Play(1);
         meanwhile();
         resort.World.Input.Tap(resort.World.Screens.Visible[^1].Below<ListView>().First().Below<SoapButton>().First().Middle);

@@ -116,7 +116,7 @@ public class RoomPlanTests
         Assert.Single(room.Back.Below<Sprite>(), s => s.Picture == "rug/02");
         Assert.Single(room.Air.Below<Sprite>(), s => s.Picture == "glow/lamp" && s.Parent is Daylight);
 
-        var menu = UIManager.Open<UI_Facility>("UI-Popup_Facility")!;
+        var menu = UIManager.Open<UI_Facility>();
         menu.Select_Menu(7);
         world.Play(1);
         Assert.Equal(5, menu.Below<ItemCard>().Count());

@@ -16,7 +16,7 @@ public class ReportBookTests
         var row = Json_Report.instance.Rows[place];
         (row.Report_Get, row.Report_Day) = (1, "3/5/2026 9:00:00 AM");
         double before = Money.Honor.Owned;
-        UIManager.Open<UI_Report>("UI-Popup_Report");
+        UIManager.Open<UI_Report>();
         resort.World.Play(1);
         var claim = Book.Below<UI_Report_Item>().Single().Below<SoapButton>().Single();
         for (int i = 0; i < 3; i++)
@@ -36,7 +36,7 @@ public class ReportBookTests
     {
         var rows = Json_Report.instance.Rows;
         (rows[3].Report_Get, rows[3].Report_Day) = (1, "3/3/2026 9:00:00 AM");
-        UIManager.Open<UI_Report>("UI-Popup_Report");
+        UIManager.Open<UI_Report>();
         ReportManager.instance.Get_Report(8, rows[8].Report_Max_Num);
         resort.World.Play(.1);
         string[] names = [.. Book.Below<UI_Report_Item>().Select(c => c.Below<Words>().First().Text)];

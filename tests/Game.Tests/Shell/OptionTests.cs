@@ -11,10 +11,10 @@ public class OptionTests
     static Data_Option Options => Json_OptionData.instance.OptionData;
     static Data_User User => Json_UserData.instance.UserData;
 
-    T Open<T>(string name)
+    T Open<T>()
         where T : Screen
     {
-        var screen = UIManager.Open<T>(name)!;
+        var screen = UIManager.Open<T>();
         resort.World.Play(1);
         return screen;
     }
@@ -24,7 +24,7 @@ public class OptionTests
     [Fact]
     public void Effects_click_when_they_were_just_switched_on_and_not_when_they_went_off()
     {
-        var option = Open<UI_Option>("UI-Popup_Option");
+        var option = Open<UI_Option>();
         var heard = ((Silence)resort.World.Platform.Sound).Asked;
         heard.Clear();
         option.SFX_Switch();
@@ -36,7 +36,7 @@ public class OptionTests
     [Fact]
     public void What_is_switched_off_is_still_off_after_a_new_start()
     {
-        foreach (var toggle in Open<UI_Option>("UI-Popup_Option").Below<Toggle>().ToArray())
+        foreach (var toggle in Open<UI_Option>().Below<Toggle>().ToArray())
         {
             resort.World.Input.Tap(toggle.Middle);
             resort.World.Play(.1);
@@ -49,7 +49,7 @@ public class OptionTests
     public void Another_language_is_spoken_at_once()
     {
         resort.World.Platform.Sharing.Clipboard = "";
-        Open<UI_Option>("UI-Popup_Option");
+        Open<UI_Option>();
         resort.Press("English");
         resort.Press("Deutsch");
         Assert.Equal("Optionen", Texts.Get("Option_Title"));
@@ -73,7 +73,7 @@ public class OptionTests
         platform.Language = "ko-KR";
         platform.Machine = new("Box", "Some OS", .5f, 8000);
         Options.Option_Language = 10;
-        Open<UI_Option>("UI-Popup_Option").SendEmail();
+        Open<UI_Option>().SendEmail();
         var link = ((SharingRecord)platform.Sharing).Done.Single();
         Assert.StartsWith($"mailto:{platform.Settings.SupportAddress}?subject=Mewbay%20-%20V%3A1.", link);
         Assert.DoesNotContain('+', link);
@@ -108,7 +108,7 @@ public class OptionTests
     [InlineData("MyPornCat", null, "나쁜 말은 안되요!")]
     public void A_name_is_looked_at_before_it_is_taken(string typed, string? taken, string? refusal)
     {
-        var name = Open<UI_Popup_Storename>("UI-Popup_StoreName");
+        var name = Open<UI_Popup_Storename>();
         resort.World.Input.Type(typed);
         resort.Press("StoreName_Check");
         Assert.Equal(taken != null, name.Btn_Decision.On);
@@ -122,7 +122,7 @@ public class OptionTests
     [Fact]
     public void A_name_that_was_changed_after_the_look_is_looked_at_again()
     {
-        var name = Open<UI_Popup_Storename>("UI-Popup_StoreName");
+        var name = Open<UI_Popup_Storename>();
         resort.World.Input.Type("Nap");
         resort.Press("StoreName_Check");
         name.name_field.Focused = true;
@@ -134,7 +134,7 @@ public class OptionTests
     [Fact]
     public void The_sign_can_be_reached_from_the_options()
     {
-        Open<UI_Option>("UI-Popup_Option");
+        Open<UI_Option>();
         resort.Press(User.UserData_StoreName);
         resort.World.Play(2);
         resort.Press("Rename_Yes");
@@ -146,7 +146,7 @@ public class OptionTests
     {
         Money.Crystal.Get(500);
         Json_MessageBox.instance.Input_MessageBox(100, 0, 3);
-        Open<Screen>("UI-Popup_SelectDelete");
+        Open<UI_Popup_DeleteData_Select>();
         resort.Press("Delete_All");
         resort.Press("Delete_Yes");
         // Whoever is new is asked again what is asked once.
@@ -186,7 +186,7 @@ public class OptionTests
         // Apples on the floor are savings too.
         ItemManager.instance.Drop(MassageManager.instance.Room, new(Money.Apple, 100, 0), default, new(500, 1000));
 
-        Open<Screen>("UI-Popup_SelectDelete");
+        Open<UI_Popup_DeleteData_Select>();
         resort.Press("Delete_Things");
         resort.Press("Delete_Yes");
         resort.World.Play(5);

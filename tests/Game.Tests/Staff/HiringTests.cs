@@ -59,7 +59,7 @@ public class HiringTests
     public void Without_catnip_nobody_comes()
     {
         Money.Catnip.Spend(Money.Catnip.Owned - 29);
-        UIManager.Open<Screen>("UI-Popup_Employee_Staff_Select");
+        UIManager.Open<UI_Staff_Employee>();
         resort.World.Play(1);
         Tap("UI-Popup_Employee_Staff_Select", "> 30");
         Assert.Null(Desk.Candidate);
@@ -103,7 +103,7 @@ public class HiringTests
     public void Who_has_been_paid_for_stays_when_the_game_closes()
     {
         Assert.True(Desk.Employ(StaffKind.Massage));
-        UIManager.Open<Screen>("UI-Popup_Employee_Staff_Result");
+        UIManager.Open<UI_Staff_Employee_Result>();
         resort.World.Play(1);
         resort.World.Input.Press(Key.Back);
         resort.World.Play(.5);

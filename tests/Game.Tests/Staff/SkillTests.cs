@@ -12,7 +12,7 @@ public class SkillTests
 
     void Tap(int skill, string text)
     {
-        UIManager.Open<UI_Popup_Massage_Skill_Info>("UI-Popup_Massage_Skill_Info")!.Open_Skill_Info(skill);
+        UIManager.Open<UI_Popup_Massage_Skill_Info>().Open_Skill_Info(skill);
         resort.World.Play(1);
         var button = resort.World.Screens.Visible[^1].Below<SoapButton>().First(b => b.Label.Text.Contains(text));
         resort.World.Input.Tap(button.Middle);

@@ -20,7 +20,7 @@ public class StaffTests
 
     void Open(Data_Staff staff)
     {
-        UIManager.Open<UI_Staff_Detail>("UI-Popup_Staff_Massage_Detail")!.Set_Staff(staff);
+        UIManager.Open<UI_Staff_Detail>().Set_Staff(staff);
         resort.World.Play(.5);
     }
 
@@ -123,7 +123,7 @@ public class StaffTests
             Hire().type = i;
         Masseurs[1].Leave();
         Masseurs[2].work = 2;
-        UIManager.Open<UI_Staff>("UI-Popup_Staff")!.Select_Menu(1);
+        UIManager.Open<UI_Staff>().Select_Menu(1);
         resort.World.Play(.1);
         var names = Front.Below<ItemCard>().Select(c => c.Below<Words>().First().Text).Take(4);
         string Name(int look) => Texts.Get(Json_Dictionary_Staff_Massage.instance.Rows[look].Name);

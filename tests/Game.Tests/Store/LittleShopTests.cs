@@ -28,7 +28,7 @@ public class LittleShopTests
     UI_Store Open()
     {
         resort.World.Screens.HideAll();
-        var store = UIManager.Open<UI_Store>("UI-Popup_Store")!;
+        var store = UIManager.Open<UI_Store>();
         resort.World.Play(1);
         return store;
     }

@@ -132,7 +132,7 @@ public sealed partial class LoadTests
         Assert.Equal("UI-Popup_ProfileLost", later.World.Screens.Visible.Single().Name);
         later.Press("Cloud_Load");
         Assert.Equal(code, later.World.Screens.Visible.OfType<UI_Popup_CloudLoad>().Single().mText_UID.Text);
-        later.World.Screens.Hide("UI-Popup_CloudLoad");
+        UIManager.Close<UI_Popup_CloudLoad>();
         later.World.Play(1);
         later.Press("Button_NoThanks");
         Assert.False(Json_UserData.instance.IsLost);

@@ -65,6 +65,6 @@ public sealed class Data_Counter : Manager<Data_Counter>, ITicks
             return;
         SoundManager.instance.SFX_Sound(0);
         if (User.UserData_Counter_Apple > 0)
-            UIManager.Open<Screen>("UI-Popup_Confirm_Counter_Apple");
+            UIManager.Open<UI_Popup_CounterReward>();
     }
 }

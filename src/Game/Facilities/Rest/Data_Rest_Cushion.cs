@@ -207,16 +207,16 @@ public sealed class Data_Rest_Cushion : Button, IFurnished
         if (!isEnable)
             UI_Facility.Go_Menu_Detail(RestManager.instance.Room, Key);
         else if (isEmpty)
-            UIManager.Open<UI_Staff_Rest>("UI-Popup_Rest_Staff")?.Set_Cushion(this);
+            UIManager.Open<UI_Staff_Rest>().Set_Cushion(this);
         else
-            UIManager.Open<UI_Staff_Detail>($"UI-Popup_Staff_{Staff!.Kind.Name}_Detail")?.Set_Staff(Staff);
+            UIManager.Open<UI_Staff_Detail>().Set_Staff(Staff!);
     }
 
     void Listen()
     {
         SoundManager.instance.SFX_Sound(34);
         speech.On = false;
-        UIManager.Open<UI_Popup_Rest_SpeechBox>("UI-Popup_Rest_SpeechBox")?.Show_Speech(this);
+        UIManager.Open<UI_Popup_Rest_SpeechBox>().Show_Speech(this);
     }
 
     /// What a rested mind gives back.

@@ -37,7 +37,7 @@ public sealed class Data_Rest_PC : Button, ITicks
             return;
         desk.Punch(.06f, .25f);
         SoundManager.instance.SFX_Sound(7);
-        UIManager.Open<UI_Report>("UI-Popup_Report");
+        UIManager.Open<UI_Report>();
         if (++Count_Pc == TapsForReport)
             ReportManager.instance.Get_Report(PcReport);
     }

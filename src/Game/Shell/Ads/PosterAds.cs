@@ -12,14 +12,14 @@ public sealed class PosterAds : IAds
 
     public void Show(string placement, Action<AdEnd> ended)
     {
-        if (!Ready || World.Current.Screens.Get("UI-Popup_Poster") is not UI_Popup_Poster poster)
+        if (!Ready)
         {
             ended(AdEnd.Failed);
             return;
         }
         showing = true;
+        var poster = UIManager.Open<UI_Popup_Poster>();
         poster.Removed += () => showing = false;
         poster.Closed += _ => ended(poster.Seen ? AdEnd.Rewarded : AdEnd.Closed);
-        poster.Show();
     }
 }

@@ -12,13 +12,24 @@ public sealed partial class UIManager
     static bool Running => Game.isGameInitialize && !Tutorial.Tutorial_Waterpark && !Tutorial.Tutorial_Fishing;
     static bool Free => Running && !Game.isTutorial && !Game.isStory;
 
-    /// A fresh screen, already shown; none when there is none of that name.
+    /// A fresh screen, already shown.
+    public static T Open<T>()
+        where T : Screen => Open<T>(PopupAttribute.NameOf<T>())!;
+
+    /// The same for a screen that serves several names; none when there is none of that name.
     public static T? Open<T>(string name)
         where T : Screen
     {
         var screen = World.Current.Screens.Get(name) as T;
         screen?.Show();
         return screen;
+    }
+
+    public static void Close<T>()
+        where T : Screen
+    {
+        foreach (var screen in World.Current.Screens.Visible.OfType<T>().ToArray())
+            screen.Hide();
     }
 
     public void UI_Popup_Facility()
@@ -35,7 +46,7 @@ public sealed partial class UIManager
             return;
         }
         Kit.Click();
-        Open<UI_Facility>("UI-Popup_Facility")?.Select_Menu(room.Plan.Tab);
+        Open<UI_Facility>().Select_Menu(room.Plan.Tab);
     }
 
     public void UI_Popup_Staff()
@@ -45,8 +56,8 @@ public sealed partial class UIManager
             Game.Refuse();
             return;
         }
-        Open<UI_Staff>("UI-Popup_Staff")
-            ?.Select_Menu(
+        Open<UI_Staff>()
+            .Select_Menu(
                 ScreenControl.instance.Room_Num switch
                 {
                     RoomNumber.Massage => 1,
@@ -60,7 +71,7 @@ public sealed partial class UIManager
     public void UI_Popup_Quest()
     {
         if (Free)
-            Open<Screen>("UI-Popup_Quest");
+            Open<UI_Quest>();
         else
             Game.Refuse();
     }
@@ -70,7 +81,7 @@ public sealed partial class UIManager
         if (!Free)
             return;
         Kit.Click();
-        Open<Screen>("UI-Popup_MessageBox");
+        Open<UI_Popup_MessageBox>();
     }
 
     public void UI_Menu_Open()
@@ -81,7 +92,7 @@ public sealed partial class UIManager
             return;
         }
         Kit.Click();
-        Open<Screen>("UI-Popup_Menu");
+        Open<UI_Popup_Menu>();
     }
 
     public void UI_Promote()
@@ -106,22 +117,22 @@ public sealed partial class UIManager
 
     IEnumerator StaffToEmployee()
     {
-        World.Screens.Hide("UI-Popup_Staff");
+        UIManager.Close<UI_Staff>();
         ScreenControl.instance.SwipeToRestroom();
         yield return Wait.Seconds(.15);
-        Open<Screen>("UI-Popup_Employee_Staff_Select");
+        Open<UI_Staff_Employee>();
     }
 
     /// Tells that something is too dear.
     public void UI_NotEnough(Price price)
     {
         if (price.Money == Money.Crystal)
-            Open<Screen>("UI-Popup_NotEnough_Crystal");
+            Open<UI_Popup_NotEnough_Rare>();
         else
-            Open<UI_IAPStore_NotEnough_Moneys>("UI-Popup_NotEnough_Moneys")?.Show_NotEnough_Moneys(price);
+            Open<UI_IAPStore_NotEnough_Moneys>().Show_NotEnough_Moneys(price);
     }
 
-    public void UI_NotEnough_Blackticket() => Open<Screen>("UI-Popup_NotEnough_Blackticket");
+    public void UI_NotEnough_Blackticket() => Open<UI_Popup_NotEnough_Rare>("UI-Popup_NotEnough_Blackticket");
 
     Screen? block;
 
@@ -129,7 +140,7 @@ public sealed partial class UIManager
     public void Active_Block()
     {
         if (block is not { Visible: true })
-            block = Open<Screen>("UI-Popup_Block");
+            block = Open<UI_Popup_Block>();
     }
 
     public void UnActive_Block() => block?.Hide();

@@ -34,20 +34,20 @@ public sealed partial class UIManager : Manager<UIManager>, ITicks
     {
         Grow = new(1);
         Boost = Add(new BoostIcon()).At(74, 216);
-        Btn_Roulett = Small("roulette", "cream", UI_Event_Roulett, 74, 352, "UI-Popup_Roulett", null, rouletteReady, rouletteTime);
-        Btn_Quest = Small("quest", "mist", UI_Popup_Quest, 1006, 216, "UI-Popup_Quest", "Hud_Quest", questPoint);
-        Btn_Capture = Small("camera", "blush", UI_Capture, 1006, 352, "", null);
-        Btn_MessageBox = Small("inbox", "cream", UI_Popup_MessageBox, 1006, InboxY, "UI-Popup_MessageBox", null);
-        Btn_MessageBox.On = false;
+        Btn_Roulett = Small("roulette", "cream", UI_Event_Roulett, 74, 352, null, rouletteReady, rouletteTime);
+        Btn_Quest = Small("quest", "mist", UI_Popup_Quest, 1006, 216, "Hud_Quest", questPoint);
+        Btn_Capture = Small("camera", "blush", UI_Capture, 1006, 352, null);
+        Btn_MessageBox = Small("inbox", "cream", UI_Popup_MessageBox, 1006, InboxY, null);
+        Btn_Roulett.On = Btn_MessageBox.On = false;
         Btn_Screen_Left = Add(new SideArrow("left", () => ScreenControl.instance.Swipe_Direction("E"))).At(34, 1176);
         Btn_Screen_Right = Add(new SideArrow("right", () => ScreenControl.instance.Swipe_Direction("W"))).At(1046, 1176);
         Btn_Screen_Left.Add(ScreenControl.instance.Notice_Hair);
 
         Add(new Skin("towel-bar", 1080, 140)).At(540, 1850);
-        Btn_Facility = Large("facility", "butter", UI_Popup_Facility, 110, "UI-Popup_Facility", "Hud_Facility");
-        Btn_Staff = Large("staff", "blush", UI_Popup_Staff, 292, "UI-Popup_Staff", "Hud_Staff", staffTired);
-        Btn_Map = Large("map", "mist", ScreenControl.instance.FadeToFishing, 788, "", "Hud_Map");
-        Btn_Menu = Large("menu", "lilac", UI_Menu_Open, 970, "UI-Popup_Menu", "Hud_Menu", menuPoint);
+        Btn_Facility = Large("facility", "butter", UI_Popup_Facility, 110, "Hud_Facility");
+        Btn_Staff = Large("staff", "blush", UI_Popup_Staff, 292, "Hud_Staff", staffTired);
+        Btn_Map = Large("map", "mist", ScreenControl.instance.FadeToFishing, 788, "Hud_Map");
+        Btn_Menu = Large("menu", "lilac", UI_Menu_Open, 970, "Hud_Menu", menuPoint);
         Invite = Add(new InviteButton(UI_Promote)).At(540, 1776);
         cover = World.Screens.Front.Add(
             new Sprite("white", 0)
@@ -61,22 +61,18 @@ public sealed partial class UIManager : Manager<UIManager>, ITicks
         );
     }
 
-    RoundButton Small(string icon, string color, Action tap, float x, float y, string screen, string? name, params Node[] marks) =>
-        Opener(new RoundButton(icon, color, tap, 96, name), screen, marks).At(x, y);
+    RoundButton Small(string icon, string color, Action tap, float x, float y, string? name, params Node[] marks) =>
+        Opener(new RoundButton(icon, color, tap, 96, name), marks).At(x, y);
 
-    RoundButton Large(string icon, string color, Action tap, float x, string screen, string name, params Node[] marks) =>
-        Opener(new RoundButton(icon, color, tap, 132, name), screen, marks).At(x, 1806);
+    RoundButton Large(string icon, string color, Action tap, float x, string name, params Node[] marks) =>
+        Opener(new RoundButton(icon, color, tap, 132, name), marks).At(x, 1806);
 
-    /// A button for a screen that doesn't exist isn't shown.
-    RoundButton Opener(RoundButton button, string screen, Node[] marks)
+    RoundButton Opener(RoundButton button, Node[] marks)
     {
-        button.On = Exists(screen);
         foreach (var mark in marks)
             button.Add(mark);
         return Add(button);
     }
-
-    bool Exists(string screen) => screen == "" || World.Screens.Has(screen);
 
     public void Tick()
     {
@@ -99,14 +95,14 @@ public sealed partial class UIManager : Manager<UIManager>, ITicks
 
     public void Active_Event_Icon() => Active_Roulette_Icon();
 
-    public void Active_Roulette_Icon() => Btn_Roulett.On = Exists("UI-Popup_Roulett") && Json_UserData.instance.UserData.UserData_Honor >= 100;
+    public void Active_Roulette_Icon() => Btn_Roulett.On = World.Screens.Has("UI-Popup_Roulett") && Json_UserData.instance.UserData.UserData_Honor >= 100;
 
     public void ShowRoulette(string time, bool ready) => (rouletteTime.Text, rouletteReady.On) = (time, ready);
 
     /// The inbox slides in with its first message and shakes now and then.
     public void Active_MessageBox()
     {
-        if (Btn_MessageBox.On || !Exists("UI-Popup_MessageBox"))
+        if (Btn_MessageBox.On)
             return;
         Btn_MessageBox.On = true;
         Btn_MessageBox.X = 1180;

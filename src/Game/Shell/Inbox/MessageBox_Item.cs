@@ -33,27 +33,20 @@ public sealed class MessageBox_Item : Button
             ? Json_Staff_Hair.instance.GetData_Staff_Id(Data_Message.MessageBox_Id)
             : Json_Staff_Massage.instance.GetData_Staff_Id(Data_Message.MessageBox_Id);
 
-    /// Shows what was put off; false when there is nothing to show it with.
-    public bool Open()
+    /// Shows what was put off.
+    public void Open()
     {
         switch (Data_Message.index)
         {
             case Data_MessageBox.Guest:
-                return Show<UI_DictionaryInfo_Guest>("UI-Popup_Dictionary_Info_Guest", s => s.Show_Info(Guest));
+                UIManager.Open<UI_DictionaryInfo_Guest>().Show_Info(Guest);
+                break;
             case Data_MessageBox.Report:
-                var report = Json_Report.instance.Rows[Data_Message.MessageBox_Id];
-                return Show<UI_Report_Result>("UI-Popup_Report_Result", s => s.Open_Report_Result(report));
+                UIManager.Open<UI_Report_Result>().Open_Report_Result(Json_Report.instance.Rows[Data_Message.MessageBox_Id]);
+                break;
             default:
-                return Show<UI_Popup_AD_Rest_OneStaff>("UI-Popup_AD_Rest_OneStaff", s => s.SetData(Staff));
+                UIManager.Open<UI_Popup_AD_Rest_OneStaff>().SetData(Staff);
+                break;
         }
-    }
-
-    static bool Show<T>(string name, Action<T> fill)
-        where T : Screen
-    {
-        if (UIManager.Open<T>(name) is not { } screen)
-            return false;
-        fill(screen);
-        return true;
     }
 }

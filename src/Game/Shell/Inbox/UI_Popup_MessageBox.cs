@@ -60,12 +60,10 @@ public sealed class UI_Popup_MessageBox : Screen
         Hide();
     }
 
-    /// A message that can't be shown stays.
     void Open_Message(MessageBox_Item item)
     {
         Click();
-        if (!item.Open())
-            return;
+        item.Open();
         item.On = false;
         Json_MessageBox.instance.Remove_MessageBox(item.Data_Message);
         if (Json_MessageBox.instance.Rows.Count == 0)

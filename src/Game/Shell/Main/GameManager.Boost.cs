@@ -25,7 +25,7 @@ public sealed partial class GameManager
     {
         Kit.Click();
         if (PlayerIsFree && !TutorialManager.instance.Tutorial_Waterpark && BoostTime <= 0)
-            UIManager.Open<Screen>("UI-Popup_AD_Boostmode");
+            UIManager.Open<UI_Popup_AD_Boostmode>();
     }
 
     /// The ad was watched.

@@ -87,7 +87,7 @@ public sealed partial class GameManager
     /// The first of the day's screens that applies; each calls this again when it closes.
     public void Check_TutorialAndNotice()
     {
-        if (Json_UserData.instance.IsLost && UIManager.Open<Screen>("UI-Popup_ProfileLost") != null)
+        if (Json_UserData.instance.IsLost && UIManager.Open<UI_Popup_ProfileLost>() != null)
             return;
         if (User.UserData_GetAttendance == 0 && UIManager.Open<Screen>(Attendance) != null)
             return;
@@ -95,7 +95,7 @@ public sealed partial class GameManager
         if (User.UserData_Honor >= 100 && preferences.Int("todayGameNotice") == 0 && preferences.Int("InitGameNotice") == 0)
         {
             preferences.Set("InitGameNotice", 1);
-            UIManager.Open<UI_Popup_GameNotice>("UI-Popup_GameNotice");
+            UIManager.Open<UI_Popup_GameNotice>();
             return;
         }
         GetReport_ByHour();

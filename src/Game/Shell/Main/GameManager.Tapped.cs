@@ -48,5 +48,5 @@ public sealed partial class GameManager
 
     void Gain(string icon, string key, double amount) => Send_System_Message(Texts.Icon(icon) + " " + Texts.Get(key, amount));
 
-    public void Popup_Message(string key) => UIManager.Open<UI_Popup_Message>("UI-Popup_Message")?.SetMessage(key);
+    public void Popup_Message(string key) => UIManager.Open<UI_Popup_Message>().SetMessage(key);
 }

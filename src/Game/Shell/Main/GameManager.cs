@@ -63,7 +63,7 @@ public sealed partial class GameManager : Manager<GameManager>, ITicks
         else if (!toldOffline && !World.Screens.AnyVisible)
         {
             toldOffline = true;
-            UIManager.Open<Screen>("UI-Popup_NeedInternet_Main");
+            UIManager.Open<UI_Popup_NeedInternet>("UI-Popup_NeedInternet_Main");
         }
     }
 
@@ -132,7 +132,7 @@ public sealed partial class GameManager : Manager<GameManager>, ITicks
         GameSave();
         yield return Wait.Seconds(.1);
         if (!World.Screens.AnyVisible)
-            UIManager.Open<Screen>("UI-Popup_GameExit");
+            UIManager.Open<UI_Popupp_GameExit>();
     }
 
     /// Everything that the player has done.

@@ -106,18 +106,18 @@ public sealed class UI_Option : Popup
     public void Translation_Language()
     {
         Click();
-        UIManager.Open<Screen>("UI-Popup_Option_Language");
+        UIManager.Open<UI_Option_Language>();
     }
 
-    public void Open_Rename() => UIManager.Open<Screen>("UI-Popup_AD_Rename");
+    public void Open_Rename() => UIManager.Open<UI_Popup_Rename>();
 
     public void Cloud_Save()
     {
         Click();
-        UIManager.Open<Screen>("UI-Popup_CloudSelect");
+        UIManager.Open<UI_Popup_CloudSelect>();
     }
 
-    public void Show_Safe() => UIManager.Open<Screen>("UI-Popup_Safe");
+    public void Show_Safe() => UIManager.Open<UI_Popup_Safe>();
 
     /// For those who write without the mail program.
     public void Copy_Name()
@@ -135,6 +135,6 @@ public sealed class UI_Option : Popup
     public void DeleteData()
     {
         Click();
-        UIManager.Open<Screen>("UI-Popup_SelectDelete");
+        UIManager.Open<UI_Popup_DeleteData_Select>();
     }
 }

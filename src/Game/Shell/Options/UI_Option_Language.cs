@@ -20,6 +20,6 @@ public sealed class UI_Option_Language : Popup
         Click();
         Language.Trans_Location(id);
         Hide();
-        World.Screens.Hide("UI-Popup_Option");
+        UIManager.Close<UI_Option>();
     }
 }

@@ -24,8 +24,8 @@ public sealed class UI_Popup_Rename : Popup
     void Rename_ViewAd()
     {
         Click();
-        UIManager.Open<Screen>("UI-Popup_StoreName");
-        World.Screens.Hide("UI-Popup_Option");
+        UIManager.Open<UI_Popup_Storename>();
+        UIManager.Close<UI_Option>();
         Hide();
     }
 }

@@ -30,7 +30,7 @@ public sealed class UI_Popup_ProfileLost : Popup
     void Restore()
     {
         Click();
-        if (UIManager.Open<UI_Popup_CloudLoad>("UI-Popup_CloudLoad") is { } load)
+        if (UIManager.Open<UI_Popup_CloudLoad>() is { } load)
             load.mText_UID.Text = World.Platform.Preferences.Text(nameof(Installation.BackupCode));
     }
 }

@@ -65,14 +65,14 @@ public sealed class Room : Node
 
     void Close(Opening opening)
     {
-        site = Add(new BuildingSite(Plan, () => Try(opening)));
+        site = Add(new BuildingSite(Plan, () => TryOpen()));
         (inside.Alpha, inside.Deaf) = (0, true);
     }
 
     /// Somebody has tapped the sign. Honor opens rooms, and isn't spent.
-    void Try(Opening opening)
+    public void TryOpen()
     {
-        var game = GameManager.instance;
+        var (game, opening) = (GameManager.instance, Plan.Opening!);
         if (!opening.Ready)
             game.Send_System_Message(Texts.Get("Site_Message"));
         else if (Money.Honor.Owned < opening.Honor)

@@ -40,9 +40,9 @@ public sealed class LoadingScene : Manager<LoadingScene>, ITicks
         var preferences = World.Platform.Preferences;
         int hours = (int)World.Platform.Clock.UtcOffset.TotalHours;
         if (preferences.Int("HasShownGDPR") == 0 && hours is >= -2 and <= 3)
-            UIManager.Open<Screen>("UI-Popup_GDPR");
+            UIManager.Open<UI_Popup_GDPR>();
         else if (preferences.Int("Check_Age") == 0)
-            UIManager.Open<Screen>("UI-Popup_AgeGate");
+            UIManager.Open<UI_Popup_AgeGate>();
         else
             AccountConnect();
     }

@@ -103,7 +103,7 @@ public sealed class TimeManager : Manager<TimeManager>
     void Check_BackgroundOfflineTime()
     {
         GameManager.instance.isGameInitialize = false;
-        UIManager.Open<Screen>("UI-Popup_Block");
+        UIManager.Open<UI_Popup_Block>();
         GameManager.instance.GameRestart();
     }
 

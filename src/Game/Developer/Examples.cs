@@ -1,0 +1,45 @@
+using Mewbay.Engine;
+
+namespace Mewbay.Game;
+
+/// What openers fill screens with, so that each can be looked at as a player sees it.
+public static class Examples
+{
+    /// The things that a screen can show; none where it fills itself.
+    public static Action[] Of(Screen screen)
+    {
+        var staff = StaffKind.Massage.Roster[0];
+        var cushion = RestManager.instance.List_Cushions[0];
+        return screen switch
+        {
+            UI_Facility_Menu_Detail s =>
+            [
+                .. RoomPlan.All.Where(room => ScreenControl.instance[room.Number].Open).SelectMany(room => room.Kinds).Select(kind => (Action)(() => s.Set_Detail(kind))),
+            ],
+            UI_DictionaryInfo_Guest s => Each(Json_Guest.instance.Rows, s.Show_Info),
+            UI_Report_Result s => Each(Json_Report.instance.Rows, s.Open_Report_Result),
+            UI_Popup_Massage_Skill_Info s => Each(Enumerable.Range(0, Json_Skill_Massage.instance.Rows.Count), s.Open_Skill_Info),
+            UI_Report_Zoom s => [() => s.Report_Zoom(Json_Report.instance.Rows[0])],
+            UI_Facility s => [() => s.Select_Menu(0), () => s.Select_Menu(2)],
+            UI_Staff s => [() => s.Select_Menu(1)],
+            UI_Staff_Detail s => [() => s.Set_Staff(staff)],
+            UI_Staff_Confirm s => [() => s.Ask(staff, () => { })],
+            UI_Staff_DismissMessage s => [() => s.Show_Message(staff)],
+            UI_Staff_Training s => [() => s.Ask(staff, () => { })],
+            UI_Staff_Training_Result s => [() => s.ShowData(staff, staff.Abilities())],
+            UI_Popup_CloudData s => [() => s.SetValue_CloudData("MEOW", 1234, "3/5/2026")],
+            UI_Popup_Message s => [() => s.SetMessage("Popup_Guest_Message_04")],
+            UI_Popup_Rest_SpeechBox s => [() => s.Show_Speech(cushion)],
+            UI_Staff_Rest s => [() => s.Set_Cushion(cushion)],
+            UI_Popup_AD_Rest_OneStaff s => [() => s.SetData(staff)],
+            UI_Popup_AD_Rest_Complete s => [() => s.SetData(staff)],
+            UI_IAPStore_NotEnough_Moneys s => Each(Money.All, money => s.Show_NotEnough_Moneys(new(money, 1234))),
+            UI_Popup_AchievementBonus s => [() => s.Ask(Money.Apple, 100, _ => { })],
+            RewardPopup s and not UI_Store_Confirm => [() => s.Show_GetItems(1, 50)],
+            UI_Store_Confirm s => [() => s.Buy_Complete(Money.Crystal, 50)],
+            _ => [],
+        };
+    }
+
+    static Action[] Each<T>(IEnumerable<T> items, Action<T> show) => [.. items.Select(item => (Action)(() => show(item)))];
+}

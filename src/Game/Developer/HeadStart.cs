@@ -1,0 +1,57 @@
+namespace Mewbay.Game;
+
+/// A resort that has come so far, without the hours that it takes. For those who look at the game and measure it.
+public static class HeadStart
+{
+    const int Line = 30;
+
+    /// What a player with this Honor has bought, hired and learned.
+    public static void To(double honor)
+    {
+        Money.Honor.Get(Math.Max(0, honor - Money.Honor.Owned));
+        foreach (var room in ScreenControl.instance.Rooms)
+        {
+            if (!room.Open && room.Plan.Opening!.Ready)
+                room.TryOpen();
+            if (room.Open)
+                Furnish(room);
+        }
+        foreach (var skill in Json_Skill_Massage.instance.Rows.Where(s => s.Skill_Massge_type == 0 && s.Skill_massage_honor <= honor))
+            (skill.Skill_massage_open, skill.Skill_massage_get) = (1, 1);
+        foreach (var kind in StaffKind.All.Where(k => k.Open))
+            while (kind.Hired < 2 + honor / 15 && kind.FreePlace() is { } place)
+            {
+                kind.Roster[place.Row].Begin((7 * place.Row + 3) % kind.Looks.Count, place.Row % 4, place.Row);
+                kind.Slots[place.Slot].inven_index = place.Row;
+            }
+        Json_Guest.instance.Check_Open_Guest();
+        foreach (var money in new[] { Money.Apple, Money.Catnip, Money.Crystal, Money.Wool, Money.Shell, Money.Starfish })
+            money.Get(money == Money.Apple ? 500 * honor : honor);
+        World.Screens.HideAll();
+    }
+
+    static Engine.World World => Engine.World.Current;
+
+    static void Furnish(Room room)
+    {
+        foreach (var kind in room.Plan.Kinds)
+        {
+            var bought = kind.Pieces.Where(p => p is { Reached: true, Price: { } price } && price.Money != Money.Crystal).ToList();
+            foreach (var piece in bought)
+                (piece.get, piece.set) = (1, piece == bought[^1] ? 1 : 0);
+        }
+        room.Furniture.Furnish();
+    }
+
+    /// A busy moment: the line is full, everybody is served at once by somebody fresh, and nobody picks up what is left.
+    public static void Serve()
+    {
+        if (WaitingManager.instance.Count < Line)
+            GameManager.instance.Spawn_Guest(0);
+        foreach (var guest in Pooling_Guest.instance.List_Guest.Where(g => g is { On: true, Prepared: true }))
+            guest.ReceiveService_Auto();
+        foreach (var staff in StaffKind.All.SelectMany(kind => kind.Roster))
+            staff.tired = 0;
+        World.Screens.HideAll();
+    }
+}
