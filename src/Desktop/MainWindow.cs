@@ -52,6 +52,7 @@ class MainWindow : Microsoft.Xna.Framework.Game, IWindow
             NetworkTime = new NetworkClock(),
             Documents = new FolderDocuments(options.Backups, arrived.Enqueue),
             Type = type,
+            Bodies = new Bodies(),
             Sound = new Speaker(Path.Combine(options.Resources, "sounds"), log),
             Window = this,
             Sharing = new DesktopSharing(log),

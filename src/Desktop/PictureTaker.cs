@@ -22,6 +22,7 @@ static class PictureTaker
             Files = files,
             Resources = new ResourceFolder(options.Resources),
             Type = type,
+            Bodies = new Bodies(),
         };
         var world = new World(platform, Number(options, "seed", 7));
         var day = options["date"] is { } date ? DateTime.Parse(date, CultureInfo.InvariantCulture) : DateTime.Today;

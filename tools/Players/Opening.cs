@@ -1,3 +1,4 @@
+using Mewbay.Art;
 using Mewbay.Engine;
 using Mewbay.Game;
 
@@ -8,7 +9,7 @@ static class Opening
 {
     public static World Enter(string resources, MemoryFiles files, int seed, DateTime now)
     {
-        var platform = new Platform { Files = files, Resources = new ResourceFolder(resources) };
+        var platform = new Platform { Files = files, Resources = new ResourceFolder(resources), Bodies = new Bodies() };
         var world = new World(platform, seed);
         platform.Clock = new SetClock(now);
         platform.Preferences.Set("HasShownGDPR", 1);

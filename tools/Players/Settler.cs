@@ -1,4 +1,3 @@
-using System.Numerics;
 using Mewbay.Engine;
 using Mewbay.Game;
 
@@ -20,6 +19,7 @@ public sealed class Settler(int seed)
     readonly Chance chance = new(seed);
     readonly List<(double Time, string What)> bought = [];
     World world = null!;
+    Eyes eyes = null!;
     double lookedRound,
         opened;
     int known;
@@ -29,17 +29,26 @@ public sealed class Settler(int seed)
     public void Play(int minutes, int every, string resources, TextWriter to)
     {
         world = Opening.Enter(resources, new MemoryFiles(), chance.Range(0, 1_000_000), new(2026, 3, 5, 19, 0, 0));
+        eyes = new(world, chance);
         opened = world.Time;
         to.WriteLine("minute    apples  honor  catnip  massages  masseurs  guests known  new since then");
         for (int m = 0; m <= minutes; m += every)
         {
             while (world.Time - opened < m * 60)
+            {
                 Turn();
+                if (FirstMassage == 0 && MassageManager.instance.List_Massage.Any(t => t.isWorking))
+                    FirstMassage = world.Time - opened;
+            }
             Tell(to, m);
         }
+        to.WriteLine($"first massage after {FirstMassage:0} s");
         to.WriteLine($"longest wait for something new in the first half hour: {LongestWait / 60:0.0} minutes");
         world.Close();
     }
+
+    /// Seconds until a masseur is at work.
+    public double FirstMassage { get; private set; }
 
     /// Seconds without anything new in the first half hour.
     public double LongestWait
@@ -74,23 +83,27 @@ public sealed class Settler(int seed)
             ScreenControl.instance.SwipeToMassage();
             world.Play(1);
         }
-        else if (Wish() is { } wish)
-            Tap(wish.Middle);
         else
+        {
+            if (Wishes().ToArray().Select(eyes.Spot).FirstOrDefault(s => s != null) is { } spot)
+                world.Input.Tap(spot);
             world.Play(TapEvery);
+        }
     }
 
-    /// What a look at the massage room asks for.
-    Node? Wish()
+    /// What a look at the massage room asks for, the most urgent first.
+    IEnumerable<Node> Wishes()
     {
-        var guests = Pooling_Guest.instance.List_Guest.FindAll(g => g.On);
-        if (guests.Find(g => g.Prepared) is { } guest && StaffKind.Massage.Roster.Any(s => s is { get: 1, work: 0, Exhausted: false }))
-            return guest;
-        if (MassageManager.instance.Room.Drops.Below<DropItem>().FirstOrDefault() is { } drop)
-            return drop;
-        if (ItemManager.instance.List_Trash.FirstOrDefault() is { } trash)
-            return trash;
-        return User.UserData_Promote_Stack > 0 && WaitingManager.instance.Count < 2 ? UIManager.instance.Invite : null;
+        var room = MassageManager.instance.Room;
+        if (StaffKind.Massage.Roster.Any(s => s is { get: 1, work: 0, Exhausted: false }))
+            foreach (var guest in Pooling_Guest.instance.List_Guest.Where(g => g is { On: true, Prepared: true }))
+                yield return chance.Pick([guest, .. room.Below<Node>().Where(n => n.Showing && n.SpeaksFor == guest)]);
+        foreach (var drop in room.Drops.Below<DropItem>())
+            yield return drop;
+        foreach (var trash in ItemManager.instance.List_Trash)
+            yield return trash;
+        if (User.UserData_Promote_Stack > 0 && WaitingManager.instance.Count < 2)
+            yield return UIManager.instance.Invite;
     }
 
     void LookAround()
@@ -116,7 +129,7 @@ public sealed class Settler(int seed)
         int before = StaffKind.Massage.Hired;
         if (Open<UI_Staff_Employee>() is not { } desk)
             return;
-        Tap(desk.Below<SoapButton>().First().Middle);
+        Tap(desk.Below<SoapButton>().First());
         world.Play(1);
         Press("Popup_Result_Pick");
         if (StaffKind.Massage.Hired > before)
@@ -129,7 +142,7 @@ public sealed class Settler(int seed)
             return;
         var list = Open<UI_Staff_Rest>(s => s.Set_Cushion(cushion));
         if (list?.Below<SoapButton>().FirstOrDefault() is { } first)
-            Tap(first.Middle);
+            Tap(first);
         Leave();
     }
 
@@ -142,7 +155,7 @@ public sealed class Settler(int seed)
         int level = pupil.lv;
         var detail = Open<UI_Staff_Detail>(s => s.Set_Staff(pupil));
         if (detail?.Below<SoapButton>().FirstOrDefault(b => b.Label.Text.Contains("Icon_Catnip")) is { } button)
-            Tap(button.Middle);
+            Tap(button);
         Press("Popup_Staff_Train");
         while (world.Screens.AnyVisible)
             Leave();
@@ -158,7 +171,7 @@ public sealed class Settler(int seed)
         var detail = Open<UI_Staff_Detail>(s => s.Set_Staff(sleeper));
         bool rich = Money.Crystal.Owned >= Math.Ceiling(sleeper.time / 300);
         if (detail?.Below<SoapButton>().FirstOrDefault(b => b.Label.Text.Contains(rich ? "Icon_Crystal" : "\"ad\"")) is { } button)
-            Tap(button.Middle);
+            Tap(button);
         Leave();
     }
 
@@ -168,7 +181,7 @@ public sealed class Settler(int seed)
         for (int tab = 0; screen != null && tab < 2; tab++)
         {
             if (tab == 1)
-                Tap(screen.Below<TabBar>().First().Below<Button>().Last().Middle);
+                Tap(screen.Below<TabBar>().First().Below<Button>().Last());
             for (int i = 0; i < 5 && Press("Daily_Quest_Button_03"); i++)
                 while (world.Screens.Visible is [.., var front] && front != screen)
                     Leave();
@@ -202,7 +215,7 @@ public sealed class Settler(int seed)
         var piece = kind.Pieces[number];
         var screen = Open<UI_Facility_Menu_Detail>(s => s.Set_Detail(kind));
         if (screen != null)
-            Tap(screen.Below<ItemCard>().ElementAt(number).Below<SoapButton>().First().Middle);
+            Tap(screen.Below<ItemCard>().ElementAt(number).Below<SoapButton>().First());
         if (piece.get == 1)
             Note(Texts.Get(piece.name));
         Leave();
@@ -214,7 +227,7 @@ public sealed class Settler(int seed)
             ?.Below<SoapButton>()
             .Take(1)
             .ToList()
-            .ForEach(b => Tap(b.Middle));
+            .ForEach(b => Tap(b));
         if (Json_Skill_Massage.instance.Rows[skill] is { Skill_massage_get: 1 } learned)
             Note(Texts.Get(learned.Skill_Massage_name));
         Leave();
@@ -244,7 +257,7 @@ public sealed class Settler(int seed)
     {
         var button = world.Screens.Visible.LastOrDefault()?.Below<SoapButton>().FirstOrDefault(b => b.Enabled && b.Label.Text == Texts.Get(key));
         if (button != null)
-            Tap(button.Middle);
+            Tap(button);
         return button != null;
     }
 
@@ -255,7 +268,7 @@ public sealed class Settler(int seed)
             return;
         var way = front.Below<CloseButton>().FirstOrDefault<Button>() ?? front.Below<SoapButton>().LastOrDefault();
         if (way != null)
-            Tap(way.Middle);
+            Tap(way);
         if (front.Visible)
         {
             world.Input.Press(Key.Back);
@@ -263,9 +276,10 @@ public sealed class Settler(int seed)
         }
     }
 
-    void Tap(Vector2 at)
+    void Tap(Node thing)
     {
-        world.Input.Tap(at);
+        if (eyes.Spot(thing) is { } at)
+            world.Input.Tap(at);
         world.Play(TapEvery);
     }
 }

@@ -33,7 +33,7 @@ public class Button : Node
         }
     }
 
-    protected override bool Holds(Vector2 p, float reach) => Round ? Vector2.Distance(p, Box / 2) <= Box.X / 2 + reach : base.Holds(p, reach);
+    protected override float Away(Vector2 p) => Round ? MathF.Max(0, Vector2.Distance(p, Box / 2) - Box.X / 2) : base.Away(p);
 
     /// Shows whether the button is held down; how, is its own affair.
     protected virtual void Look(bool down) { }

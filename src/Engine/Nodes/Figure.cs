@@ -39,6 +39,13 @@ public class Figure : Node, ITicks
 
     public virtual void Tick() => clock += World.Step * Speed;
 
+    /// It is touched where it is seen, whatever it is doing.
+    protected override float Away(Vector2 p)
+    {
+        var feet = p - new Vector2(Box.X / 2, Box.Y);
+        return World.Platform.Bodies.Away(Look, clip, (float)clock, Mirrored ? feet with { X = -feet.X } : feet);
+    }
+
     protected override void Paint(DrawList list, in Matrix3x2 at, Rgba tint, Area window)
     {
         if (Look == "")

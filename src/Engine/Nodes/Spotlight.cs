@@ -22,7 +22,7 @@ public class Spotlight : Node
         Solid = true;
     }
 
-    protected override bool Holds(Vector2 p, float reach) => !Hole.Has(p);
+    protected override float Away(Vector2 p) => Hole.Has(p) ? float.PositiveInfinity : 0;
 
     protected override void Paint(DrawList list, in Matrix3x2 at, Rgba tint, Area window)
     {

@@ -32,7 +32,7 @@ public abstract class Screen : Node
 
     protected Screen()
     {
-        Grow = new(1);
+        (Grow, Solid) = (new(1), true);
         shade = Add(
             new Sprite
             {
@@ -49,7 +49,6 @@ public abstract class Screen : Node
 
     internal void Build()
     {
-        Add(new Beside(this) { Grow = new(1) });
         Front = Add(Layout());
         Add(arriving);
     }
@@ -102,17 +101,10 @@ public abstract class Screen : Node
         return Front.FadeTo(0, .14f);
     }
 
-    /// The ground around the panel.
-    sealed class Beside : Node
+    /// On the ground around the panel.
+    protected internal override void Tapped()
     {
-        readonly Screen screen;
-
-        public Beside(Screen screen) => (this.screen, Solid) = (screen, true);
-
-        protected internal override void Tapped()
-        {
-            if (screen.ClosesBeside)
-                screen.Hide(Closing.Beside);
-        }
+        if (ClosesBeside)
+            Hide(Closing.Beside);
     }
 }

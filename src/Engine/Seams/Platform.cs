@@ -15,6 +15,7 @@ public sealed class Platform
     public INetworkTime NetworkTime = new NoNetwork();
     public IDocumentStore Documents = new MemoryDocuments();
     public ITypesetter Type = new RoughTypesetter();
+    public IBodies Bodies = new RoughBodies();
     public ISound Sound = new Silence();
     public IWindow Window = new NoWindow();
     public IAds Ads = new InstantAds();

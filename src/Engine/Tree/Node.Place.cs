@@ -39,8 +39,11 @@ public partial class Node
     /// Deaf nodes and all below them let the pointer through.
     public bool Deaf;
 
-    /// How far beyond its box a solid node can be touched.
+    /// How far beside itself a solid node can be touched, where nothing else is meant.
     public float Reach;
+
+    /// A touch on this node is one on that node, as long as that one takes any: a bubble speaks for whoever it belongs to.
+    public Node? SpeaksFor;
 
     public Vector2 Size
     {
@@ -152,29 +155,35 @@ public partial class Node
         }
     }
 
-    /// The frontmost solid node under a point of the screen.
-    internal Node? Hit(Vector2 screen) => Showing ? Hit(screen, Parent?.Whole ?? Matrix3x2.Identity) : null;
+    /// The solid node that a point of the screen means: the frontmost that is seen there, or else the nearest within reach.
+    internal Node? Hit(Vector2 screen) => Showing ? Hit(screen, Parent?.Whole ?? Matrix3x2.Identity).Node : null;
 
-    Node? Hit(Vector2 screen, in Matrix3x2 above)
+    (Node? Node, float Away) Hit(Vector2 screen, in Matrix3x2 above)
     {
-        if (!on || Deaf || !Solid && children.Count == 0)
-            return null;
+        (Node? Node, float Away) nearest = (null, float.PositiveInfinity);
+        bool solid = SpeaksFor?.Solid ?? Solid;
+        if (!on || Deaf || !solid && children.Count == 0)
+            return nearest;
         var at = Local * above;
         if (!Matrix3x2.Invert(at, out var back))
-            return null;
+            return nearest;
         var p = Vector2.Transform(screen, back);
-        if (Clips && !Holds(p, 0))
-            return null;
+        if (Clips && Away(p) > 0)
+            return nearest;
         if (unsorted)
             Sort();
-        for (int i = children.Count - 1; i >= 0; i--)
-            if (children[i].Hit(screen, at) is { } hit)
-                return hit;
-        return Solid && Holds(p, Reach) ? this : null;
+        for (int i = children.Count - 1; i >= 0 && nearest.Away > 0; i--)
+            if (children[i].Hit(screen, at) is var hit && hit.Away < nearest.Away)
+                nearest = hit;
+        if (!solid || Away(p) is var away && away > Reach)
+            return nearest;
+        // What stands on a node comes before it, also when the finger has only come near.
+        return (nearest.Node ?? SpeaksFor ?? this, Math.Min(nearest.Away, away));
     }
 
-    /// Whether a point of the own box belongs to the node; override for other shapes than the box.
-    protected virtual bool Holds(Vector2 p, float reach) => p.X >= -reach && p.Y >= -reach && p.X <= Box.X + reach && p.Y <= Box.Y + reach;
+    /// How far a point of the own box is from the node, 0 on it; override for other shapes than the box.
+    protected virtual float Away(Vector2 p) =>
+        MathF.Max(0, MathF.Max(MathF.Max(-p.X, p.X - Box.X), MathF.Max(-p.Y, p.Y - Box.Y)));
 
     // The pointer, as this node sees it: pressed on it, dragged from it, let go on it (a tap) or gone from it.
     protected internal virtual void Pressed(Vector2 screen) { }

@@ -18,6 +18,8 @@ public sealed class Badge : Node
         Add(label);
     }
 
+    protected override void Start() => SpeaksFor = Parent;
+
     public string Text
     {
         get => label.Text;
@@ -76,7 +78,7 @@ public sealed class Counter : Button
         Size = new(width, height);
         Tap = plus;
         Add(new Skin("counter") { Grow = new(1) });
-        Icon = Add(new Sprite("icon/" + icon, height * 1.36f) { Anchor = new(0, .5f), Position = new(20, -1) });
+        Icon = Add(new Sprite("icon/" + icon, height * 1.36f) { SpeaksFor = this, Anchor = new(0, .5f), Position = new(20, -1) });
         float right = plus == null ? 22 : height;
         Amount = Add(
             new Label(Type.Number.Right(), "0")

@@ -7,13 +7,14 @@ public static class HiringDesk
 {
     public static void Stand(Sprite sign)
     {
-        sign.Add(new Button { Grow = new(1), Tap = () => Open(sign) });
+        var desk = sign.Add(new Button { Grow = new(1), Tap = () => Open(sign) });
         var call = sign.Add(
             new Skin("bubble", 100, 108)
             {
                 Anchor = new(.8f, 0),
                 Pivot = new(.5f, 1),
                 Position = new(0, 20),
+                SpeaksFor = desk,
             }
         );
         call.Add(new Sprite("icon/plus", 56) { Position = new(0, -4) });

@@ -18,7 +18,7 @@ public sealed class AlphaModule : Spotlight
         Add(Touch_Point_Image);
     }
 
-    protected override bool Holds(Vector2 p, float reach) => TouchLock || base.Holds(p, reach);
+    protected override float Away(Vector2 p) => TouchLock ? 0 : base.Away(p);
 
     /// The whole screen is lit.
     public void Set_InitSize()

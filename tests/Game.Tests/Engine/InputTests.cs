@@ -110,6 +110,35 @@ public class InputTests
         Assert.Equal(["behind down", "behind", "round"], heard);
     }
 
+    /// Two neighbours with a gap of ten between them; the left one reaches far and lies in front.
+    [Theory]
+    [InlineData(199, "left")]
+    [InlineData(204, "left")]
+    [InlineData(207, "right")]
+    [InlineData(212, "right")]
+    [InlineData(330, "")]
+    public void What_is_seen_under_the_finger_is_meant_or_else_what_is_nearest(float x, string meant)
+    {
+        Make("right", new(260, 100));
+        Make("left", new(150, 100)).Reach = 60;
+        world.Input.Tap(new(x, 100));
+        world.Tick();
+        Assert.Equal(meant == "" ? [] : [meant + " down", meant], heard);
+    }
+
+    [Fact]
+    public void A_bubble_is_touched_for_whoever_it_speaks_for()
+    {
+        var cat = Make("cat", new(100, 500));
+        world.Root.Add(new Node { Size = new(80), SpeaksFor = cat }).Position = new(0, -500);
+        var bubble = world.Root.Children[^1];
+        world.Input.Tap(bubble.Middle);
+        world.Tick();
+        Assert.Equal(["cat down", "cat"], heard);
+        cat.Solid = false;
+        Assert.Null(world.Input.Under(bubble.Middle));
+    }
+
     [Fact]
     public void Typing_goes_to_the_field_with_the_focus_and_keys_to_nobody_else()
     {

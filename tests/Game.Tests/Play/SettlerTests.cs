@@ -9,11 +9,12 @@ public class SettlerTests
     [Theory]
     [InlineData(1)]
     [InlineData(2)]
-    public void A_beginner_finds_something_new_every_few_minutes(int seed)
+    public void A_beginner_has_his_first_massage_soon_and_finds_something_new_every_few_minutes(int seed)
     {
         var player = new Settler(seed);
         var told = new StringWriter();
         player.Play(minutes: 30, every: 5, ResourceFolder.Nearest, told);
+        Assert.True(player.FirstMassage is > 0 and < 90, told.ToString());
         Assert.True(player.LongestWait < 4 * 60, told.ToString());
     }
 }

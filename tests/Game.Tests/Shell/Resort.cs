@@ -17,6 +17,7 @@ public sealed class Resort
         Files = files ?? new MemoryFiles();
         var platform = new Platform { Files = Files, Resources = new ResourceFolder(ResourceFolder.Nearest) };
         platform.Type = type ?? platform.Type;
+        platform.Bodies = new Art.Bodies();
         World = new World(platform, seed);
         platform.Clock = Clock = new SetClock(now ?? new DateTime(2026, 3, 5, 12, 0, 0));
         platform.Preferences.Set("HasShownGDPR", 1);

@@ -1,5 +1,6 @@
 using Mewbay.Engine;
 using Mewbay.Game;
+using Mewbay.Players;
 using Xunit;
 
 namespace Mewbay.Tests;
@@ -20,9 +21,9 @@ public class StartTests
         var table = MassageManager.instance.List_Massage[0];
         for (int i = 0; i < 600 && table.Guest is not { Prepared: true }; i++)
             resort.World.Play(.1);
-        resort.World.Input.Tap(table.Guest!.Middle);
+        resort.World.Input.Tap(new Eyes(resort.World, new Chance(1)).Spot(table.Guest!)!.Value);
         resort.World.Play(1);
-        Assert.Equal((Guest_State.Massage, 7), (table.Guest.GS, table.InCharge_Staff?.type));
+        Assert.Equal((Guest_State.Massage, 7), (table.Guest!.GS, table.InCharge_Staff?.type));
         resort.World.Screens.HideAll();
         resort.World.Play(60);
         Assert.Equal(1, Json_Report.instance.Rows[0].Report_Get);

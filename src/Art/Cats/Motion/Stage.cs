@@ -11,6 +11,9 @@ readonly struct Stage(Doll doll, List<FigurePart> into)
     static readonly Limb shadow = Limb.Of("shadow", Shadow),
         ripple = Limb.Of("ripple", Ripple);
 
+    /// A shadow or a ripple: it belongs to the ground, not to the body.
+    public static bool OnGround(in FigurePart part) => part.Sprite == shadow.Sprite || part.Sprite == ripple.Sprite;
+
     Build Build => doll.Look.Build;
 
     void Put(Limb? limb, in Matrix3x2 at)

@@ -16,7 +16,7 @@ public sealed class Data_Counter : Manager<Data_Counter>, ITicks
         this.counter = counter;
         (Solid, Size, Pivot) = (true, new(counter.Size.X, 150), new(.5f, 1));
         this.At(counter.X, counter.Y + 1);
-        till = Add(new Skin("speech", 190, 92) { On = false }).At(counter.Size.X / 2 + 110, 10);
+        till = Add(new Skin("speech", 190, 92) { SpeaksFor = this, On = false }).At(counter.Size.X / 2 + 110, 10);
         till.Add(amount).Position = new(0, -12);
     }
 

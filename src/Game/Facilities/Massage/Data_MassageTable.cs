@@ -69,7 +69,7 @@ public sealed partial class Data_MassageTable : Button, IFurnished
     }
 
     /// The table is his from now on, though he still has to walk here.
-    public void Take(Guest_BehaviourTree guest) => Guest = guest;
+    public void Take(Guest_BehaviourTree guest) => wish.SpeaksFor = ring.SpeaksFor = masseur.SpeaksFor = Guest = guest;
 
     /// Everything that belonged to the guest is free again.
     void Free()

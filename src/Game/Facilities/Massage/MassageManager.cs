@@ -31,7 +31,7 @@ public sealed class MassageManager : Manager<MassageManager>, ITicks
         }
         room.Floor.Add(porter).At(206, 640);
         room.Back.Add(new MassageDoor_Lighting()).At(850, 500);
-        room.Floor.Add(new Data_Counter(room.Furniture["counter"]));
+        porter.SpeaksFor = room.Floor.Add(new Data_Counter(room.Furniture["counter"]));
         room.Floor.Add(new UI_Popup_Massage_Skill_Open()).At(86, 590);
     }
 

@@ -47,6 +47,7 @@ public sealed class Data_Rest_Cushion : Button, IFurnished
         Add(sleeper).At(box.Width / 2, box.Foot - Top);
         sleeper.Add(dreams).Position = new(-56, -10);
         clock.Add(time);
+        clock.SpeaksFor = this;
         Add(clock).At(box.Width / 2, box.Height + 6);
         speech.Add(new Skin("bubble") { Grow = new(1) });
         speech.Add(new Sprite("icon/heart", 54) { Position = new(0, -4) });

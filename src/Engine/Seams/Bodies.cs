@@ -1,0 +1,23 @@
+using System.Numerics;
+
+namespace Mewbay.Engine;
+
+/// Knows where a character is to be seen: that is where it can be touched.
+public interface IBodies
+{
+    /// How far a point is from a look in a movement at a moment, 0 on it. Points are seen from between the feet, y down.
+    float Away(string look, string clip, float seconds, Vector2 point);
+}
+
+/// Guesses the room that a character takes without any art.
+public sealed class RoughBodies : IBodies
+{
+    static readonly Area standing = new(-70, -200, 70, 0),
+        lying = new(-140, -100, 140, 0);
+
+    public float Away(string look, string clip, float seconds, Vector2 point)
+    {
+        var body = clip is "Lie" or "LieMassaged" or "Rest" ? lying : standing;
+        return Vector2.Distance(point, Vector2.Clamp(point, new(body.Left, body.Top), new(body.Right, body.Bottom)));
+    }
+}
