@@ -8,16 +8,22 @@ sealed class Diary : ILog
     const string File = "mewbay.log",
         Before = "mewbay.old.log";
 
-    readonly TextLog file,
+    readonly TextLog file = new(TextWriter.Null),
         console = new(Console.Out);
 
     public Diary(string folder)
     {
-        Directory.CreateDirectory(folder);
         var path = Path.Combine(folder, File);
-        if (System.IO.File.Exists(path))
-            System.IO.File.Move(path, Path.Combine(folder, Before), overwrite: true);
-        file = new(new StreamWriter(path));
+        try
+        {
+            if (System.IO.File.Exists(path))
+                System.IO.File.Move(path, Path.Combine(folder, Before), overwrite: true);
+            file = new(new StreamWriter(path));
+        }
+        catch (Exception e) when (e is IOException or UnauthorizedAccessException)
+        {
+            console.Fault("there is no file for the log", e);
+        }
     }
 
     public void Say(string line)

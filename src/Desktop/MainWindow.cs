@@ -39,9 +39,20 @@ class MainWindow : Microsoft.Xna.Framework.Game, IWindow
 
     /// `begin` puts into a new world what is to be played.
     public MainWindow(Options options, ILog log, Action<World> begin)
+        : this(options, log, begin, new DiskFiles(options.Data), Share) { }
+
+    /// A small window that changes none of the player's files. It only knows his language.
+    public static MainWindow Small(Options options, ILog log, Action<World> begin)
+    {
+        var files = new MemoryFiles();
+        if (new DiskFiles(options.Data).Read(Json_OptionData.File) is { } chosen)
+            files.All[Json_OptionData.File] = chosen;
+        return new(options, log, begin, files, Share * 2 / 3);
+    }
+
+    MainWindow(Options options, ILog log, Action<World> begin, IFiles files, double share)
     {
         (this.options, this.log, this.begin) = (options, log, begin);
-        var files = new DiskFiles(options.Data);
         place = new(files);
         type = new(new Fonts(Path.Combine(options.Resources, "fonts")));
         platform = new Platform
@@ -61,7 +72,7 @@ class MainWindow : Microsoft.Xna.Framework.Game, IWindow
             Language = ThisMachine.Language,
             Machine = ThisMachine.Machine,
         };
-        double tall = Math.Min(World.Design.Y, GraphicsAdapter.DefaultAdapter.CurrentDisplayMode.Height * Share);
+        double tall = Math.Min(World.Design.Y, GraphicsAdapter.DefaultAdapter.CurrentDisplayMode.Height * share);
         var (width, height) = place.Size ?? ((int)(tall * World.Design.X / World.Design.Y), (int)tall);
         graphics = new(this)
         {
@@ -180,8 +191,11 @@ class MainWindow : Microsoft.Xna.Framework.Game, IWindow
 
     protected override void OnExiting(object sender, ExitingEventArgs args)
     {
-        world?.Close();
-        place.Keep(Window);
+        if (world != null)
+        {
+            place.Keep(Window, world.Unsaved);
+            world.Close();
+        }
         base.OnExiting(sender, args);
     }
 

@@ -13,7 +13,18 @@ sealed class Options(string[] args)
         ?? Path.Combine(Environment.GetFolderPath(Environment.SpecialFolder.LocalApplicationData, Environment.SpecialFolderOption.Create), "Mewbay");
 
     /// The players' backups, perhaps those of several machines.
-    public string Backups => this["backups"] ?? Directory.CreateDirectory(Path.Combine(Data, "Backups")).FullName;
+    public string Backups => this["backups"] ?? Made(Path.Combine(Data, "Backups"));
+
+    /// A folder that can't be made is missed by whoever needs it.
+    static string Made(string folder)
+    {
+        try
+        {
+            Directory.CreateDirectory(folder);
+        }
+        catch (Exception e) when (e is IOException or UnauthorizedAccessException) { }
+        return folder;
+    }
 
     public string Resources => this["resources"] ?? ResourceFolder.Nearest;
 

@@ -1,14 +1,28 @@
+using System.Runtime.InteropServices;
 using Mewbay.Desktop;
+using Mewbay.Engine;
 using Mewbay.Game;
 
 var options = new Options(args);
 if (options["picture"] != null)
     return PictureTaker.Run(options);
-var log = new Diary(options.Data);
+bool free = Claim.Take(options.Data, out var claim);
+using var held = claim;
+ILog log = free ? new Diary(options.Data) : new TextLog(Console.Out);
 AppDomain.CurrentDomain.UnhandledException += (_, fault) => log.Fault("the game has to end", fault.ExceptionObject as Exception);
 try
 {
-    using var window = new MainWindow(options, log, Start.Begin);
+    using var window = free ? new MainWindow(options, log, Start.Begin) : MainWindow.Small(options, log, Start.Refuse);
+    bool asked = false;
+    // Ctrl-C, a machine that shuts down, a terminal that closes: the game saves first. Who asks twice doesn't want to wait.
+    void End(PosixSignalContext signal)
+    {
+        (signal.Cancel, asked) = (!asked, true);
+        window.Exit();
+    }
+    using var interrupt = PosixSignalRegistration.Create(PosixSignal.SIGINT, End);
+    using var terminate = PosixSignalRegistration.Create(PosixSignal.SIGTERM, End);
+    using var hangUp = PosixSignalRegistration.Create(PosixSignal.SIGHUP, End);
     window.Run();
     return 0;
 }

@@ -15,7 +15,13 @@ sealed class WindowPlace(IFiles files)
 
     static Rectangle Read(IFiles files)
     {
-        int[] n = [.. (files.Read(File) ?? "").Split(' ').Select(n => int.TryParse(n, CultureInfo.InvariantCulture, out int v) ? v : 0)];
+        string text = "";
+        try
+        {
+            text = files.Read(File) ?? "";
+        }
+        catch (IOException) { }
+        int[] n = [.. text.Split(' ').Select(n => int.TryParse(n, CultureInfo.InvariantCulture, out int v) ? v : 0)];
         return n.Length == 4 && n[2] >= Least && n[3] >= Least ? new(n[0], n[1], n[2], n[3]) : default;
     }
 
@@ -29,11 +35,11 @@ sealed class WindowPlace(IFiles files)
             window.Position = kept.Location;
     }
 
-    public void Keep(GameWindow window)
+    public void Keep(GameWindow window, Unsaved unsaved)
     {
         var (x, y) = window.Position;
         var (width, height) = window.ClientBounds.Size;
         if (width >= Least && height >= Least)
-            files.Write(File, string.Create(CultureInfo.InvariantCulture, $"{x} {y} {width} {height}")).Wait();
+            unsaved.Add(File, () => string.Create(CultureInfo.InvariantCulture, $"{x} {y} {width} {height}"));
     }
 }

@@ -13,4 +13,12 @@ public static class Start
         world.Scenes.Register("Main", () => new MainScene(RoomPlan.All));
         world.Scenes.Open("Title");
     }
+
+    /// The player's resort is open in another window: says so instead, and changes nothing.
+    public static void Refuse(World world)
+    {
+        PopupAttribute.RegisterAll(world.Screens);
+        world.Scenes.Register("Refusal", () => new RefusalScene());
+        world.Scenes.Open("Refusal");
+    }
 }

@@ -61,6 +61,30 @@ public class SeamTests
     }
 
     [Fact]
+    public void A_folder_belongs_to_one_game_until_that_has_ended()
+    {
+        var folder = Directory.CreateTempSubdirectory("mewbay").FullName;
+        Assert.True(Claim.Take(folder, out var first));
+        Assert.False(Claim.Take(folder, out _));
+        first!.Dispose();
+        Assert.True(Claim.Take(folder, out var next));
+        next!.Dispose();
+        Directory.Delete(folder, recursive: true);
+    }
+
+    [Fact]
+    public void A_log_ends_no_game()
+    {
+        var folder = Path.GetTempFileName();
+        // There is a file where the folder should be.
+        new Diary(folder).Fault("no room");
+        var writer = new StreamWriter(new MemoryStream());
+        writer.Dispose();
+        new TextLog(writer).Say("closed");
+        File.Delete(folder);
+    }
+
+    [Fact]
     public void Documents_are_kept_and_their_names_stay_names()
     {
         var folder = Directory.CreateTempSubdirectory("mewbay").FullName;

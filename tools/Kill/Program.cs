@@ -2,8 +2,8 @@ using System.Diagnostics;
 using Mewbay.Engine;
 using Mewbay.Game;
 
-// Kills the game at any moment while it saves in every tick, and looks whether the next start finds everything, all of the
-// same tick and never more than one tick older:
+// Kills the game at any moment while it changes everything in every tick, and looks whether the next start finds everything,
+// all of the same tick and nothing older than what had been on the disk:
 // dotnet run --project tools/Kill [times]
 if (args is ["play", var folder, var saved])
     return Play(folder, int.Parse(saved));
@@ -25,11 +25,11 @@ for (int i = 1; i <= times; i++)
         return 1;
     early += loaded ? 0 : 1;
 }
-Console.WriteLine($"{times} times killed, {early} of them while loading; {last} ticks saved, never more than the last one lost.");
+Console.WriteLine($"{times} times killed, {early} of them while loading; {last} ticks saved, and none of them lost.");
 Directory.Delete(files, recursive: true);
 return 0;
 
-/// Counts in many tables at once, and says how far it is. The last tick may still be on its way to the disk.
+/// Counts in many tables at once. Now and then it waits for the disk, and says how far it is.
 static int Play(string folder, int saved)
 {
     var log = new StrictLog();
@@ -62,14 +62,18 @@ static int Play(string folder, int saved)
     ];
     for (int tick = counters[0](); ; tick++)
     {
-        if (log.Lines.Count > 0 || saved > 0 && (tick < saved - 1 || counters.Any(c => c() != tick)))
+        if (log.Lines.Count > 0 || saved > 0 && (tick < saved || counters.Any(c => c() != tick)))
         {
             Console.Error.WriteLine(
-                $"Tick {saved} was over, but found are {string.Join(' ', counters.Select(c => c()))}. {string.Join('\n', log.Lines)}"
+                $"Tick {saved} was on the disk, but found are {string.Join(' ', counters.Select(c => c()))}. {string.Join('\n', log.Lines)}"
             );
             return 1;
         }
-        Console.WriteLine(tick);
+        if (Random.Shared.Next(20) == 0)
+        {
+            world.Unsaved.Finish();
+            Console.WriteLine(tick);
+        }
         foreach (var counter in counters)
             counter() = tick + 1;
         tables.SaveAll();

@@ -1,3 +1,4 @@
+using System.Collections.Concurrent;
 using System.Text;
 
 namespace Mewbay.Engine;
@@ -11,8 +12,9 @@ public interface IFiles
     string? Read(string path);
 
     /// Replaces all the files in one step: whoever reads them, even after a crash, finds the old texts or the new ones.
-    /// The task ends when they are on disk, or with an IOException.
-    Task Write(IReadOnlyCollection<(string Path, string Text)> files);
+    /// The task ends when they are on disk, or with an IOException: a FileNotFoundException when older files have vanished,
+    /// without which these would say nothing. The texts are asked for on the way to the disk, perhaps on another thread.
+    Task Write(IEnumerable<(string Path, string Text)> files);
 
     /// Gives a file another name; false when the disk doesn't let it go.
     bool Move(string path, string to);
@@ -49,7 +51,27 @@ public sealed class DiskFiles(string folder) : IFiles
     static readonly UTF8Encoding utf8 = new(false);
     readonly string writing = Path.Combine(folder, "writing"),
         written = Path.Combine(folder, "written");
+
+    /// Who reads waits while files move to their places, but not for the disk to flush.
     readonly Lock gate = new();
+
+    /// What is to be written, in order. It has a thread of its own, as all others may be busy drawing.
+    readonly Lazy<BlockingCollection<Task>> desk = new(() =>
+    {
+        var tasks = new BlockingCollection<Task>();
+        new Thread(() =>
+        {
+            foreach (var task in tasks.GetConsumingEnumerable())
+                task.RunSynchronously();
+        })
+        {
+            IsBackground = true,
+        }.Start();
+        return tasks;
+    });
+
+    /// The files that have been read or written here.
+    readonly HashSet<string> known = [];
 
     static string In(string folder, string path) => Path.Combine(folder, path.TrimStart('/'));
 
@@ -67,7 +89,12 @@ public sealed class DiskFiles(string folder) : IFiles
         try
         {
             lock (gate)
-                return Has(path) ? File.ReadAllText(Find(path), utf8) : null;
+            {
+                if (!Has(path))
+                    return null;
+                known.Add(path);
+                return File.ReadAllText(Find(path), utf8);
+            }
         }
         catch (UnauthorizedAccessException e)
         {
@@ -80,7 +107,10 @@ public sealed class DiskFiles(string folder) : IFiles
         try
         {
             lock (gate)
+            {
                 File.Move(Find(path), In(folder, to));
+                known.Remove(path);
+            }
             return true;
         }
         catch (Exception e) when (e is IOException or UnauthorizedAccessException)
@@ -89,29 +119,49 @@ public sealed class DiskFiles(string folder) : IFiles
         }
     }
 
-    public Task Write(IReadOnlyCollection<(string Path, string Text)> files) =>
-        Task.Run(() =>
+    public Task Write(IEnumerable<(string Path, string Text)> files)
+    {
+        var task = new Task(() =>
         {
             try
             {
-                lock (gate)
-                    Replace(files);
+                Replace([.. files]);
             }
             catch (Exception e) when (e is AggregateException or UnauthorizedAccessException)
             {
                 throw new IOException(e.GetBaseException().Message, e);
             }
         });
+        desk.Value.Add(task);
+        return task;
+    }
 
-    void Replace(IReadOnlyCollection<(string Path, string Text)> files)
+    void Replace((string Path, string Text)[] files)
     {
-        Settle();
+        lock (gate)
+        {
+            Settle();
+            Miss();
+        }
         if (Directory.Exists(writing))
             Directory.Delete(writing, recursive: true);
         // The disk takes its time to flush, so the files wait for it together.
         Parallel.ForEach(files, file => Prepare(In(writing, file.Path), file.Text));
-        Directory.Move(writing, written);
-        Settle();
+        lock (gate)
+        {
+            Directory.Move(writing, written);
+            Settle();
+            known.UnionWith(files.Select(f => f.Path));
+        }
+    }
+
+    /// Says once that files are gone.
+    void Miss()
+    {
+        if (known.FirstOrDefault(path => !Has(path)) is not { } gone)
+            return;
+        known.Clear();
+        throw new FileNotFoundException($"{gone} has vanished");
     }
 
     static void Prepare(string file, string text)
@@ -154,7 +204,7 @@ public sealed class MemoryFiles : IFiles
 
     public string? Read(string path) => path == Broken ? throw new IOException("bad sector") : All.GetValueOrDefault(path);
 
-    public Task Write(IReadOnlyCollection<(string Path, string Text)> files)
+    public Task Write(IEnumerable<(string Path, string Text)> files)
     {
         if (Full)
             return Task.FromException(new IOException("no space left"));

@@ -20,15 +20,19 @@ public sealed class StrictLog : ILog
     public void Fault(string what, Exception? cause = null) => Lines.Add(cause == null ? what : $"{what}: {cause.Message}");
 }
 
-/// Writes lines with their time, and the whole cause of a fault.
+/// Writes lines with their time, and the whole cause of a fault. What can't be written down is let go: a log ends no game.
 public sealed class TextLog(TextWriter writer) : ILog
 {
     public void Say(string line)
     {
         lock (writer)
         {
-            writer.WriteLine($"{DateTime.Now:HH:mm:ss} {line}");
-            writer.Flush();
+            try
+            {
+                writer.WriteLine($"{DateTime.Now:HH:mm:ss} {line}");
+                writer.Flush();
+            }
+            catch (Exception e) when (e is IOException or UnauthorizedAccessException or ObjectDisposedException) { }
         }
     }
 

@@ -1,15 +1,22 @@
 namespace Mewbay.Engine;
 
 /// Files whose content may have changed. However often that happens in a tick, each is written once, at its end, and only
-/// when it says something new. The disk has until the end of the next tick: so long it holds up no picture.
+/// when it says something new. The disk works behind the game's back: what changes while it is busy goes into the next write,
+/// all of it as it stands at the end of one tick.
 public sealed class Unsaved(World world)
 {
     /// While the disk takes nothing, it is asked again this often, in real seconds.
     const double Patience = 1;
 
+    /// A file's text, asked for when it is written, and what that goes through on its way to the disk.
     readonly record struct Entry(Func<string> Text, Func<string, string>? Seal);
 
-    readonly Dictionary<string, string> onDisk = [];
+    readonly record struct Written(string Text, Func<string, string>? Seal)
+    {
+        public string Sealed => Seal?.Invoke(Text) ?? Text;
+    }
+
+    readonly Dictionary<string, Written> onDisk = [];
     Dictionary<string, Entry> waiting = [],
         underWay = [];
     Task way = Task.CompletedTask;
@@ -25,37 +32,57 @@ public sealed class Unsaved(World world)
     /// While set, nothing is written: what belongs together waits for its last part.
     public bool Held;
 
-    /// The text is asked for when the file is written. `seal` is what it goes through on its way to the disk.
     public void Add(string path, Func<string> text, Func<string, string>? seal = null) => waiting[path] = new(text, seal);
 
     /// What would be in a file by now, if the disk had taken it; none when nothing of it waits.
     public string? Waiting(string path) => waiting.TryGetValue(path, out var entry) || underWay.TryGetValue(path, out entry) ? entry.Text() : null;
 
     /// Tells what a file holds already.
-    public void Know(string path, string text) => onDisk[path] = text;
+    public void Know(string path, string text, Func<string, string>? seal = null) => onDisk[path] = new(text, seal);
 
+    /// The end of a tick. It never waits for the disk.
     internal void Write()
     {
-        Finish();
-        if (waiting.Count == 0 || Held || world.RealTime < next)
+        if (!way.IsCompleted)
             return;
-        (waiting, underWay) = (underWay, waiting);
-        var files = new List<(string, string)>();
-        foreach (var (path, entry) in underWay)
-        {
-            var text = entry.Text();
-            if (onDisk.GetValueOrDefault(path) == text)
-                continue;
-            onDisk[path] = text;
-            files.Add((path, entry.Seal?.Invoke(text) ?? text));
-        }
-        way = files.Count > 0 ? world.Platform.Files.Write(files) : Task.CompletedTask;
-        if (way.IsCompleted)
-            Finish();
+        Settle();
+        if (world.RealTime >= next)
+            Begin();
     }
 
-    /// Waits until the disk has taken or refused what is under way.
+    /// Waits until the disk has taken or refused everything.
     public void Finish()
+    {
+        Settle();
+        // What changed meanwhile; and once more everything, should it turn out that the files have vanished.
+        for (int i = 0; i < 2; i++)
+        {
+            Begin();
+            Settle();
+        }
+    }
+
+    void Begin()
+    {
+        if (Held || waiting.Count == 0)
+            return;
+        (waiting, underWay) = (underWay, waiting);
+        var files = new List<KeyValuePair<string, Written>>();
+        foreach (var (path, entry) in underWay)
+        {
+            var file = new Written(entry.Text(), entry.Seal);
+            if (onDisk.GetValueOrDefault(path).Text == file.Text)
+                continue;
+            onDisk[path] = file;
+            files.Add(new(path, file));
+        }
+        way = files.Count > 0 ? world.Platform.Files.Write(files.Select(f => (f.Key, f.Value.Sealed))) : Task.CompletedTask;
+        if (way.IsCompleted)
+            Settle();
+    }
+
+    /// Waits for what is under way, and learns what has become of it.
+    void Settle()
     {
         if (underWay.Count == 0)
             return;
@@ -66,19 +93,27 @@ public sealed class Unsaved(World world)
         }
         catch (IOException e)
         {
-            bool first = !Refuses;
-            next = world.RealTime + Patience;
-            foreach (var (path, entry) in underWay)
-            {
-                onDisk.Remove(path);
-                waiting.TryAdd(path, entry);
-            }
-            if (first)
+            Keep(e is FileNotFoundException);
+            if (!Refuses)
             {
                 world.Platform.Log.Fault($"{string.Join(", ", underWay.Keys)} can't be written", e);
                 Refused?.Invoke();
             }
+            next = world.RealTime + Patience;
         }
         underWay.Clear();
+    }
+
+    /// What the disk didn't take waits again. If files have vanished, so does all that was ever there.
+    void Keep(bool everything)
+    {
+        foreach (var (path, entry) in underWay)
+            if (onDisk.Remove(path))
+                waiting.TryAdd(path, entry);
+        if (!everything)
+            return;
+        foreach (var (path, file) in onDisk)
+            waiting.TryAdd(path, new(() => file.Text, file.Seal));
+        onDisk.Clear();
     }
 }

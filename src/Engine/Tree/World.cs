@@ -61,14 +61,19 @@ public sealed class World
 
     /// The player has turned away (true) or come back: the window was minimised, the machine fell asleep, the game is closing.
     public event Action<bool>? Paused;
+    bool paused;
 
-    /// Tells everybody, and writes what has changed.
+    /// Tells everybody, once: who closes a window that was minimised left when he minimised it. Nobody may come back, so
+    /// everything is on disk when this returns.
     public void Pause(bool on)
     {
         current = this;
+        if (paused == on)
+            return;
+        paused = on;
         Root.Try(() => Paused?.Invoke(on));
-        Save();
-        Unsaved.Finish();
+        if (on)
+            SaveNow();
     }
 
     /// The machine has slept since then. Everybody hears of it as of a pause that began when it fell asleep.
@@ -87,12 +92,18 @@ public sealed class World
         Unsaved.Write();
     }
 
+    void SaveNow()
+    {
+        Platform.Preferences.Save(Unsaved);
+        Unsaved.Finish();
+    }
+
     /// The game ends, and its scene with it.
     public void Close()
     {
         Pause(true);
         Scenes.Close();
-        Unsaved.Write();
+        SaveNow();
     }
 
     /// One picture's worth of time.

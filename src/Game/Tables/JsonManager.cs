@@ -91,8 +91,7 @@ public sealed partial class JsonManager : Manager<JsonManager>
         World.Unsaved.Held = false;
         bool whole = SCD is { Damaged: false };
         SCD = null;
-        yield return null;
-        World.Unsaved.Finish();
+        yield return Wait.Until(() => !World.Unsaved.Any || World.Unsaved.Refuses);
         if (whole && !World.Unsaved.Any)
             Restored?.Invoke();
     }

@@ -180,7 +180,7 @@ public abstract class Table<TSelf, TRow>(int number, string name, Merge merge, s
                 return false;
             }
             var records = Open(text);
-            World.Unsaved.Know(path, records);
+            World.Unsaved.Know(path, records, Close);
             if (Bring(records) is { Count: > 0 } faults)
             {
                 var kept = World.Platform.Files.NameAside(path);

@@ -1,3 +1,4 @@
+using System.Diagnostics;
 using Mewbay.Engine;
 using Xunit;
 
@@ -53,6 +54,71 @@ public sealed class FileTests : IDisposable
         world.Play(2);
         Assert.Equal(("2", false), (files.All["apples"], world.Unsaved.Any));
         Assert.Equal(fails ? 1 : 0, told);
+    }
+
+    /// An old disk: each write takes a tenth of a second.
+    sealed class SlowDisk : IFiles
+    {
+        readonly MemoryFiles disk = new();
+        public readonly List<(string Path, string Text)[]> Taken = [];
+
+        public bool Has(string path) => disk.Has(path);
+
+        public string? Read(string path) => disk.Read(path);
+
+        public bool Move(string path, string to) => disk.Move(path, to);
+
+        public async Task Write(IEnumerable<(string Path, string Text)> files)
+        {
+            var all = files.ToArray();
+            await Task.Delay(100);
+            Taken.Add(all);
+        }
+    }
+
+    [Fact]
+    public void No_tick_waits_for_a_slow_disk_but_the_end_does()
+    {
+        var disk = new SlowDisk();
+        var world = new World(new Platform { Files = disk });
+        int tick = 0;
+        var clock = Stopwatch.StartNew();
+        while (tick < 1000)
+        {
+            tick++;
+            world.Unsaved.Add("till", () => $"{-tick}");
+            world.Unsaved.Add("wallet", () => $"{tick}");
+            world.Tick();
+        }
+        Assert.InRange(clock.Elapsed.TotalSeconds, 0, 20);
+        world.Close();
+        // What belongs together was always written together, and in order.
+        var amounts = disk.Taken.Select(files => files.Sum(f => int.Parse(f.Text)) == 0 ? int.Parse(files[1].Text) : -1).ToList();
+        Assert.Equal(amounts.Order(), amounts);
+        Assert.Equal((1, 1000), (amounts[0], amounts[^1]));
+    }
+
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void When_files_vanish_during_play_all_are_written_anew(bool atTheEnd)
+    {
+        var place = Path.Combine(folder, "game");
+        var world = new World(new Platform { Files = new DiskFiles(place) });
+        int apples = 1;
+        world.Unsaved.Add("Save/apples", () => $"{apples}");
+        world.Unsaved.Add("Save/guests", () => "5");
+        world.Pause(true);
+        world.Pause(false);
+        Directory.Delete(place, recursive: true);
+        apples = 2;
+        world.Unsaved.Add("Save/apples", () => $"{apples}");
+        for (int i = 0; i < 1000 && !atTheEnd && (world.Unsaved.Any || i < 5); i++, Thread.Sleep(10))
+            world.Play(1);
+        if (atTheEnd)
+            world.Close();
+        var left = new DiskFiles(place);
+        Assert.Equal(("2", "5"), (left.Read("Save/apples"), left.Read("Save/guests")));
     }
 
     [Fact]

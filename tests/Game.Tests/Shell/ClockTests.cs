@@ -98,6 +98,18 @@ public class ClockTests
     }
 
     [Fact]
+    public void Who_closes_a_window_that_was_minimised_left_when_it_was_minimised()
+    {
+        var resort = new Resort().Open();
+        User.UserData_Roulette_Time = 5000;
+        resort.World.Pause(true);
+        resort.Clock.Now += TimeSpan.FromHours(1);
+        resort.World.Close();
+        new Resort(resort.Files, now: resort.Clock.Now).Open();
+        Assert.InRange(User.UserData_Roulette_Time, 1390, 1401);
+    }
+
+    [Fact]
     public void A_clock_that_was_set_back_neither_gives_nor_takes_time()
     {
         var first = new Resort().Open();

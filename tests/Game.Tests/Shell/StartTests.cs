@@ -54,6 +54,20 @@ public class StartTests
         Assert.DoesNotContain(resort.World.Screens.Front.Children.OfType<Sprite>(), s => s is { Picture: "white", Solid: true });
     }
 
+    [Fact]
+    public void A_second_start_says_in_the_players_language_that_the_resort_is_open_and_ends()
+    {
+        var platform = new Platform { Resources = new ResourceFolder(ResourceFolder.Nearest), Language = "de" };
+        var world = new World(platform);
+        Start.Refuse(world);
+        world.Play(1);
+        var screen = world.Screens.Visible.Single();
+        Assert.Contains(screen.Below<Label>(), l => l.Text == "Schon geöffnet");
+        world.Input.Tap(screen.Below<SoapButton>().Single().Middle);
+        world.Play(1);
+        Assert.True(((NoWindow)platform.Window).HasQuit);
+    }
+
     [Theory]
     [InlineData(true)]
     [InlineData(false)]

@@ -102,6 +102,8 @@ public sealed partial class GameManager : Manager<GameManager>, ITicks
     void EveryMinute()
     {
         Check_Spawn_Guest(0);
+        if (World.Unsaved.Refuses)
+            Tell_Unsaved();
         bool save = saveTime >= 5;
         saveTime = save ? 0 : saveTime + 1;
         TimeManager.instance.GetServerTime(save ? TimeType.SaveNowTime : TimeType.DayChange);

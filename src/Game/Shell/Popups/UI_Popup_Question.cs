@@ -14,7 +14,7 @@ public sealed class UI_Popupp_GameExit : Popup
             "Popup_Exit_Title",
             860,
             new Sprite("portrait/porter/clove/sad", 300),
-            Say("Popup_Exit_Message"),
+            Say(World.Unsaved.Refuses ? "Popup_Save_Message" : "Popup_Exit_Message"),
             Row(Button("Popup_Exit_No", Close), Button("Popup_Exit_Yes", World.Platform.Window.Quit, Tone.Close))
         );
 }

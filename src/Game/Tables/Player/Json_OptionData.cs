@@ -14,6 +14,8 @@ public sealed class Data_Option : Row
 /// The options. They are there before the texts and the other tables, and go into no copy.
 public sealed class Json_OptionData() : Table<Json_OptionData, Data_Option>(0, "OptionData", Merge.Single, "")
 {
+    /// For who needs to know no more than the player's language.
+    public const string File = "JsonData_00_OptionData.json";
     const int English = 1;
 
     public Data_Option OptionData => Rows[0];

@@ -1,0 +1,36 @@
+namespace Mewbay.Desktop;
+
+/// The player's folder belongs to one running game: of two, the later save would win. The system takes the claim back,
+/// however the game ends.
+static class Claim
+{
+    const string File = "running";
+
+    /// How long a game that is just ending may take for its last save.
+    static readonly TimeSpan patience = TimeSpan.FromSeconds(2);
+
+    /// What Windows, Linux and macOS answer when somebody else holds a file.
+    static readonly int[] held = [32, 11, 35];
+
+    /// False when another game has the folder. Where nothing can be written there is nothing to claim either.
+    public static bool Take(string folder, out FileStream? claim)
+    {
+        claim = null;
+        for (var end = DateTime.UtcNow + patience; ; Thread.Sleep(100))
+            try
+            {
+                Directory.CreateDirectory(folder);
+                claim = new(Path.Combine(folder, File), FileMode.OpenOrCreate, FileAccess.ReadWrite, FileShare.None);
+                return true;
+            }
+            catch (IOException e) when (held.Contains(e.HResult & 0xFFFF))
+            {
+                if (DateTime.UtcNow > end)
+                    return false;
+            }
+            catch (Exception e) when (e is IOException or UnauthorizedAccessException)
+            {
+                return true;
+            }
+    }
+}
