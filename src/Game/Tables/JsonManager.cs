@@ -42,6 +42,18 @@ public sealed partial class JsonManager : Manager<JsonManager>
             table.Save();
     }
 
+    public void NewDay(bool monday)
+    {
+        foreach (var table in tables)
+            table.NewDay(monday);
+    }
+
+    public void CatchUp(double seconds)
+    {
+        foreach (var table in tables)
+            table.CatchUp(seconds);
+    }
+
     /// All tables as one text, to be kept outside the game.
     public string Set_CloudData() => SaveCloudData.Write(tables, ServerTime.Text(ServerTime.Now));
 

@@ -39,6 +39,12 @@ public interface ITable
     void Data_Repair();
     void Save();
     string Set_CloudData();
+
+    /// What a new day gives back; `monday` when a new week has begun as well.
+    void NewDay(bool monday);
+
+    /// So many seconds have passed while nobody played.
+    void CatchUp(double seconds);
 }
 
 /// A table: rows that ship with the game, and what the player has made of them. A table class says only what it is;
@@ -123,6 +129,10 @@ public abstract class Table<TSelf, TRow>(int number, string name, Merge merge, s
 
     /// There is none: mostly because the table is newer than the player's game.
     protected virtual void Missing() { }
+
+    public virtual void NewDay(bool monday) { }
+
+    public virtual void CatchUp(double seconds) { }
 
     /// What a table may do, after all are loaded, to make up for a lost file.
     public virtual void Data_Repair() { }

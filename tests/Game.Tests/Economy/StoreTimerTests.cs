@@ -34,9 +34,9 @@ public class StoreTimerTests
         Json_Store_Money.instance.List_Data_Store_Wool[0].Shop_Money_Remaintime = 300;
         resort.World.Close();
         var later = new Resort(resort.Files, 2, resort.Clock.Now.AddHours(1)).Open();
-        Assert.Equal((true, false), (StoreManager.instance.Check_HairBooster(), StoreManager.instance.isWoolAdAble));
+        Assert.Equal((true, false), (StoreManager.instance.Check_HairBooster(), Json_Store_Money.instance.List_Data_Store_Wool[0].Shop_Money_Remaintime <= 0));
         Assert.InRange(Json_Store_Package.instance.HairBoosterRow.Shop_Package_Remaintime, 82000, 82800);
         later.World.Play(1);
-        Assert.Equal((false, true), (StoreManager.instance.Check_BoosterPack(), StoreManager.instance.isWoolAdAble));
+        Assert.Equal((false, true), (StoreManager.instance.Check_BoosterPack(), Json_Store_Money.instance.List_Data_Store_Wool[0].Shop_Money_Remaintime <= 0));
     }
 }

@@ -49,28 +49,4 @@ public sealed class RestManager : Manager<RestManager>, ITicks
         foreach (var cushion in cushions)
             cushion.Pass();
     }
-
-    public void Check_Rest_OfflineTime()
-    {
-        double away = TimeManager.instance.offline_time;
-        foreach (var row in Json_Rest_Cushion.instance.Rows.Where(r => r.Cushion_time > 0))
-            row.Cushion_time = GameManager.Sooner(row.Cushion_time, away);
-        Json_Rest_Cushion.instance.Save();
-    }
-
-    /// Who isn't resting gets over half of his tiredness in time, a fifth of a percent a minute.
-    public void Check_StaffTired_OfflineTime()
-    {
-        Recover(Json_Staff_Massage.instance.Rows);
-        Recover(Json_Staff_Hair.instance.Rows);
-        Json_Staff_Massage.instance.Save();
-        Json_Staff_Hair.instance.Save();
-    }
-
-    static void Recover(IEnumerable<Data_Staff> roster)
-    {
-        double share = TimeManager.instance.offline_time / 60 * .2 / 100;
-        foreach (var staff in roster.Where(s => s.work != 2 && s.tired > s.hp / 2))
-            staff.tired = Math.Max(staff.hp / 2, staff.tired - share * staff.hp);
-    }
 }

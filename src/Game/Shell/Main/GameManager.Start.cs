@@ -138,17 +138,8 @@ public sealed partial class GameManager
 
     static void CatchUp(double away)
     {
-        User.UserData_Roulette_Time = Sooner(User.UserData_Roulette_Time, away);
-        RestManager.instance.Check_StaffTired_OfflineTime();
-        RestManager.instance.Check_Rest_OfflineTime();
+        JsonManager.instance.CatchUp(away);
         Data_Counter.instance.Check_Offline_Apple();
-        StoreManager.instance.Check_OfflineTime();
         ItemManager.instance.Initialize_Trash();
-        var gacha = Json_Gacha.instance.Rows[0];
-        gacha.Gacha_FreeAd_Cooltime = Sooner(gacha.Gacha_FreeAd_Cooltime, away);
-        Json_Gacha.instance.Save();
     }
-
-    /// A timer that ended in the meantime keeps a moment, so that its owner sees the end.
-    public static double Sooner(double timer, double by) => timer - by < 0 ? .1 : timer - by;
 }

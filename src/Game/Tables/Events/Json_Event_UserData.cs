@@ -25,6 +25,12 @@ public sealed class Json_Event_UserData() : Table<Json_Event_UserData, Data_Even
 {
     public Data_Event EventData_User => Rows[0];
 
+    public override void NewDay(bool monday)
+    {
+        (EventData_User.EventData_Chrismas_Socks_AdCount, EventData_User.EventData_2022_Halloween_Money_AdCount) = (0, 0);
+        Save();
+    }
+
     public void Get_Chrismas_GiftBox(int count)
     {
         Count(ref EventData_User.EventData_Chrismas_GiftBox, count);

@@ -24,6 +24,13 @@ public sealed class Json_Rest_Cushion() : Table<Json_Rest_Cushion, Data_Cushion>
                 cushion.Data_Cushion_Initialize();
     }
 
+    public override void CatchUp(double seconds)
+    {
+        foreach (var cushion in Rows)
+            SavedTimer.Sooner(ref cushion.Cushion_time, seconds);
+        Save();
+    }
+
     /// 1 while somebody rests.
     public int Check_GuideRest() => Rows.Exists(r => r.Cushion_using == 1) ? 1 : 0;
 

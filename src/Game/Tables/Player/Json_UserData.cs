@@ -60,6 +60,15 @@ public sealed class Json_UserData() : Table<Json_UserData, Data_User>(0, "UserDa
             UserData.UserData_Upload_Time = now;
     }
 
+    public override void NewDay(bool monday)
+    {
+        (UserData.UserData_GetAttendance, UserData.UserData_Free_Employee) = (0, 0);
+        UserData.UserData_D_Day++;
+        Save();
+    }
+
+    public override void CatchUp(double seconds) => SavedTimer.Sooner(ref UserData.UserData_Roulette_Time, seconds);
+
     protected override void Lost() => IsLost = JsonManager.instance.needRepair = true;
 
     /// Every game has had this table from its first day.

@@ -20,6 +20,18 @@ public sealed class Json_Gacha() : Table<Json_Gacha, Data_Gacha>(44, "GachaData"
     public Data_Gacha GachaData => Rows[0];
 
     protected override void Loaded() => GachaData.Gacha_Mileage = Math.Max(0, GachaData.Gacha_Mileage);
+
+    public override void NewDay(bool monday)
+    {
+        GachaData.Gacha_FreeAd = 0;
+        Save();
+    }
+
+    public override void CatchUp(double seconds)
+    {
+        SavedTimer.Sooner(ref GachaData.Gacha_FreeAd_Cooltime, seconds);
+        Save();
+    }
 }
 
 /// Something that may be in a coconut.

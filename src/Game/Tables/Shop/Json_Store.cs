@@ -24,6 +24,20 @@ public sealed class Json_Store() : Table<Json_Store, Data_Store>(20, "Shop", Mer
     public List<Data_Store> List_Data_Store_Wool => Band(120, 10);
     public List<Data_Store> List_Data_Store_Shell => Band(130, 10);
 
-    /// The rows for an ad and the gifts, which every day opens anew.
-    public IEnumerable<Data_Store> DailyRows => Rows.Where(r => r.Shop_Buy_Max_Count > 0);
+    public Data_Store[] AdRows => [List_Data_Store_Apple[0], List_Data_Store_Wool[0], List_Data_Store_Shell[0]];
+
+    /// The rows for an ad and the gifts are opened anew.
+    public override void NewDay(bool monday)
+    {
+        foreach (var row in Rows.Where(r => r.Shop_Buy_Max_Count > 0))
+            row.Shop_Buy_Count = 0;
+        Save();
+    }
+
+    public override void CatchUp(double seconds)
+    {
+        foreach (var row in Rows)
+            SavedTimer.Sooner(ref row.Shop_Remaintime, seconds);
+        Save();
+    }
 }

@@ -28,14 +28,29 @@ public sealed class Json_Store_Money() : Table<Json_Store_Money, Data_Store_Mone
     public List<Data_Store_Money> List_Data_Store_Shell => Band(140, 10);
     public List<Data_Store_Money> List_Data_Store_Starfish => Band(150, 10);
 
-    /// The free row and the rows for an ad, which every day opens anew.
-    public IEnumerable<Data_Store_Money> DailyRows =>
+    /// The rows for an ad.
+    public Data_Store_Money[] AdRows =>
         [
-            .. List_Data_Store_Crystal.Take(2),
+            List_Data_Store_Crystal[1],
             List_Data_Store_Apple[0],
             List_Data_Store_Catnip[0],
             List_Data_Store_Wool[0],
             List_Data_Store_Shell[0],
             List_Data_Store_Starfish[0],
         ];
+
+    /// They and the free crystals are opened anew.
+    public override void NewDay(bool monday)
+    {
+        foreach (var row in AdRows.Append(List_Data_Store_Crystal[0]))
+            row.Shop_Money_Buy_Count = 0;
+        Save();
+    }
+
+    public override void CatchUp(double seconds)
+    {
+        foreach (var row in AdRows)
+            SavedTimer.Sooner(ref row.Shop_Money_Remaintime, seconds);
+        Save();
+    }
 }

@@ -42,6 +42,22 @@ public sealed class Json_Store_Package() : Table<Json_Store_Package, Data_Store_
         Save();
     }
 
+    /// Some come back every week.
+    public override void NewDay(bool monday)
+    {
+        if (!monday)
+            return;
+        foreach (int weekly in new[] { 5, 6, 8, 11 })
+            Rows[weekly].Shop_Package_Buy_Count = 0;
+        Save();
+    }
+
+    public override void CatchUp(double seconds)
+    {
+        SavedTimer.Sooner(ref HairBoosterRow.Shop_Package_Remaintime, seconds);
+        Save();
+    }
+
     void Open(int package, bool reached)
     {
         if (reached)
