@@ -23,6 +23,7 @@ class MainWindow : Microsoft.Xna.Framework.Game, IWindow
     readonly GraphicsDeviceManager graphics;
     readonly ConcurrentQueue<Action> arrived = new();
     readonly DrawList list = new();
+    readonly List<Photograph> photographs = [];
     readonly ILog log;
     readonly WindowPlace place;
     readonly Typesetter type;
@@ -34,8 +35,7 @@ class MainWindow : Microsoft.Xna.Framework.Game, IWindow
     bool hidden;
     int frames;
 
-    /// Whether all art of the last picture was there.
-    protected bool Complete => painter.Complete;
+    public bool Complete => painter.Complete;
 
     /// `begin` puts into a new world what is to be played.
     public MainWindow(Options options, ILog log, Action<World> begin)
@@ -112,6 +112,7 @@ class MainWindow : Microsoft.Xna.Framework.Game, IWindow
             world.Root.After(0, work);
         Hide(Sdl.IsMinimized(Window.Handle));
         Watch();
+        photographs.RemoveAll(p => p.Develop());
         if (hidden)
         {
             SuppressDraw();
@@ -196,6 +197,8 @@ class MainWindow : Microsoft.Xna.Framework.Game, IWindow
             place.Keep(Window, world.Unsaved);
             world.Close();
         }
+        while (photographs.Count > photographs.RemoveAll(p => p.Develop()))
+            Thread.Sleep(1);
         base.OnExiting(sender, args);
     }
 
@@ -206,20 +209,23 @@ class MainWindow : Microsoft.Xna.Framework.Game, IWindow
         set => Sdl.Typing = value;
     }
 
-    string? IWindow.TakePicture()
+    void IWindow.TakePicture(Action<string?> taken)
     {
         var file = Path.Combine(options.Data, $"Mewbay {DateTime.Now:yyyy-MM-dd HH-mm-ss}.png");
         // Painted exactly as in the window, where all art for it is there, and then cut out.
         var (width, height) = GraphicsDevice.PresentationParameters.Bounds.Size;
-        using var target = new RenderTarget2D(GraphicsDevice, width, height);
-        Paint(target);
+        var picture = new RenderTarget2D(GraphicsDevice, width, height, false, default, default, 0, RenderTargetUsage.PreserveContents);
+        Paint(picture);
         var (scale, corner) = Fit(new(width, height));
         var cut = new Rectangle((int)corner.X, (int)corner.Y, (int)(World.Design.X * scale), (int)(World.Design.Y * scale));
-        var data = new byte[cut.Width * cut.Height * 4];
-        target.GetData(0, cut, data, 0, data.Length);
+        photographs.Add(new(picture, cut, pixels => Save(pixels, file), saved => arrived.Enqueue(() => taken(saved))));
+    }
+
+    string? Save(Pixels picture, string file)
+    {
         try
         {
-            new Pixels(cut.Width, cut.Height, data).Save(file);
+            picture.Save(file);
             return file;
         }
         catch (Exception e) when (e is IOException or UnauthorizedAccessException)

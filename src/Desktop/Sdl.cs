@@ -78,6 +78,16 @@ static unsafe partial class Sdl
         SDL_AddEventWatch(watcher, 0);
     }
 
+    /// Reads a piece of the picture that is being drawn into, without the copies that a texture's data would take.
+    public static void Read(Rectangle piece, Span<byte> pixels)
+    {
+        const uint rgba = 0x1908,
+            bytes = 0x1401;
+        var read = (delegate* unmanaged<int, int, int, int, uint, uint, byte*, void>)SDL_GL_GetProcAddress("glReadPixels");
+        fixed (byte* p = pixels)
+            read(piece.X, piece.Y, piece.Width, piece.Height, rgba, bytes, p);
+    }
+
     public static void Push(Event happened) => SDL_PushEvent(&happened);
 
     public enum Happening : uint
@@ -134,6 +144,9 @@ static unsafe partial class Sdl
 
     [LibraryImport(Library, StringMarshalling = StringMarshalling.Utf8)]
     private static partial int SDL_SetHint(string name, string value);
+
+    [LibraryImport(Library, StringMarshalling = StringMarshalling.Utf8)]
+    private static partial nint SDL_GL_GetProcAddress(string name);
 
     [LibraryImport(Library)]
     private static partial uint SDL_GetWindowFlags(nint window);

@@ -50,10 +50,8 @@ public sealed class Evening : IDisposable
         {
             base.Draw(time);
             evening.Act();
-            if (evening.frames < Acts || !Complete)
-                return;
-            evening.Look(World.Current);
-            Exit();
+            if (evening.Alone == null && evening.frames >= Acts && Complete)
+                evening.Look(World.Current, Exit);
         }
     }
 
@@ -126,11 +124,15 @@ public sealed class Evening : IDisposable
         }
     }
 
-    void Look(World world)
+    void Look(World world, Action then)
     {
         (Typed, Shown) = (field.Text, field.Shown.Text);
-        Window = SKBitmap.Decode(world.Platform.Window.TakePicture());
-        using var picture = new Picture(Window.Width);
+        world.Platform.Window.TakePicture(file =>
+        {
+            Window = SKBitmap.Decode(file);
+            then();
+        });
+        using var picture = new Picture(540);
         picture.Take(world, (Typesetter)world.Platform.Type);
         var file = Path.Combine(folder, "alone.png");
         picture.Save(file);

@@ -145,7 +145,7 @@ public sealed class Painter : IDisposable
             return;
         if (name == "white")
         {
-            bool ready = atlas.Has(white);
+            bool ready = atlas.Has(white, Urgency.Letter);
             Complete &= ready;
             if (seen && ready)
                 surface.Draw(white.Sheet!.Page, new(new(white.X + 2, white.Y + 2, white.X + 3, white.Y + 3), size, at, tint, window, blend));

@@ -5,8 +5,11 @@ public interface IWindow
 {
     void Quit();
 
-    /// Saves the picture that is on screen as a PNG in the player's folder and gives its path; none when that fails.
-    string? TakePicture();
+    /// Whether everything that the last picture should have shown was there.
+    bool Complete { get; }
+
+    /// Saves the picture that is on screen now as a PNG in the player's folder. A moment later `taken` gets its path; none when that failed.
+    void TakePicture(Action<string?> taken);
 
     /// Whether letters are being typed, so that the system can offer its keyboard or input method.
     bool Typing { set; }
@@ -18,7 +21,9 @@ public sealed class NoWindow : IWindow
 
     public void Quit() => HasQuit = true;
 
-    public string? TakePicture() => null;
+    public bool Complete => true;
+
+    public void TakePicture(Action<string?> taken) => taken(null);
 
     public bool Typing { get; set; }
 }

@@ -24,7 +24,9 @@ public class HudTests
 
         public void Quit() { }
 
-        public string? TakePicture() => "resort.png";
+        public bool Complete => true;
+
+        public void TakePicture(Action<string?> taken) => taken("resort.png");
     }
 
     [Fact]

@@ -51,7 +51,36 @@ public class StartTests
         for (int i = 0; i < 20 * 60; i++)
             resort.World.Tick();
         Assert.True(GameManager.instance.isGameInitialize);
-        Assert.DoesNotContain(resort.World.Screens.Front.Children.OfType<Sprite>(), s => s is { Picture: "white", Solid: true });
+        Assert.False(resort.World.Screens.Front.Below<TitlePicture>().First().Solid);
+    }
+
+    /// A window whose artists take their time.
+    sealed class SlowWindow : IWindow
+    {
+        public bool Complete { get; set; }
+        public bool Typing { get; set; }
+
+        public void Quit() { }
+
+        public void TakePicture(Action<string?> taken) { }
+    }
+
+    [Theory]
+    [InlineData(3, true)]
+    [InlineData(6, false)]
+    public void The_resort_stays_covered_until_it_is_drawn_but_not_for_ever(int seconds, bool drawn)
+    {
+        var resort = new Resort();
+        var window = new SlowWindow();
+        resort.World.Platform.Window = window;
+        while (resort.World.Scenes.Name != "Main")
+            resort.World.Tick();
+        var cover = resort.World.Screens.Front.Below<TitlePicture>().First();
+        resort.World.Play(seconds);
+        Assert.Equal((1, false), (cover.Alpha, GameManager.instance.isGameInitialize));
+        window.Complete = drawn;
+        resort.World.Play(1);
+        Assert.Equal((0, true), (cover.Alpha, GameManager.instance.isGameInitialize));
     }
 
     [Fact]

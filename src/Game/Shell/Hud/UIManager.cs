@@ -23,9 +23,10 @@ public sealed partial class UIManager : Manager<UIManager>, ITicks
         menuPoint = new("!", 40) { On = false },
         rouletteReady = new("!", 36) { On = false };
     readonly Label rouletteTime = new(Type.Hud) { Anchor = new(.5f, 1), Position = new(0, 6) };
-    readonly Sprite cover;
+    readonly TitlePicture cover;
 
-    const float InboxY = 470;
+    const float InboxY = 470,
+        Patience = 6;
 
     /// The collection book has something new.
     public bool Dictionary_Notice;
@@ -49,16 +50,7 @@ public sealed partial class UIManager : Manager<UIManager>, ITicks
         Btn_Map = Large("map", "mist", ScreenControl.instance.FadeToFishing, 788, "Hud_Map");
         Btn_Menu = Large("menu", "lilac", UI_Menu_Open, 970, "Hud_Menu", menuPoint);
         Invite = Add(new InviteButton(UI_Promote)).At(540, 1776);
-        cover = World.Screens.Front.Add(
-            new Sprite("white", 0)
-            {
-                Tint = Rgba.Hex("#2A1B3F"),
-                Grow = new(1.1f),
-                Order = 120,
-                Alpha = 1,
-                Solid = true,
-            }
-        );
+        cover = World.Screens.Front.Add(new TitlePicture { Order = 120, Solid = true });
     }
 
     RoundButton Small(string icon, string color, Action tap, float x, float y, string? name, params Node[] marks) =>
@@ -78,6 +70,13 @@ public sealed partial class UIManager : Manager<UIManager>, ITicks
     {
         menuPoint.On = Dictionary_Notice;
         questPoint.On = Json_Achievement_Quest.instance.isComplete || Json_Daily_Quest.instance.isComplete;
+    }
+
+    /// Goes on when everything that is to be seen has been drawn; a machine that is very slow shows what it has.
+    public Wait Drawn()
+    {
+        double latest = World.Time + Patience;
+        return Wait.Until(() => World.Platform.Window.Complete || World.Time >= latest);
     }
 
     /// Covers the whole screen, or uncovers it.

@@ -56,6 +56,7 @@ public sealed partial class GameManager
         ]);
         yield return Wait.Seconds(.1);
 
+        yield return Hud.Drawn();
         Hud.Cover(0);
         yield return Wait.Seconds(.5);
 

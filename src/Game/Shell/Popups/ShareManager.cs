@@ -8,7 +8,10 @@ public static class ShareManager
     public static void Share_ScreenCapture(string text_key)
     {
         var platform = World.Current.Platform;
-        if (platform.Window.TakePicture() is { } picture)
-            platform.Sharing.Share(Texts.Get(text_key), picture);
+        platform.Window.TakePicture(picture =>
+        {
+            if (picture != null)
+                platform.Sharing.Share(Texts.Get(text_key), picture);
+        });
     }
 }

@@ -1,3 +1,4 @@
+using System.Collections;
 using Mewbay.Engine;
 
 namespace Mewbay.Game;
@@ -35,7 +36,7 @@ public sealed class ScreenMapMove : Manager<ScreenMapMove>
             .Then(() =>
             {
                 ScreenControl.instance.Jump(room);
-                this.Over(.8f, Walk).After(.2f).Then(Arrive);
+                this.Over(.8f, Walk).After(.2f).Then(() => Run(Arrive()));
             });
     }
 
@@ -45,8 +46,9 @@ public sealed class ScreenMapMove : Manager<ScreenMapMove>
         traveller.Position = new(way.Size.X * share, -14);
     }
 
-    void Arrive()
+    IEnumerator Arrive()
     {
+        yield return UIManager.instance.Drawn();
         SoundManager.instance.Change_BGM_Room();
         ResourcesManager.instance.Switch_ResourcesUI();
         map.FadeTo(0, .5f).Then(() => map.On = false);

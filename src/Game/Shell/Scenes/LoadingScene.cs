@@ -6,7 +6,7 @@ namespace Mewbay.Game;
 /// The logo, the questions that must be asked once, and the bar that fills while the tables load.
 public sealed class LoadingScene : Manager<LoadingScene>, ITicks
 {
-    readonly Sprite logo;
+    readonly TitlePicture title;
     readonly Node loading;
     readonly Gauge progress;
     readonly Figure runner;
@@ -14,8 +14,7 @@ public sealed class LoadingScene : Manager<LoadingScene>, ITicks
     public LoadingScene()
     {
         Grow = new(1);
-        Add(new Sprite("scene/title", 1080, 1920));
-        logo = Add(new Sprite("scene/logo", 860, 430) { Anchor = new(.5f, .24f) });
+        title = Add(new TitlePicture());
         loading = Add(new Node { Grow = new(1), On = false });
         progress = loading.Add(new Gauge(760, "honey", 40) { Anchor = new(.5f, .86f) });
         loading.Add(new Words(Type.Button, "Loading_Message") { Anchor = new(.5f, .9f) });
@@ -24,8 +23,8 @@ public sealed class LoadingScene : Manager<LoadingScene>, ITicks
 
     protected override void Start()
     {
-        logo.Scale = new(.8f);
-        logo.ScaleTo(1, .8f, Ease.OutBack).Then(() => After(.4, Game_Login));
+        title.Logo.Scale = new(.8f);
+        title.Logo.ScaleTo(1, .8f, Ease.OutBack).Then(() => After(.4, Game_Login));
     }
 
     public void Game_Login()

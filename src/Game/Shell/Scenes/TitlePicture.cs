@@ -1,0 +1,12 @@
+using Mewbay.Engine;
+
+namespace Mewbay.Game;
+
+/// The resort by the sea under its name: what the player sees until there is something to play.
+public sealed class TitlePicture : Sprite
+{
+    public readonly Sprite Logo;
+
+    public TitlePicture()
+        : base("scene/title", 1080, 1920) => Logo = Add(new Sprite("scene/logo", 860, 430) { Anchor = new(.5f, .24f) });
+}
