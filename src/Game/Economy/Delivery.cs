@@ -10,6 +10,9 @@ public sealed class Delivery(ItemManager items, Money kind, double amount, float
         Behind = .045f;
     int pieces;
 
+    internal Money Kind => kind;
+    internal double Amount => amount;
+
     static ResourcesManager Ledger => ResourcesManager.instance;
 
     /// Sends a piece from a point of the screen; each leaves a little after the one before.

@@ -32,6 +32,7 @@ public sealed partial class ItemManager : Manager<ItemManager>, ITicks
         var item = room.Drops.Add(new DropItem(drop, Collect));
         item.Land(from, to with { Y = Math.Min(to.Y, Lowest) });
         floor.Add(item);
+        Changed();
     }
 
     /// Of some places the one with the most room around it.
@@ -46,6 +47,7 @@ public sealed partial class ItemManager : Manager<ItemManager>, ITicks
     {
         floor.Remove(item);
         item.Destroy();
+        Changed();
     }
 
     /// One drop was touched: all of its kind that lie at the same place go with it.
@@ -105,6 +107,7 @@ public sealed partial class ItemManager : Manager<ItemManager>, ITicks
     {
         var delivery = new Delivery(this, kind, amount, pitch, received);
         underway.Add(delivery);
+        Changed();
         return delivery;
     }
 
@@ -113,6 +116,7 @@ public sealed partial class ItemManager : Manager<ItemManager>, ITicks
     {
         if (!underway.Remove(delivery))
             return false;
+        Changed();
         delivery.Credit();
         delivery.Received?.Invoke();
         return true;
@@ -121,8 +125,11 @@ public sealed partial class ItemManager : Manager<ItemManager>, ITicks
     /// Brings in at once what is underway: nothing may hang in the air when the game is saved.
     public void Settle()
     {
+        if (underway.Count == 0)
+            return;
         var all = underway.ToArray();
         underway.Clear();
+        Changed();
         // First all the money, then whatever else was waiting for it.
         foreach (var delivery in all)
             delivery.Credit();
@@ -144,8 +151,10 @@ public sealed partial class ItemManager : Manager<ItemManager>, ITicks
     /// The balances were set anew: what came from the old ones is gone with them.
     public void Forget()
     {
-        floor.ToList().ForEach(PickUp);
+        if (underway.Count > 0)
+            Changed();
         underway.Clear();
+        floor.ToList().ForEach(PickUp);
     }
 
     // The rooms end before the ledger does.

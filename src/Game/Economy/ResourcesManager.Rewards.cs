@@ -48,6 +48,7 @@ public sealed partial class ResourcesManager
     {
         double amount = User.UserData_Counter_Apple;
         User.UserData_Counter_Apple = 0;
+        Save();
         float share = (float)(amount / Json_Object_Massage.instance.Get_MaxApple() * 100);
         int pieces = share switch
         {
@@ -89,12 +90,12 @@ public sealed partial class ResourcesManager
             1 => Money.Crystal,
             _ => Money.Wool,
         };
+        (User.UserData_TrainAdventure_Time, User.UserData_TrainAdventure_Reward) = (0, 0);
+        Save();
         Burst(kind, amount, from, World.Chance.Range(10, 21), 45, () =>
         {
-            (User.UserData_TrainAdventure_Time, User.UserData_TrainAdventure_Reward) = (0, 0);
             received();
             ReportManager.instance.Get_Report(88);
-            Save();
         });
     }
 }

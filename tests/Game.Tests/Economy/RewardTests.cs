@@ -58,6 +58,28 @@ public class RewardTests
         Assert.Equal((apples + gain, 0), (Money.Apple.Owned, user.UserData_Counter_Apple));
     }
 
+    [Theory]
+    [InlineData(.02)]
+    [InlineData(.5)]
+    [InlineData(1.5)]
+    [InlineData(5)]
+    public void A_power_cut_takes_nothing_on_its_way_from_the_till_and_pays_it_once(double after)
+    {
+        double apples = Money.Apple.Owned;
+        Json_UserData.instance.UserData.UserData_Counter_Apple = 300;
+        Ledger.Get_CounterReward();
+        ItemManager.instance.Drop(ScreenControl.instance.Rooms[0], new(Money.Apple, 50, 1), new(500, 1300), new(500, 1400));
+        resort.World.Play(after);
+        var files = new MemoryFiles();
+        foreach (var (path, text) in resort.Files.All)
+            files.All[path] = text;
+        for (int start = 0; start < 2; start++)
+        {
+            new Resort(files).Open();
+            Assert.Equal((apples + 350, 0), (Money.Apple.Owned, Json_UserData.instance.UserData.UserData_Counter_Apple));
+        }
+    }
+
     [Fact]
     public void A_black_ticket_stands_in_for_the_ad_at_the_till()
     {

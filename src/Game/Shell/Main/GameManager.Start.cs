@@ -41,7 +41,8 @@ public sealed partial class GameManager
             SoundManager.instance.Initialized_Sound,
             Json_Staff_Massage.instance.Compare_Inven,
             Json_Staff_Hair.instance.Compare_Inven,
-            ResourcesManager.instance.Load_Data
+            ResourcesManager.instance.Load_Data,
+            ItemManager.instance.PayOwed
         );
         yield return Wait.Seconds(.1);
 

@@ -17,7 +17,7 @@ public sealed class RefusalScene : Node
         Add(new Sprite("scene/title", 1080, 1920));
     }
 
-    protected override void Start() => UIManager.Open<Screen>("UI-Popup_AlreadyOpen");
+    protected override void Start() => UIManager.Open<UI_Popup_AlreadyOpen>();
 }
 
 [Popup("UI-Popup_AlreadyOpen")]

@@ -1,0 +1,47 @@
+using System.Security.Cryptography;
+using System.Text.Json;
+using Mewbay.Engine;
+
+namespace Mewbay.Game;
+
+// What is the player's although no counter shows it yet, because it lies on a floor or flies. It has a file of its own, written
+// together with what it left and what it joins: a power cut neither takes it nor pays it twice.
+public sealed partial class ItemManager
+{
+    const string File = JsonManager.SavePath + "/Owed.json";
+
+    /// Something has joined or left the floor or the air.
+    void Changed() => World.Unsaved.Add(File, Owed, Close);
+
+    string Owed() =>
+        JsonSerializer.Serialize(
+            floor
+                .Select(item => (item.Drop.Kind, Amount: item.Drop.Value))
+                .Concat(underway.Select(d => (d.Kind, d.Amount)))
+                .GroupBy(owed => owed.Kind.Icon, owed => owed.Amount)
+                .ToDictionary(kind => kind.Key, kind => kind.Sum())
+        );
+
+    string Close(string text) => Seal.Close(text, World.Platform.Settings.SaveKey);
+
+    /// Pays what a game that was cut off still owed.
+    public void PayOwed()
+    {
+        var files = World.Platform.Files;
+        try
+        {
+            // If it waits for the disk, this very game has paid it.
+            if (World.Unsaved.Waiting(File) != null || files.Read(File) is not { } text)
+                return;
+            text = Seal.Open(text, World.Platform.Settings.SaveKey);
+            World.Unsaved.Know(File, text, Close);
+            foreach (var (icon, amount) in JsonSerializer.Deserialize<Dictionary<string, double>>(text)!)
+                Money.All.FirstOrDefault(kind => kind.Icon == icon)?.Earn(amount);
+            Changed();
+        }
+        catch (Exception e) when (e is IOException or CryptographicException or FormatException or JsonException)
+        {
+            World.Platform.Log.Say($"{File}: {e.Message} {files.PutAside(File)}");
+        }
+    }
+}
