@@ -88,7 +88,7 @@ public sealed partial class Guest_BehaviourTree
         Pay(Target_Table!);
         var masseur = InCharge_Staff_Massage!;
         Leave(tired: 1);
-        RestOffer.After(masseur);
+        StaffRest.AfterWork(masseur);
         Begin(Out(angry: false));
     }
 
@@ -106,10 +106,7 @@ public sealed partial class Guest_BehaviourTree
     void Leave(double tired)
     {
         if (InCharge_Staff_Massage is { } staff)
-        {
             Change_Staff_Work(staff, 0, tired);
-            StaffRest.AfterWork(staff);
-        }
         InCharge_Staff_Massage = null;
         Massages.Check_Massage_Reservation();
     }

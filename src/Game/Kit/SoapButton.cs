@@ -59,7 +59,7 @@ public class RoundButton : Button
     readonly Skin skin;
     readonly string color;
     public readonly Sprite Icon;
-    public readonly Label? Caption;
+    readonly Words? caption;
 
     public RoundButton(string icon, string color, Action? tap, float size = 96, string? name = null)
     {
@@ -68,8 +68,15 @@ public class RoundButton : Button
         skin = Add(new Skin("") { Grow = new(1) });
         Icon = Add(new Sprite("icon/" + icon, size * .8f) { Position = new(0, -6) });
         if (name != null)
-            Caption = Add(new Words(Type.Hud, name) { Anchor = new(.5f, 1), Position = new(0, 6) });
+            caption = Add(new Words(Type.Hud, name) { Anchor = new(.5f, 1), Position = new(0, 6) });
         Look(false);
+    }
+
+    /// Another meaning for the same place.
+    public void Show(string icon, string name)
+    {
+        Icon.Picture = "icon/" + icon;
+        caption?.Set(name);
     }
 
     protected override void Look(bool down)

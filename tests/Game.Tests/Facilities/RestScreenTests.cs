@@ -46,4 +46,29 @@ public class RestScreenTests
         Assert.Equal(work, Masseur.work);
         Assert.Equal(cushions == 1, toast == Texts.Get("Popup_Rest_Message_02"));
     }
+
+    /// One decision after each massage: the free cushion, or now and then an offer to wake him up.
+    [Theory]
+    [InlineData(1, false, false)]
+    [InlineData(0, false, true)]
+    [InlineData(0, true, false)]
+    public void An_ad_is_offered_only_to_who_finds_no_cushion_and_over_no_other_window(int free, bool reading, bool offered)
+    {
+        Served.Furnish(masseurs: 2);
+        for (int i = 0; i <= free; i++)
+            RestManager.instance.Restroom_Cushion_Buy(i);
+        RestManager.instance.Rest(0, 1);
+        if (reading)
+            UIManager.instance.UI_Menu_Open();
+        bool seen = false;
+        for (int i = 0; i < 100 && !seen; i++)
+        {
+            (Masseur.tired, Masseur.work) = (Masseur.hp, 0);
+            StaffRest.AfterWork(Masseur);
+            seen = resort.World.Screens.Visible.OfType<UI_Popup_AD_Rest_OneStaff>().Any();
+            if (Masseur.work == 2)
+                Cushions[1].Rest_Cancle();
+        }
+        Assert.Equal(offered, seen);
+    }
 }

@@ -32,8 +32,11 @@ public class HudTests
     [Fact]
     public void At_a_dock_that_is_closed_nothing_is_bought_and_nobody_called()
     {
+        string MapButton() => Hud.Btn_Map.Below<Words>().Single().Text;
+        Assert.Equal(Texts.Get("Hud_Map"), MapButton());
         Tap(Hud.Btn_Map, 3);
         Assert.Equal((RoomNumber.Dock, false), (ScreenControl.instance.Room_Num, Hud.Invite.On));
+        Assert.Equal(Texts.Get("Hud_Home"), MapButton());
         Tap(Hud.Btn_Facility);
         Assert.Equal(Texts.Get("Popup_Fishery_Message_11"), resort.Toast);
         Assert.Empty(Visible);

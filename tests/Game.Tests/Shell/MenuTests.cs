@@ -31,6 +31,22 @@ public class MenuTests
     }
 
     [Fact]
+    public void The_menu_calls_for_a_look_at_the_collection_book_only_when_there_is_one()
+    {
+        const string book = "UI-Popup_Dictionary";
+        var resort = new Resort().Open();
+        bool Calls()
+        {
+            resort.World.Tick();
+            return UIManager.instance.Btn_Menu.Below<Badge>().Single().On;
+        }
+        Assert.True(UIManager.instance.Dictionary_Notice);
+        Assert.Equal(resort.World.Screens.Has(book), Calls());
+        resort.World.Screens.Register(book, () => new UI_Popup_Menu());
+        Assert.True(Calls());
+    }
+
+    [Fact]
     public void The_news_open_by_themselves_once_a_day_until_they_are_sent_away()
     {
         var first = new Resort(now: today).Open();

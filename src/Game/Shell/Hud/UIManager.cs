@@ -28,7 +28,7 @@ public sealed partial class UIManager : Manager<UIManager>, ITicks
     const float InboxY = 470,
         Patience = 6;
 
-    /// The collection book has something new.
+    /// The collection book has something new. Until there is a book, nobody is told.
     public bool Dictionary_Notice;
 
     public UIManager()
@@ -68,7 +68,7 @@ public sealed partial class UIManager : Manager<UIManager>, ITicks
 
     public void Tick()
     {
-        menuPoint.On = Dictionary_Notice;
+        menuPoint.On = Dictionary_Notice && Exists("UI-Popup_Dictionary");
         questPoint.On = Json_Achievement_Quest.instance.isComplete || Json_Daily_Quest.instance.isComplete;
     }
 
