@@ -21,12 +21,11 @@ public sealed partial class ResourcesManager
         Sky = Add(new Node { Grow = new(1) });
     }
 
-    /// The counters that belong to the room on screen.
-    public void Switch_ResourcesUI()
+    public void Tick()
     {
         bool quests = World.Screens.Visible.Any(s => s is UI_Quest);
         var room = ScreenControl.instance.Here;
-        Wallet.ShowOnly(room.Open && !quests ? room.Plan.Money : null);
+        Wallet.ShowShared(room.Open && !quests ? room.Plan.Money : null);
     }
 
     /// 0 puts the counters behind the screens, 2 back in front.

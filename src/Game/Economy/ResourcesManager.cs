@@ -4,7 +4,7 @@ using Mewbay.Engine;
 namespace Mewbay.Game;
 
 /// The player's money on screen, and what Honor and tickets bring about. The amounts themselves stand in the tables: `Money` knows where.
-public sealed partial class ResourcesManager : Manager<ResourcesManager>
+public sealed partial class ResourcesManager : Manager<ResourcesManager>, ITicks
 {
     double honor;
 
@@ -59,7 +59,6 @@ public sealed partial class ResourcesManager : Manager<ResourcesManager>
         ItemManager.instance.Forget();
         (honor, Value_BlackTicket) = (User.UserData_Honor, User.UserData_BlackTicket);
         Wallet.Refresh();
-        Switch_ResourcesUI();
     }
 
     static readonly int[] brackets =

@@ -50,13 +50,18 @@ public sealed class Wallet : Node
         }) { Kids = [gauge, amount, icon] }.At(0, 0);
     }
 
-    /// Of those that share a place. None of them, when it isn't one.
-    public void ShowOnly(Money? money)
+    /// What a screen deals in, while it is open.
+    public Money? Asked;
+    Money? arrived;
+
+    /// Of those that share a place, one is seen: what has just arrived, what a screen asks for, or else what belongs to the room.
+    public void ShowShared(Money? room)
     {
-        if (money != null)
-            _ = this[money];
-        foreach (var (other, purse) in purses)
-            purse.On = other == money || alone.Contains(other);
+        var seen = arrived ?? Asked ?? room;
+        if (seen != null)
+            _ = this[seen];
+        foreach (var (money, purse) in purses)
+            purse.On = money == seen || alone.Contains(money);
     }
 
     /// All amounts were set anew.
@@ -69,13 +74,15 @@ public sealed class Wallet : Node
     /// Something has arrived. A counter that wasn't to be seen shows itself for a moment.
     public void Welcome(Money kind)
     {
-        if (!this[kind].On)
-            ShowOnly(kind);
         this[kind].Bump();
-        var back = ResourcesManager.instance.Switch_ResourcesUI;
-        Cancel(back);
-        After(1, back);
+        if (alone.Contains(kind))
+            return;
+        arrived = kind;
+        Cancel(Forget);
+        After(1, Forget);
     }
+
+    void Forget() => arrived = null;
 }
 
 /// What is seen of a currency: the icon that things fly to, and the amount, which runs up or down to what it is.

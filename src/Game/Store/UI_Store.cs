@@ -30,7 +30,7 @@ public sealed class UI_Store : Popup
             tabs.Children[i].Add(new AdPoint(shelves[i]));
         tabs.On = shelves.Length > 1;
         tabs.Select(0);
-        Closed += _ => ResourcesManager.instance.Switch_ResourcesUI();
+        Closed += _ => ResourcesManager.instance.Wallet.Asked = null;
         return Panel("Menu_Store", 1000, Space(880, 10), tabs, page, new UI_Store_Item_BoosterPack());
     }
 
@@ -41,8 +41,7 @@ public sealed class UI_Store : Popup
         for (int id = 0; id < shelf.Rows().Count; id++)
             if (shelf.Sells(id))
                 page.Add(new UI_Store_Item(shelf, id));
-        if (shelf.Kind != Money.Apple)
-            ResourcesManager.instance.Wallet.ShowOnly(shelf.Kind);
+        ResourcesManager.instance.Wallet.Asked = shelf.Kind == Money.Apple ? null : shelf.Kind;
     }
 
     /// Marks a tab behind which an ad can be watched.

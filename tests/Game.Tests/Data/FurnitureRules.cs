@@ -106,6 +106,31 @@ public class FurnitureRules
         book.Check();
     }
 
+    /// At one place, who pays as much or more in the same money gets as much or more. Only the first wig stand does more than the next ones: it makes the start.
+    [Fact]
+    public void Looks_never_cost_strength()
+    {
+        const int firstStand = 20100;
+        foreach (var (table, prefix, kinds) in rooms)
+        foreach (int place in kinds.SelectMany(k => k))
+        {
+            var pieces = Category(book[table], place).Where(r => r["index"] != firstStand && r[prefix + "get"] == 0);
+            foreach (var strength in pieces[0].Columns.Where(c => c.EndsWith("add_ability") || c.EndsWith("cushion_time") || c.EndsWith("add_honor")))
+                pieces.All(strength, piece =>
+                    !pieces.Lines.Any(other =>
+                        other[prefix + "money_kind"] == piece[prefix + "money_kind"]
+                        && other[prefix + "event"] == piece[prefix + "event"]
+                        && other[prefix + "buy"] <= piece[prefix + "buy"]
+                        && other.Number(strength) > piece.Number(strength)
+                    )
+                );
+        }
+        // Naps end where they are shortest: with every cushion of a place.
+        foreach (int place in rooms[1].Kinds[0])
+            Assert.Equal(10, Category(book["02_object_restroom"], place).Lines.Sum(r => r.Number("Restroom_cushion_time")), 3);
+        book.Check();
+    }
+
     [Fact]
     public void Every_piece_has_a_picture_where_its_room_is_drawn()
     {

@@ -55,8 +55,7 @@ public class RestScreenTests
     public void An_ad_is_offered_only_to_who_finds_no_cushion_and_over_no_other_window(int free, bool reading, bool offered)
     {
         Served.Furnish(masseurs: 2);
-        for (int i = 0; i <= free; i++)
-            RestManager.instance.Restroom_Cushion_Buy(i);
+        Served.Cushions(free + 1);
         RestManager.instance.Rest(0, 1);
         if (reading)
             UIManager.instance.UI_Menu_Open();

@@ -52,6 +52,19 @@ public class QuestScreenTests
     }
 
     [Fact]
+    public void The_counter_of_the_room_is_back_when_the_quests_are_closed()
+    {
+        Finish(1);
+        var screen = Open();
+        Claim(screen.Below<DailyRow>().First(r => r.State == QuestState.Claimable));
+        resort.World.Play(2);
+        Assert.False(ResourcesManager.instance.Wallet[Money.Catnip].On);
+        screen.Hide();
+        resort.World.Tick();
+        Assert.True(ResourcesManager.instance.Wallet[Money.Catnip].On);
+    }
+
+    [Fact]
     public void Yesterdays_row_pays_nothing_after_midnight()
     {
         Finish(5);

@@ -26,6 +26,9 @@ public static class Furniture
             };
     }
 
+    /// How much faster each cushion lets its staff recover, whatever it looks like. Who owns all of a place has the shortest naps there are.
+    const double Rest = .4;
+
     static readonly Kind[] massage = Read(Catalogue.Massage),
         rest = Read(Catalogue.Rest),
         hair = Read(Catalogue.Hair),
@@ -115,13 +118,7 @@ public static class Furniture
     public static IEnumerable<Row> Massage => Rows("Massage_", massage);
     public static IEnumerable<Row> Hair => Rows("Hair_", hair);
 
-    /// The first piece halves all naps on its cushion, so that one evening's staff can keep up with the guests.
-    public static IEnumerable<Row> Restroom => Rows("Restroom_", rest, (row, kind, piece) => row.Add(
-                "cushion_time",
-                !kind.Rests ? 0
-                    : piece.Title == kind.Pieces[0].Title ? 1
-                    : piece.Rung.Rest
-            ));
+    public static IEnumerable<Row> Restroom => Rows("Restroom_", rest, (row, kind, _) => row.Add("cushion_time", kind.Rests ? Rest : 0));
 
     public static IEnumerable<Row> Waterpark => Rows("Waterpark_", waterpark, (row, kind, _) => row.Add("ability_type", kind.PaysShells ? 1 : 0));
 

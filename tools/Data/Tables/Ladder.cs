@@ -12,9 +12,6 @@ public readonly record struct Rung(int Honor, int Price, int Gain)
     /// A counter holds some hours' income of its time.
     public int Room => Round(1000 + Price * 3 / 2);
 
-    /// How much faster a cushion lets its staff recover.
-    public double Rest => Price < 10_000 ? .35 : .4;
-
     /// Shells that a guest leaves on top.
     public int Splash => 1 + Price / 60_000;
 

@@ -68,7 +68,7 @@ public sealed partial class UIManager : Manager<UIManager>, ITicks
 
     public void Tick()
     {
-        menuPoint.On = Dictionary_Notice && Exists("UI-Popup_Dictionary");
+        menuPoint.On = Dictionary_Notice && World.Screens.Has("UI-Popup_Dictionary");
         questPoint.On = Json_Achievement_Quest.instance.isComplete || Json_Daily_Quest.instance.isComplete;
     }
 

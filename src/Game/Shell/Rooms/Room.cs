@@ -79,7 +79,6 @@ public sealed class Room : Node
             game.Send_System_Message_Honor(opening.Honor);
         else
             Begin(opening);
-        ResourcesManager.instance.Switch_ResourcesUI();
     }
 
     void Begin(Opening opening)

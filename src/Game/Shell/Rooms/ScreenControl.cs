@@ -61,7 +61,6 @@ public sealed class ScreenControl : Manager<ScreenControl>, ITicks
             : 0;
         if (way != 0 && Beside(way) is { } room)
             Go(room, .4f);
-        ResourcesManager.instance.Switch_ResourcesUI();
     }
 
     public void SwipeToMassage() => Send(this[RoomNumber.Massage]);
@@ -79,7 +78,6 @@ public sealed class ScreenControl : Manager<ScreenControl>, ITicks
             ScreenMapMove.instance.Init_Map_Type2(room.Plan.Number);
         else
             Go(room, .35f);
-        ResourcesManager.instance.Switch_ResourcesUI();
     }
 
     void Go(Room room, float seconds)

@@ -50,7 +50,6 @@ public sealed class ScreenMapMove : Manager<ScreenMapMove>
     {
         yield return UIManager.instance.Drawn();
         SoundManager.instance.Change_BGM_Room();
-        ResourcesManager.instance.Switch_ResourcesUI();
         map.FadeTo(0, .5f).Then(() => map.On = false);
     }
 }
