@@ -5,10 +5,6 @@ namespace Mewbay.Art;
 /// Where a line may break in Japanese and Chinese, which don't part their words by blanks.
 static class Phrases
 {
-    /// Chinese words have four signs at the most; these of one sign lead others in.
-    const int LongestWord = 4;
-    const string Leaders = "0123456789我你他她它在把被给給从從向对對和与與或很更最太不没沒也都就还還又再只别別请請会會能可是有这這那每第一两兩三先让讓到用为為去来來";
-
     /// Weights for the letters around a place, learned from much Japanese: `From` counts from the letter behind it.
     readonly record struct Clue(int From, int Length, Dictionary<string, int>.AlternateLookup<ReadOnlySpan<char>> Weights);
 
@@ -24,6 +20,12 @@ static class Phrases
             return new(name[2] - '1' - (length == 2 ? 2 : 3), length, weights.GetAlternateLookup<ReadOnlySpan<char>>());
         }
     });
+
+    /// Signs that lead in what follows them, in Chinese.
+    const string Leaders = "0123456789我你他她它在把被给給从從向对對和与與或很更最太不没沒也都就还還又再只别別请請会會能可是有这這那每第一两兩三先让讓到用为為去来來";
+
+    /// Chinese words of two signs or more.
+    const int LongestWord = 4;
 
     static readonly Lazy<HashSet<string>.AlternateLookup<ReadOnlySpan<char>>> chinese = new(() =>
     {
