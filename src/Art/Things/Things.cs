@@ -72,6 +72,7 @@ static class Things
             Fittings.Family,
             Effects.Family,
             Bay.Family,
+            Sites.Family,
             Light.Glows,
             Light.Airs,
             Rooms.Family,

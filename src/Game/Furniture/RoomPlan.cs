@@ -23,6 +23,17 @@ public sealed record Place(string Family, float X, float Y, string Key = "")
     public bool Used { get; init; }
 }
 
+/// How something shines: a lantern hangs there for all to see, a lamp over a place lights only what is done there, water shimmers.
+public enum Shine
+{
+    Lantern,
+    Lamp,
+    Water,
+}
+
+/// A light of a room, and the middle of what it lights.
+public readonly record struct Lamp(float X, float Y, Shine Shine = Shine.Lantern);
+
 /// All there is to say about a room. Whoever shows, furnishes, sells, lights, cleans or counts rooms reads it here,
 /// so that a room is one file.
 public sealed partial record RoomPlan(int Number, string Word)
@@ -52,8 +63,8 @@ public sealed partial record RoomPlan(int Number, string Word)
     public required Place[] Flat { get; init; }
     public required Place[] Standing { get; init; }
 
-    /// Where lamps shine at night.
-    public Vector2[] Lamps { get; init; } = [];
+    /// What shines when it gets dark.
+    public Lamp[] Lamps { get; init; } = [];
 
     /// Where trash settles: places that no guest and no drop needs, and no button covers.
     public Vector2[] Trash { get; init; } = [];

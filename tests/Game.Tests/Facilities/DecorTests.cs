@@ -62,4 +62,17 @@ public class DecorTests
         World.Play(1);
         Assert.Equal((0, Vector2.One), (lantern.Turn, lantern.Scale));
     }
+
+    [Fact]
+    public void Night_falls_in_open_rooms_and_over_building_sites()
+    {
+        string[] Seen(int room) => [.. ScreenControl.instance[room].Below<Sprite>().Select(s => s.Picture)];
+        Assert.Contains("air/noon", Seen(RoomNumber.Massage));
+        Assert.Contains("site/waterpark-noon", Seen(RoomNumber.Waterpark));
+        GameManager.instance.ChangeNightTime(0);
+        World.Tick();
+        Assert.Contains("air/night-Massage", Seen(RoomNumber.Massage));
+        Assert.Contains("site/waterpark-night", Seen(RoomNumber.Waterpark));
+        Assert.Contains("air/night-site", Seen(RoomNumber.Waterpark));
+    }
 }

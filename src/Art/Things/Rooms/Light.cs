@@ -1,3 +1,4 @@
+using Mewbay.Game;
 using SkiaSharp;
 
 namespace Mewbay.Art;
@@ -7,7 +8,14 @@ static class Light
 {
     public static readonly Family Glows = new("glow", ["lamp", "soft", "window", "door", "moon"], Glow);
 
-    public static readonly Family Airs = new("air", Bay.Hours, Air);
+    /// What lights a room at night.
+    static readonly Dictionary<string, Lamp[]> nights = new(RoomPlan.All.Select(room => KeyValuePair.Create("night-" + room.Word, room.Lamps)))
+    {
+        ["night-site"] = BuildingSite.Lamps,
+    };
+
+    /// The air of an hour, and that of each room's night with its lamps.
+    public static readonly Family Airs = new("air", [.. Bay.Hours, .. nights.Keys], Air);
 
     static void Glow(SKCanvas c, string name, float w, float h)
     {
@@ -47,13 +55,15 @@ static class Light
         }
     }
 
-    static void Air(SKCanvas c, string hour, float w, float h)
+    static void Air(SKCanvas c, string name, float w, float h)
     {
-        var (top, bottom, corner) = hour switch
+        var (top, bottom, corner) = name.Split('-')[0] switch
         {
+            // Its sky is dark already.
+            _ when name == "night-site" => ("#C2BCEA", "#A899CC", "#BDB2DC"),
             "morning" => ("#FFF6EC", "#FFFDF6", "#D9C4DC"),
             "evening" => ("#FBDCCC", "#FFF1DE", "#D2B6CE"),
-            "night" => ("#9492CE", "#C9BCE2", "#8A80B8"),
+            "night" => ("#7F7CC8", "#A48FCB", "#9C8CC6"),
             _ => ("#FFFFFF", "#FFFFFF", "#E4D8E8"),
         };
         using (var air = Ink.Grad(0, 0, 0, h, Pal.Hex(top), Pal.Hex(bottom)))
@@ -61,5 +71,22 @@ static class Light
         using var corners = Ink.Glow(w / 2, h * .4f, h * .66f, SKColors.White, SKColors.White, Pal.Hex(corner));
         corners.BlendMode = SKBlendMode.Multiply;
         c.DrawRect(0, 0, w, h, corners);
+        c.Scale(h / 1920);
+        foreach (var lamp in nights.GetValueOrDefault(name, []))
+            Pool(c, lamp);
+    }
+
+    /// Gives back to things the colours that the night takes from them.
+    static void Pool(SKCanvas c, Lamp lamp)
+    {
+        var (color, reach) = lamp.Shine switch
+        {
+            Shine.Lantern => ("#FFE0B0", 480),
+            Shine.Water => ("#C8F4F4", 340),
+            _ => ("#FFE6C0", 380),
+        };
+        var light = Pal.Hex(color);
+        using var glow = Ink.Glow(lamp.X, lamp.Y, reach, light.A(.9f), light.A(.55f), light.A(0));
+        c.DrawCircle(lamp.X, lamp.Y, reach, glow);
     }
 }

@@ -13,9 +13,6 @@ static class Rooms
         ["hair"] = c => Furnish(c, RoomPlan.Hair, "01", "noon"),
         ["waterpark"] = c => Furnish(c, RoomPlan.Waterpark, "01", "noon"),
         ["fishing"] = c => Furnish(c, RoomPlan.Dock, "01", "noon"),
-        ["hair-site"] = Sites.Hair,
-        ["waterpark-site"] = Sites.Waterpark,
-        ["fishing-site"] = Sites.Dock,
     };
 
     public static readonly Family Family = new("room", [.. all.Keys], (c, name, w, h) =>

@@ -6,7 +6,27 @@ namespace Mewbay.Art;
 /// Parts of the resort that are not open yet: the builders are at it, or at lunch.
 static class Sites
 {
-    public static void Hair(SKCanvas c)
+    static readonly Dictionary<string, Action<SKCanvas, string>> all = new()
+    {
+        ["hair"] = (c, _) => Hair(c),
+        ["waterpark"] = Waterpark,
+        ["fishing"] = Dock,
+    };
+
+    /// Each at every hour: "waterpark-night".
+    public static readonly Family Family = new(
+        "site",
+        [.. all.Keys.SelectMany(place => Bay.Hours.Select(hour => $"{place}-{hour}"))],
+        (c, name, w, h) =>
+        {
+            if (name.Split('-') is not [var place, var hour] || !all.TryGetValue(place, out var draw))
+                return;
+            Art.Family.Fit(c, w, h, 1080, 1920);
+            draw(c, hour);
+        }
+    );
+
+    static void Hair(SKCanvas c)
     {
         var p = new Pen(c);
         Sprites.Draw(c, "hairwallpaper/01", 1080, 500);
@@ -30,10 +50,10 @@ static class Sites
         Notice(p, 540, 1620, "salon");
     }
 
-    public static void Waterpark(SKCanvas c)
+    static void Waterpark(SKCanvas c, string hour)
     {
         var p = new Pen(c);
-        Bay.Paint(c, new(0, 0, 1080, 800), "noon", .8f, .4f);
+        Bay.Paint(c, new(0, 0, 1080, 800), hour, .8f, .4f);
         using (var sand = Ink.Grad(0, 740, 0, 1920, Hex("#F3DAA8"), Hex("#E6BF86")))
             c.DrawPath("M-20,780 C200,700 420,740 640,720 C820,700 960,740 1120,760 L1120,1960 L-20,1960 Z".Path(), sand);
         Resort.Palm(p, 150, 900, 2f, -7);
@@ -57,10 +77,10 @@ static class Sites
         Notice(p, 540, 1600, "waterpark");
     }
 
-    public static void Dock(SKCanvas c)
+    static void Dock(SKCanvas c, string hour)
     {
         var p = new Pen(c);
-        Bay.Paint(c, new(0, 0, 1080, 1920), "morning", .3f, .42f);
+        Bay.Paint(c, new(0, 0, 1080, 1920), hour, .3f, .42f);
         p.Form(
             "M300,1960 L390,760 L690,760 L780,1960 Z",
             Hex("#C08A62"),
@@ -69,8 +89,8 @@ static class Sites
             {
                 for (float y = 760, h = 34; y < 1940; y += h, h += 4)
                     q.Line(Hex("#8A5A44").A(.75f), 5, 280, y, 540, y, 800, y);
-                q.Flat("M560,1180 L720,1170 L728,1290 L566,1296 Z", Hex("#3F8FA8")); // two boards are missing
-                q.Flat("M330,1480 L470,1474 L462,1600 L322,1604 Z", Hex("#3F8FA8"));
+                q.Flat("M560,1180 L720,1170 L728,1290 L566,1296 Z", Bay.Water(hour)); // two boards are missing
+                q.Flat("M330,1480 L470,1474 L462,1600 L322,1604 Z", Bay.Water(hour));
             },
             4
         );

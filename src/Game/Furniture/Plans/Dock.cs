@@ -31,6 +31,7 @@ public sealed partial record RoomPlan
             new("boat", 180, 1720),
             new("boat", 900, 1720),
         ],
+        Lamps = [new(420, 840, Shine.Lamp), new(800, 560, Shine.Lamp), new(540, 1160, Shine.Lamp), new(540, 1500, Shine.Lamp)],
         Opening = new(800, user => ref user.UserData_Fishing_Open, Report: 110),
     };
 }

@@ -33,7 +33,20 @@ public sealed partial record RoomPlan
             new("mat", 250, 1646, "Table_05") { Used = true },
             new("mat", 830, 1646, "Table_06") { Used = true },
         ],
-        Lamps = [new(362, 158), new(718, 158)],
+        Lamps =
+        [
+            new(362, 158),
+            new(718, 158),
+            new(200, 560, Shine.Lamp),
+            new(540, 700, Shine.Lamp),
+            new(800, 610, Shine.Lamp),
+            new(250, 930, Shine.Lamp),
+            new(830, 930, Shine.Lamp),
+            new(250, 1232, Shine.Lamp),
+            new(830, 1232, Shine.Lamp),
+            new(250, 1534, Shine.Lamp),
+            new(830, 1534, Shine.Lamp),
+        ],
         Trash = [new(64, 1690), new(300, 1686), new(404, 1716), new(676, 1710), new(800, 1690), new(1010, 1686), new(500, 1600)],
         Live = room => room.Add(new MassageManager(room)),
     };

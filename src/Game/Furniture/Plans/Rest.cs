@@ -31,7 +31,19 @@ public sealed partial record RoomPlan
             new("cushion", 224, 1420, "Cushion_03") { Used = true },
             new("cushion", 856, 1420, "Cushion_04") { Used = true },
         ],
-        Lamps = [new(372, 158), new(708, 158)],
+        Lamps =
+        [
+            new(372, 158),
+            new(708, 158),
+            new(196, 540, Shine.Lamp),
+            new(540, 560, Shine.Lamp),
+            new(862, 540, Shine.Lamp),
+            new(224, 950, Shine.Lamp),
+            new(856, 950, Shine.Lamp),
+            new(224, 1340, Shine.Lamp),
+            new(856, 1340, Shine.Lamp),
+            new(540, 1440, Shine.Lamp),
+        ],
         Trash = [new(90, 1240), new(540, 1000), new(980, 1240), new(120, 1684), new(960, 1684)],
         Live = room => room.Add(new RestManager(room)),
     };

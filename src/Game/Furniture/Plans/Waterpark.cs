@@ -23,6 +23,15 @@ public sealed partial record RoomPlan
             new("sunbed", 260, 1560, "Waterpark_Chair"),
             new("sunitem", 470, 1580, "Waterpark_Item"),
         ],
+        Lamps =
+        [
+            new(560, 1110, Shine.Water),
+            new(300, 1100, Shine.Water),
+            new(820, 1100, Shine.Water),
+            new(610, 720, Shine.Lamp),
+            new(240, 1480, Shine.Lamp),
+            new(620, 1500, Shine.Lamp),
+        ],
         Opening = new(500, user => ref user.UserData_Waterpark_Open, Report: 64, Deed.WaterparkOpened),
     };
 }

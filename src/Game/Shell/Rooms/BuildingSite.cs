@@ -6,12 +6,25 @@ namespace Mewbay.Game;
 /// Lies over a room like a sheet until it is opened at the sign.
 public sealed class BuildingSite : Node
 {
+    /// The builders leave their lights on, at the sign and over their work.
+    public static readonly Lamp[] Lamps = [new(540, 1560, Shine.Lamp), new(420, 1000, Shine.Lamp), new(800, 1060, Shine.Lamp)];
+
+    readonly string place;
+    readonly Sprite picture = new("", World.Design.X, World.Design.Y);
+
     public BuildingSite(RoomPlan plan, Action open)
     {
+        place = plan.Word.ToLowerInvariant();
         (Size, Solid) = (new(plan.Screens * World.Design.X, World.Design.Y), true);
         this.At(Size.X / 2, Size.Y / 2);
-        Add(new Sprite($"room/{plan.Word.ToLowerInvariant()}-site", World.Design.X, World.Design.Y)).At(World.Design.X / 2, World.Design.Y / 2);
+        Add(picture).At(World.Design.X / 2, World.Design.Y / 2);
         Add(new Button { Size = new(380, 400), Tap = () => Tapped(open) }).At(540, 1590);
+    }
+
+    /// The sky over it.
+    public string Hour
+    {
+        set => picture.Picture = $"site/{place}-{value}";
     }
 
     static void Tapped(Action open)

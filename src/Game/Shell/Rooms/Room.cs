@@ -63,6 +63,16 @@ public sealed class Room : Node
     /// Guests, staff and the wind come in.
     public bool Open => site == null;
 
+    /// What is to be seen of the sky.
+    public string Hour
+    {
+        set
+        {
+            Furniture.Hour = value;
+            site?.Hour = value;
+        }
+    }
+
     void Close(Opening opening)
     {
         site = Add(new BuildingSite(Plan, () => TryOpen()));

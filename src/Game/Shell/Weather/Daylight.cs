@@ -5,20 +5,20 @@ namespace Mewbay.Game;
 /// The light of the hour over a room: what the air does to every colour, the lamps that shine through it, and the view from the window.
 public sealed class Daylight : Node, ITicks
 {
-    const float LampLight = 620;
+    const float LampLight = 620,
+        Dusk = 3;
     readonly Room room;
     readonly List<Sprite> lamps = [];
     readonly List<Firefly> fireflies = [];
-    readonly Sprite air;
-    string hour = "";
+    Sprite? air;
+    (string Hour, bool Open) shown;
     float light;
 
     public Daylight(Room room)
     {
         this.room = room;
         Size = room.Size;
-        air = Add(new Sprite("", Size.X, Size.Y) { Blend = Blend.Multiply });
-        foreach (var lamp in room.Plan.Lamps)
+        foreach (var lamp in room.Plan.Lamps.Where(lamp => lamp.Shine == Shine.Lantern))
         {
             var glow = Add(new Sprite("glow/lamp", LampLight) { Blend = Blend.Add }).At(lamp.X, lamp.Y);
             glow.Add(new Sprite("glow/lamp", 260) { Blend = Blend.Add });
@@ -41,24 +41,43 @@ public sealed class Daylight : Node, ITicks
 
     public void Tick()
     {
-        if (hour != Hour)
-            Change(Hour);
+        if (shown != (Hour, room.Open))
+            Change(Hour, room.Open);
         for (int i = 0; i < lamps.Count; i++)
             lamps[i].Alpha = light * (.93f + .07f * MathF.Sin((float)World.Time * 2.3f + i * 2));
     }
 
-    void Change(string to)
+    /// The lamps that hang in a closed room aren't there yet.
+    void Change(string hour, bool open)
     {
-        hour = to;
-        air.Picture = "air/" + hour;
-        room.Furniture.Hour = hour;
+        shown = (hour, open);
+        bool night = hour == "night";
+        Fall(
+            !night ? "air/" + hour
+            : open ? "air/night-" + room.Plan.Word
+            : "air/night-site"
+        );
+        room.Hour = hour;
         light = hour switch
         {
-            "night" => 1,
+            _ when !open => 0,
+            "night" => .85f,
             "evening" => .7f,
             _ => .25f,
         };
         foreach (var firefly in fireflies)
-            firefly.On = hour == "night";
+            firefly.On = night;
+    }
+
+    /// One light passes into the next; only the first is there at once.
+    void Fall(string picture)
+    {
+        var before = air;
+        air = Add(new Sprite(picture, Size.X, Size.Y) { Blend = Blend.Multiply, Order = -1 });
+        if (before == null)
+            return;
+        air.Alpha = 0;
+        air.FadeTo(1, Dusk);
+        before.FadeTo(0, Dusk).Then(before.Destroy);
     }
 }
