@@ -200,17 +200,54 @@ public sealed class WindowTests : IClassFixture<Evening>
     [Fact]
     public void The_game_itself_starts_plays_and_ends()
     {
-        var folder = Directory.CreateTempSubdirectory("mewbay").FullName;
+        var folder = NewPlayer();
         var film = Path.Combine(folder, "film.png");
-        File.WriteAllText(Path.Combine(folder, "preferences.json"), """{"HasShownGDPR":"1","Check_Age":"1"}""");
-        string[] call = [typeof(MainWindow).Assembly.Location, "--data", folder, "--film", film, "--frames", "900"];
-        using var game = Process.Start(new ProcessStartInfo("dotnet", call) { Environment = { ["SDL_VIDEODRIVER"] = "offscreen" } })!;
-        bool ended = game.WaitForExit(TimeSpan.FromMinutes(5));
-        game.Kill();
-        Assert.True(ended, "the game doesn't end");
+        using var game = Play(folder, "--film", film, "--frames", "900");
+        End(game);
         var log = File.ReadAllText(Path.Combine(folder, "mewbay.log"));
         Assert.True(game.ExitCode == 0 && !log.Contains("Exception"), log);
         Assert.True(new FileInfo(film).Length > 150_000, "the last picture is nearly empty");
         Directory.Delete(folder, recursive: true);
+    }
+
+    [Fact]
+    public void A_second_start_leaves_the_game_alone_and_a_system_that_shuts_down_lets_it_save()
+    {
+        Assert.SkipUnless(OperatingSystem.IsLinux(), "here nobody can be asked to end");
+        var folder = NewPlayer();
+        using var game = Play(folder);
+        var clock = Stopwatch.StartNew();
+        while (!Log().Contains("Game Init") && clock.Elapsed < TimeSpan.FromMinutes(5))
+            Thread.Sleep(100);
+        using var second = Play(folder, "--film", Path.Combine(folder, "second.png"), "--frames", "9");
+        End(second);
+        Process.Start("kill", ["-TERM", $"{game.Id}"]).WaitForExit();
+        End(game);
+        Assert.Equal((0, 0, false), (game.ExitCode, second.ExitCode, File.Exists(Path.Combine(folder, "mewbay.old.log"))));
+        Assert.EndsWith("Game Data Save !!", Log().TrimEnd());
+        Directory.Delete(folder, recursive: true);
+
+        string Log() => File.Exists(Path.Combine(folder, "mewbay.log")) ? File.ReadAllText(Path.Combine(folder, "mewbay.log")) : "";
+    }
+
+    /// Somebody who has answered the questions of the first start.
+    static string NewPlayer()
+    {
+        var folder = Directory.CreateTempSubdirectory("mewbay").FullName;
+        File.WriteAllText(Path.Combine(folder, "preferences.json"), """{"HasShownGDPR":"1","Check_Age":"1"}""");
+        return folder;
+    }
+
+    static Process Play(string folder, params string[] more)
+    {
+        string[] call = [typeof(MainWindow).Assembly.Location, "--data", folder, .. more];
+        return Process.Start(new ProcessStartInfo("dotnet", call) { Environment = { ["SDL_VIDEODRIVER"] = "offscreen" } })!;
+    }
+
+    static void End(Process game)
+    {
+        bool ended = game.WaitForExit(TimeSpan.FromMinutes(5));
+        game.Kill();
+        Assert.True(ended, "the game doesn't end");
     }
 }
