@@ -28,10 +28,10 @@ public sealed class Health
         foreach (var (row, staff) in Json_Staff_Massage.instance.Rows.Index())
         {
             int tables = MassageManager.instance.List_Massage.Count(t => t.InCharge_Staff == staff);
-            if (staff is { get: 1, work: 1 } != (tables == 1) || tables > 1)
+            if (staff is { get: 1, Works: true } != (tables == 1) || tables > 1)
                 throw new StuckException($"masseur {staff.index} (work {staff.work}) is at {tables} tables");
             int cushions = Json_Rest_Cushion.instance.Rows.Count(c => c.Cushion_staff == row && c.Cushion_position == 0);
-            if ((staff.work == 2) != (cushions == 1))
+            if ((staff.Sleeps) != (cushions == 1))
                 throw new StuckException($"masseur {staff.index} (work {staff.work}) rests on {cushions} cushions");
         }
         foreach (var guest in MassageManager.instance.List_Massage_Waiting)

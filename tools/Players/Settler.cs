@@ -95,7 +95,7 @@ public sealed class Settler(int seed)
     IEnumerable<Node> Wishes()
     {
         var room = MassageManager.instance.Room;
-        if (StaffKind.Massage.Roster.Any(s => s is { get: 1, work: 0, Exhausted: false }))
+        if (StaffKind.Massage.Roster.Any(s => s is { get: 1, Idle: true, Exhausted: false }))
             foreach (var guest in Pooling_Guest.instance.List_Guest.Where(g => g is { On: true, Prepared: true }))
                 yield return chance.Pick([guest, .. room.Below<Node>().Where(n => n.Showing && n.SpeaksFor == guest)]);
         foreach (var drop in room.Drops.Below<DropItem>())
@@ -110,9 +110,9 @@ public sealed class Settler(int seed)
     {
         if (User.UserData_Free_Employee == 0 || EmployeeManager.PriceOf(StaffKind.Massage).Affordable && StaffKind.Massage.FreePlace() != null)
             Hire();
-        if (StaffKind.Massage.Roster.Any(s => s is { get: 1, work: 0 } && s.tired >= s.hp * NapAt))
+        if (StaffKind.Massage.Roster.Any(s => s is { get: 1, Idle: true } && s.tired >= s.hp * NapAt))
             Rest();
-        if (!StaffKind.Massage.Roster.Any(s => s is { get: 1, Exhausted: false, work: not 2 }))
+        if (!StaffKind.Massage.Roster.Any(s => s is { get: 1, Exhausted: false, Sleeps: false }))
             Wake();
         if (StaffKind.Massage.FreePlace() == null || StaffKind.Massage.Hired >= 4)
             Train();
@@ -149,7 +149,7 @@ public sealed class Settler(int seed)
     /// Teaches whoever knows least, when there is catnip for it.
     void Train()
     {
-        var pupil = StaffKind.Massage.Roster.Where(s => s is { get: 1, work: 0 }).MinBy(s => s.lv);
+        var pupil = StaffKind.Massage.Roster.Where(s => s is { get: 1, Idle: true }).MinBy(s => s.lv);
         if (pupil == null || StaffKind.Massage.TrainingPrice(pupil.lv) > Money.Catnip.Owned)
             return;
         int level = pupil.lv;
@@ -166,7 +166,7 @@ public sealed class Settler(int seed)
     /// Nobody is left to work: crystals wake the one who has slept longest, or else a little advertisement.
     void Wake()
     {
-        if (StaffKind.Massage.Roster.Where(s => s.work == 2).MinBy(s => s.time) is not { } sleeper)
+        if (StaffKind.Massage.Roster.Where(s => s.Sleeps).MinBy(s => s.time) is not { } sleeper)
             return;
         var detail = Open<UI_Staff_Detail>(s => s.Set_Staff(sleeper));
         bool rich = Money.Crystal.Owned >= Math.Ceiling(sleeper.time / 300);

@@ -132,7 +132,7 @@ public sealed class CloudSaveManager : Manager<CloudSaveManager>, ITicks
             );
     }
 
-    static void Missing() => GameManager.instance.Send_System_Message(Texts.Get("Popup_Cloud_Load_Fail"));
+    static void Missing() => Kit.Tell("Popup_Cloud_Load_Fail");
 
     /// Keeps the player waiting until there is an answer, or it has taken too long for one.
     void Ask(Action<Action<DocumentAnswer>> question, Action<DocumentAnswer> answered)

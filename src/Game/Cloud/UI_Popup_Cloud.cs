@@ -122,6 +122,6 @@ public sealed class UI_Popup_CloudSave : Popup
     {
         Click();
         World.Platform.Sharing.Clipboard = mText_UUID.Text;
-        GameManager.instance.Send_System_Message(Texts.Get("Popup_Cloud_Copy_Complete"));
+        Tell("Popup_Cloud_Copy_Complete");
     }
 }

@@ -16,7 +16,7 @@ public sealed class UI_Popup_Safe : Popup
         Click();
         if (code.Text == "" || code.Text != World.Platform.Settings.DeveloperCode)
         {
-            GameManager.instance.Send_System_Message(Texts.Get("Popup_Safe_Fail"));
+            Tell("Popup_Safe_Fail");
             return;
         }
         GameManager.instance.EditorMode = 1;

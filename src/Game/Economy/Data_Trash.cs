@@ -25,7 +25,7 @@ public sealed class Data_Trash : Button
 
     public void Clean_Trash()
     {
-        SoundManager.instance.SFX_Sound(8);
+        Sfx.Cleaning.Play();
         if (trash_type == ReportType)
             ReportManager.instance.Get_Report(34);
         Effects.Cloud(this);

@@ -41,7 +41,7 @@ public sealed class Delivery(ItemManager items, Money kind, double amount, float
         piece.Destroy();
         Ledger.Wallet.Welcome(kind);
         if (items.Received(this))
-            SoundManager.instance.SFX_Sound(5, pitch);
+            Sfx.Get_Apple.Play(pitch);
     }
 
     /// Called when the money is in the ledger.

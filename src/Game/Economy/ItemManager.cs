@@ -56,7 +56,7 @@ public sealed partial class ItemManager : Manager<ItemManager>, ITicks
         var (kind, _, group, _) = touched.Drop;
         inARow = World.Time - lastCollected < 1.2 ? Math.Min(inARow + 1, scale.Length - 1) : 0;
         lastCollected = World.Time;
-        SoundManager.instance.SFX_Sound(0, scale[inARow]);
+        Sfx.Touch.Play(scale[inARow]);
         var at = touched.Middle - new Vector2(0, 50);
         ResourcesManager.instance.Show_Gain(at, Send(kind, d => d.Group == group, scale[inARow]));
     }

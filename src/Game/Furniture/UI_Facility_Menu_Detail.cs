@@ -165,7 +165,7 @@ public sealed class UI_Facility_Menu_Detail : Popup
         }
         var game = GameManager.instance;
         if (piece.@event != 0 && piece.Price?.Money != Money.Crystal && !SeasonTime.CheckSeasonTime(piece.@event))
-            game.Send_System_Message(Texts.Get("Popup_Facility_No_Buy_Message_00"));
+            Tell("Popup_Facility_No_Buy_Message_00");
         else if (!piece.Reached)
             game.Send_System_Message_Honor(piece.need_honor);
         else if (piece.Price is { } price && price.Pay())

@@ -9,8 +9,8 @@ static class GuestDraw
     static bool InSeason(int id) =>
         id switch
         {
-            1056 or 1057 or 1059 => SeasonTime.CheckSeasonTime(3),
-            1062 or 1063 => SeasonTime.CheckSeasonTime(6),
+            1056 or 1057 or 1059 => SeasonTime.CheckSeasonTime(Season.Halloween),
+            1062 or 1063 => SeasonTime.CheckSeasonTime(Season.Christmas),
             _ => true,
         };
 
@@ -21,7 +21,7 @@ static class GuestDraw
         var may = rows.FindAll(g => g is { Guest_Open: 1, Guest_Type: not 1 } && InSeason(g.index));
         if (may.Count == 0)
             return rows[0];
-        if (!SeasonTime.CheckSeasonTime(6))
+        if (!SeasonTime.CheckSeasonTime(Season.Christmas))
             return chance.Pick(may);
         // At Christmas two guests have odds of their own.
         int roll = chance.Range(0, 100);

@@ -59,7 +59,7 @@ public sealed partial class Guest_BehaviourTree
     public void GetRand_Report_IndianChief()
     {
         var staff = Json_Staff_Hair.instance.Rows;
-        Count(48, staff.Count(s => s.type == 15) + staff.Count(s => s is { type: 16, work: 1 }) == 2);
+        Count(48, staff.Count(s => s.type == 15) + staff.Count(s => s is { type: 16, Works: true }) == 2);
     }
 
     public void GetRand_Report_TrueOfAily() => Roll(32, Json_Staff_Business.instance.Rows.ElementAtOrDefault(4) is { Staff_Business_get: > 0 });

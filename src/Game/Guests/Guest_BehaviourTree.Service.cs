@@ -23,7 +23,7 @@ public sealed partial class Guest_BehaviourTree
             return;
         bool first = Massages.List_Massage_Waiting.Count == 0;
         if (!AskForService())
-            GameManager.instance.Send_System_Message(Texts.Get("Popup_Guest_Message_06"));
+            Kit.Tell("Popup_Guest_Message_06");
         else if (first && GS != Guest_State.Massage)
             Delay_Auto();
     }
@@ -36,7 +36,7 @@ public sealed partial class Guest_BehaviourTree
             Serve(staff);
         else
         {
-            GameManager.instance.Send_System_Message(Texts.Get("Popup_Guest_Message_06"));
+            Kit.Tell("Popup_Guest_Message_06");
             Prepare();
             Massages.Check_Massage_Reservation();
         }
@@ -49,7 +49,7 @@ public sealed partial class Guest_BehaviourTree
             Serve(staff);
         else if (
             Massages.List_Massage_Waiting.Count > 0
-            || Json_Staff_Massage.instance.Rows.Exists(s => s is { get: 1, Exhausted: false, work: not 2 })
+            || Json_Staff_Massage.instance.Rows.Exists(s => s is { get: 1, Exhausted: false, Sleeps: false })
         )
             Reserve();
         else
@@ -59,7 +59,7 @@ public sealed partial class Guest_BehaviourTree
 
     Data_Staff_Massage? FreeMasseur()
     {
-        var free = Json_Staff_Massage.instance.Rows.FindAll(s => s is { get: 1, work: 0, Exhausted: false });
+        var free = Json_Staff_Massage.instance.Rows.FindAll(s => s is { get: 1, Idle: true, Exhausted: false });
         return free.Count == 0 ? null : World.Chance.Pick(free);
     }
 
@@ -76,7 +76,7 @@ public sealed partial class Guest_BehaviourTree
         var skill = Json_Skill_Massage.instance.Rows[Target_Table!.Behaviour_Skill_Id];
         if (skill.Skill_massage_get != 1)
         {
-            GameManager.instance.Send_System_Message(Texts.Get("Popup_Guest_Message_02", Texts.Get(skill.Skill_Massage_name)));
+            Kit.Tell("Popup_Guest_Message_02", Texts.Get(skill.Skill_Massage_name));
             Target_Table.Cancle_Massage();
             ReportManager.instance.Check_Failed_Massage();
             return;
@@ -87,7 +87,7 @@ public sealed partial class Guest_BehaviourTree
         GetReport_HoneyMassage(Target_Table.Behaviour_Skill_Id);
         GS = Guest_State.Massage;
         Solid = true;
-        SoundManager.instance.SFX_Sound(1);
+        Sfx.Service_Start.Play();
         InCharge_Staff_Massage = staff;
         Change_Staff_Work(staff, 1, 0);
         Clip = "LieMassaged";
@@ -111,7 +111,7 @@ public sealed partial class Guest_BehaviourTree
         if (hired && room)
             UIManager.Open<UI_Popup_Employee_Staff_NotEnough>();
         else
-            GameManager.instance.Send_System_Message(Texts.Get("Popup_Guest_Message_06"));
+            Kit.Tell("Popup_Guest_Message_06");
     }
 
     /// The first time that a guest is served he goes into the collection book.
@@ -119,7 +119,7 @@ public sealed partial class Guest_BehaviourTree
     {
         if (data_Guest is not { Guest_Open: 1, Guest_Get: 0 })
             return;
-        SoundManager.instance.SFX_Sound(32);
+        Sfx.Get_Dictionary.Play();
         Json_Guest.instance.Get_Guest(data_Guest.index);
         var game = GameManager.instance;
         if (game.isTutorial || game.isStory)

@@ -62,7 +62,7 @@ public sealed partial class Guest_BehaviourTree
         if (ItemManager.instance.Check_Trash())
             GetRand_Report_TrashCancle();
         yield return Wait.Seconds(.15);
-        SoundManager.instance.SFX_Sound(33);
+        Sfx.Prepare_Guest.Play();
         promoted.On = false;
         MoveInto(table);
         (Clip, Mirrored, Anchor) = ("Cheer", false, default);

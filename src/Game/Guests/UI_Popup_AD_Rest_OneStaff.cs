@@ -68,7 +68,7 @@ public sealed class UI_Popup_AD_Rest_Complete : Popup
 
     void Popup_Close()
     {
-        SoundManager.instance.SFX_Sound(39);
+        Sfx.UI_Close.Play();
         Hide();
     }
 }

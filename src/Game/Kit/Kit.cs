@@ -7,7 +7,10 @@ namespace Mewbay.Game;
 public static class Kit
 {
     /// The sound of every button that has none of its own.
-    public static void Click() => SoundManager.instance.SFX_Sound(0);
+    public static void Click() => Sfx.Touch.Play();
+
+    /// One line over the game that goes by itself.
+    public static void Tell(string key, params object[] values) => GameManager.instance.Send_System_Message(Texts.Get(key, values));
 
     /// A sentence or two on a panel.
     public static Words Say(string key, params object[] values) => new(Type.Message, key, values);

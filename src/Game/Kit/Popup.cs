@@ -39,7 +39,7 @@ public abstract class Popup : Screen
     /// What the close button does, and every other that says no.
     protected virtual void Close()
     {
-        SoundManager.instance.SFX_Sound(39);
+        Sfx.UI_Close.Play();
         Hide();
     }
 

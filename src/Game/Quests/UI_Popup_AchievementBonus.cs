@@ -39,7 +39,7 @@ public sealed class UI_Popup_AchievementBonus : Popup
 
     void Cancle()
     {
-        SoundManager.instance.SFX_Sound(39);
+        Sfx.UI_Close.Play();
         Finish(1);
     }
 

@@ -47,7 +47,7 @@ public sealed class UI_Report_Result : Popup
     /// Also begins anew with another report while one is still on screen.
     public void Open_Report_Result(Data_Report data_report)
     {
-        SoundManager.instance.SFX_Sound(10);
+        Sfx.Get_Report.Play();
         report = data_report.index - 1000;
         (ClosesOnBack, ClosesBeside) = (false, false);
         foreach (var part in new Node[] { picture, paper, buttons })
@@ -82,7 +82,7 @@ public sealed class UI_Report_Result : Popup
 
     void Confirm_Report_Result()
     {
-        SoundManager.instance.SFX_Sound(11);
+        Sfx.End_Report.Play();
         buttons.Deaf = true;
         paper.FadeTo(0, .35f);
         picture.MoveTo(to, .7f);

@@ -12,7 +12,7 @@ public static class StaffLook
     public static string Talent(this Data_Staff staff) => Texts.Get("Restroom_Type", Texts.Get($"Restroom_Type_Kind_{staff.stat:00}"));
 
     /// A face that tells how things are.
-    public static string Head(this Data_Staff staff) => $"head/{staff.Figure()}{(staff.work == 2 ? "/sleep" : staff.Mood == 2 ? "/tired" : "")}";
+    public static string Head(this Data_Staff staff) => $"head/{staff.Figure()}{(staff.Sleeps ? "/sleep" : staff.Mood == 2 ? "/tired" : "")}";
 
     /// What somebody can do, in the words and figures of the screens.
     public static (string Name, string Value)[] Abilities(this Data_Staff staff)

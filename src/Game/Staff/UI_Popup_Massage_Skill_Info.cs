@@ -8,8 +8,7 @@ namespace Mewbay.Game;
 public sealed class UI_Popup_Massage_Skill_Info : Popup
 {
     const int Gacha = 2,
-        GachaReport = 102,
-        HalloweenWindow = 3;
+        GachaReport = 102;
     readonly Label title = Line(Type.Title, " ");
     readonly Node picture = new Skin("stage", 760, 320) { Clips = true };
     readonly Words about = Say("");
@@ -88,10 +87,10 @@ public sealed class UI_Popup_Massage_Skill_Info : Popup
 
     void Buy_Skill()
     {
-        SoundManager.instance.SFX_Sound(16);
+        Sfx.Get_Massageskill.Play();
         if (skill.Skill_massage_get == 1 || !skill.Price.Pay())
             return;
-        GameManager.instance.Send_System_Message(Texts.Get("Popup_Massage_Skill_Message_01"));
+        Tell("Popup_Massage_Skill_Message_01");
         skill.Skill_massage_get = 1;
         Json_Skill_Massage.instance.Save();
         Json_Guest.instance.Check_Open_Guest();
@@ -115,7 +114,7 @@ public sealed class UI_Popup_Massage_Skill_Info : Popup
         Click();
         if (skill.Progress < 1)
             return;
-        GameManager.instance.Send_System_Message(Texts.Get("Popup_Massage_Skill_Message_02"));
+        Tell("Popup_Massage_Skill_Message_02");
         skill.Skill_massage_lv++;
         skill.Skill_massage_exp = 0;
         Json_Skill_Massage.instance.Save();
@@ -133,9 +132,9 @@ public sealed class UI_Popup_Massage_Skill_Info : Popup
         }
         string where =
             skill.Skill_Massge_type == Gacha ? "Popup_Gacha_Message_05"
-            : SeasonTime.CheckSeasonTime(HalloweenWindow) ? "Popup_Howlloween_2022_Message_10"
+            : SeasonTime.CheckSeasonTime(Season.Halloween) ? "Popup_Howlloween_2022_Message_10"
             : "Massage_Event_Season_Message";
-        GameManager.instance.Send_System_Message(Texts.Get(where));
+        Tell(where);
     }
 
     void View_Ad()

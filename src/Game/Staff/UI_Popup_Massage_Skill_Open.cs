@@ -53,7 +53,7 @@ public sealed class UI_Popup_Massage_Skill_Open : Manager<UI_Popup_Massage_Skill
             Game.Refuse();
         else if (!Game.isStory)
         {
-            SoundManager.instance.SFX_Sound(17);
+            Sfx.Open_Massageskill.Play();
             UIManager.Open<UI_Popup_Massage_Skill>();
         }
     }

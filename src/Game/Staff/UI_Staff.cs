@@ -28,7 +28,7 @@ public sealed class UI_Staff : Popup
         list.Clear();
         var staff = kind.Roster.OrderBy(s =>
             s.get == 0 ? 2
-            : s.work == 2 ? 1
+            : s.Sleeps ? 1
             : 0
         );
         var grid = Stack.Grid(3, 16, staff.Select(s => s.get == 1 ? Card(s) : Vacant()));
@@ -69,7 +69,7 @@ public sealed class UI_Staff : Popup
                 new ItemCard(
                     new Words(Type.Name, staff.Book().Name),
                     face,
-                    staff.work == 2 ? "lilac"
+                    staff.Sleeps ? "lilac"
                         : staff.Exhausted ? "rose"
                         : "warm",
                     tap
@@ -84,9 +84,9 @@ public sealed class UI_Staff : Popup
 
         public void Tick()
         {
-            bool sleeps = staff.work == 2;
+            bool sleeps = staff.Sleeps;
             face.Picture = staff.Head();
-            (tired.On, rest.On, exhausted.On, working.On) = (!sleeps, sleeps, !sleeps && staff.Exhausted, staff.work == 1);
+            (tired.On, rest.On, exhausted.On, working.On) = (!sleeps, sleeps, !sleeps && staff.Exhausted, staff.Works);
             tired.Show(staff);
             if (sleeps)
                 rest.Text = $"{Texts.Icon("Icon_Time")} {GameManager.Short(staff.time)}";

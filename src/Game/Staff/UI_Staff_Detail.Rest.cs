@@ -27,7 +27,7 @@ public sealed partial class UI_Staff_Detail
 
     void ShowRest()
     {
-        if (staff.work != 2)
+        if (!staff.Sleeps)
             return;
         time.Text = $"{Texts.Get("Restroom_Remain_Time")} {Texts.Icon("Icon_Time")} {GameManager.Short(staff.time)}";
         crystals.Text = $"{Texts.Icon("Icon_Crystal")} {Rest_Crystal_Value}";

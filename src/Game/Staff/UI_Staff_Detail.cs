@@ -42,7 +42,7 @@ public sealed partial class UI_Staff_Detail : Popup, ITicks
     void Fill()
     {
         shown = (staff.work, staff.lv);
-        bool sleeps = staff.work == 2;
+        bool sleeps = staff.Sleeps;
         stage.Look = sleeps ? "stage-lilac" : "stage";
         stage.Clear();
         if (sleeps)
@@ -82,7 +82,7 @@ public sealed partial class UI_Staff_Detail : Popup, ITicks
             )
         );
         var buttons = Row(Button("Popup_Staff_Dismiss", Staff_Fired, Tone.Quiet));
-        if (staff.work == 0)
+        if (staff.Idle)
             buttons.Add(Button("Restroom_Rest", GotoRest));
         actions.Add(buttons);
     }
@@ -93,7 +93,7 @@ public sealed partial class UI_Staff_Detail : Popup, ITicks
     {
         Click();
         if (staff.training >= MostTrainings)
-            Game.Send_System_Message(Texts.Get("Popup_Staff_Message_00"));
+            Tell("Popup_Staff_Message_00");
         else if (!Training.Affordable)
             UIManager.instance.UI_NotEnough(Training);
         else if (staff.Kind.TrainsUnasked == 1)
@@ -118,9 +118,9 @@ public sealed partial class UI_Staff_Detail : Popup, ITicks
         if (Busy("Popup_Rest_Message_01", "Popup_Rest_Message_00"))
             return;
         if (staff.tired == 0)
-            Game.Send_System_Message(Texts.Get("Popup_Rest_Message_03"));
+            Tell("Popup_Rest_Message_03");
         else if (!RestManager.instance.Rest(staff.Kind.Position, staff.inven))
-            Game.Send_System_Message(Texts.Get("Popup_Rest_Message_02"));
+            Tell("Popup_Rest_Message_02");
         else
         {
             World.Screens.HideAll();
@@ -132,7 +132,7 @@ public sealed partial class UI_Staff_Detail : Popup, ITicks
     {
         Click();
         if (staff.Kind.Hired <= 1)
-            Game.Send_System_Message(Texts.Get("Popup_Staff_Dismissal_01"));
+            Tell("Popup_Staff_Dismissal_01");
         else if (!Busy("Popup_Staff_Dismissal_04", "Popup_Staff_Dismissal_03"))
             UIManager.Open<UI_Staff_Confirm>().Ask(staff, Confirm_Dismiss);
     }
@@ -140,9 +140,9 @@ public sealed partial class UI_Staff_Detail : Popup, ITicks
     /// Whoever has something to do can't do anything else; a line tells why.
     bool Busy(string atWork, string asleep)
     {
-        if (staff.work != 0)
-            Game.Send_System_Message(Texts.Get(staff.work == 1 ? atWork : asleep));
-        return staff.work != 0;
+        if (!staff.Idle)
+            Tell(staff.Works ? atWork : asleep);
+        return !staff.Idle;
     }
 
     void Confirm_Dismiss()

@@ -46,11 +46,11 @@ public sealed class UI_Staff_Employee : Popup
         Click();
         var price = EmployeeManager.PriceOf(kind);
         if (!kind.Open)
-            GameManager.instance.Send_System_Message(Texts.Get("Popup_Hairshop_Message_01"));
+            Tell("Popup_Hairshop_Message_01");
         else if (!price.Affordable)
             UIManager.instance.UI_NotEnough(price);
         else if (!EmployeeManager.instance.Employ(kind))
-            GameManager.instance.Send_System_Message(Texts.Get("Popup_Employ_Message_00"));
+            Tell("Popup_Employ_Message_00");
         else
         {
             price.Pay();

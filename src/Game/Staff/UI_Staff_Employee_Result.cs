@@ -46,7 +46,7 @@ public sealed class UI_Staff_Employee_Result : Popup
 
     void Show_StaffData()
     {
-        SoundManager.instance.SFX_Sound(6);
+        Sfx.Employee_Staff.Play();
         var staff = Desk.Candidate!;
         var page = staff.Book();
         stage.Clear();

@@ -56,7 +56,7 @@ public sealed class UI_Staff_Training_Result : Popup
     public void ShowData(Data_Staff staff, (string Name, string Value)[] before)
     {
         this.staff = staff;
-        SoundManager.instance.SFX_Sound(32);
+        Sfx.Get_Dictionary.Play();
         stage.Add(Rays());
         stage.Add(new Sprite($"portrait/{staff.Figure()}", 380) { Position = new(0, 8) }).Punch(.12f, .6f);
         foreach (var (old, now) in before.Zip(staff.Abilities()))

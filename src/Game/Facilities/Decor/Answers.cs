@@ -6,22 +6,22 @@ namespace Mewbay.Game;
 public static class Answers
 {
     /// What rocks, and the sound that goes with it.
-    static readonly Dictionary<string, int> rocking = new()
+    static readonly Dictionary<string, Sfx> rocking = new()
     {
-        ["prop/lantern"] = 17,
-        ["prop/bush"] = 23,
-        ["display"] = 23,
-        ["frame"] = 39,
+        ["prop/lantern"] = Sfx.Open_Massageskill,
+        ["prop/bush"] = Sfx.Waterpark_Palmtree_01,
+        ["display"] = Sfx.Waterpark_Palmtree_01,
+        ["frame"] = Sfx.UI_Close,
     };
 
     public static void Give(Sprite piece, string family)
     {
-        if (rocking.TryGetValue(family, out int sound))
+        if (rocking.TryGetValue(family, out var sound))
             piece.Add(new Object_Shake(sound));
         else if (family == "facerug")
-            piece.Add(new Object_ActionWithSound(15, () => Boing(piece)));
+            piece.Add(new Object_ActionWithSound(Sfx.Special_Hotdog, () => Boing(piece)));
         else if (family == "snackbar")
-            piece.Add(new Object_ActionWithSound(59, () => TossCup(piece)));
+            piece.Add(new Object_ActionWithSound(Sfx.Halloween_2022_Minigame_Shuffle, () => TossCup(piece)));
     }
 
     /// The rug takes a breath and jumps.

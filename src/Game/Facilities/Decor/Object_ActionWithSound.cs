@@ -6,12 +6,12 @@ namespace Mewbay.Game;
 /// Lies on a piece of decoration that does something of its own when it is tapped: one thing at a time.
 public sealed class Object_ActionWithSound : Node
 {
-    readonly int sfx_id;
+    readonly Sfx sfx_id;
     readonly Func<Tween> action;
     bool isAnim;
 
     /// `action` starts what happens, and gives what ends last.
-    public Object_ActionWithSound(int sfx_id, Func<Tween> action)
+    public Object_ActionWithSound(Sfx sfx_id, Func<Tween> action)
     {
         (this.sfx_id, this.action) = (sfx_id, action);
         (Grow, Solid) = (new(1), true);
@@ -34,7 +34,7 @@ public sealed class Object_ActionWithSound : Node
         if (!World.Screens.AnyVisible && game is { isStory: false, isTutorial: false } && game.Select_Guest == Parent && !isAnim)
         {
             isAnim = true;
-            SoundManager.instance.SFX_Sound(sfx_id);
+            sfx_id.Play();
             action().Then(Anim_Complete);
         }
         game.UnSelect_Scale(Parent!);

@@ -6,9 +6,9 @@ namespace Mewbay.Game;
 /// Lies on a piece of decoration that rocks when it is tapped.
 public sealed class Object_Shake : Node
 {
-    readonly int sfxId;
+    readonly Sfx sfxId;
 
-    public Object_Shake(int sfxId)
+    public Object_Shake(Sfx sfxId)
     {
         this.sfxId = sfxId;
         (Grow, Solid) = (new(1), true);
@@ -20,7 +20,7 @@ public sealed class Object_Shake : Node
     {
         if (World.Screens.AnyVisible)
             return;
-        SoundManager.instance.SFX_Sound(sfxId);
+        sfxId.Play();
         Parent!.StopTweens();
         Parent!.Turn = 0;
         Parent!.ShakeTurn(30, .3f, 2).Then(End_Shake);

@@ -6,8 +6,6 @@ namespace Mewbay.Game;
 /// What lives on the pond's water: glitter, rings under the spout, and fish, one of which leaps when the water is tapped.
 public sealed class Pond : Node
 {
-    const int Carp = 31;
-
     /// Who swims in each of the ponds; nobody bathes among lemons.
     static readonly Dictionary<string, string[]> swimmers = new()
     {
@@ -54,7 +52,7 @@ public sealed class Pond : Node
         ring.ScaleTo(1.15f, 1.7f, Ease.OutSine).Loop();
         ring.FadeTo(0, 1.7f).Loop();
         Add(spray);
-        pond.Add(new Object_ActionWithSound(Carp, Leap));
+        pond.Add(new Object_ActionWithSound(Sfx.Object_Pond, Leap));
     }
 
     /// Puts in the fish that belong to the pond with this picture.

@@ -63,7 +63,7 @@ public sealed class Data_Counter : Manager<Data_Counter>, ITicks
         var game = GameManager.instance;
         if (game.isStory || game.isTutorial)
             return;
-        SoundManager.instance.SFX_Sound(0);
+        Sfx.Touch.Play();
         if (User.UserData_Counter_Apple > 0)
             UIManager.Open<UI_Popup_CounterReward>();
     }

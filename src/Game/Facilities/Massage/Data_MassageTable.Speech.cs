@@ -12,7 +12,7 @@ public sealed partial class Data_MassageTable
     {
         if (InCharge_Staff is not { } staff || bubble is { Destroyed: false })
             return;
-        SoundManager.instance.SFX_Sound(29);
+        Sfx.Speech_Box.Play();
         MassageManager.instance.isSpeech = true;
         var look = Json_Dictionary_Staff_Massage.instance.Rows[staff.type];
         string key = World.Chance.Pick([look.Work_00, look.Work_01, look.Work_02]);

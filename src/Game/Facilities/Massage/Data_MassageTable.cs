@@ -125,7 +125,7 @@ public sealed partial class Data_MassageTable : Button, IFurnished
         ring.Nudge();
         if (masseur.Speed > 1)
             return;
-        SoundManager.instance.SFX_Sound(2);
+        Sfx.Service_Speed.Play();
         masseur.Speed = 3;
         masseur.Punch();
         if (World.Chance.Range(0, 20) <= 1)

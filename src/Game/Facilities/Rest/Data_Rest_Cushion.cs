@@ -94,7 +94,7 @@ public sealed class Data_Rest_Cushion : Button, IFurnished
     public void Rest_Staff(int position, int staff_id)
     {
         var staff = StaffKind.Of(position).Roster[staff_id];
-        SoundManager.instance.SFX_Sound(3);
+        Sfx.Staff_Rest.Play();
         (staff.work, staff.time) = (2, GetRestTime(staff));
         (Row.Cushion_using, Row.Cushion_time, Row.Cushion_staff, Row.Cushion_position) = (1, staff.time, staff_id, position);
         StaffKind.Of(position).Save();
@@ -111,8 +111,8 @@ public sealed class Data_Rest_Cushion : Button, IFurnished
     static void GetRand_Report_PawloraBand()
     {
         if (
-            Json_Staff_Massage.instance.Rows.Exists(s => s is { type: 10, work: 2 })
-            && Json_Staff_Hair.instance.Rows.Exists(s => s is { type: 9, work: 2 })
+            Json_Staff_Massage.instance.Rows.Exists(s => s is { type: 10, Sleeps: true })
+            && Json_Staff_Hair.instance.Rows.Exists(s => s is { type: 9, Sleeps: true })
         )
             ReportManager.instance.Get_Report(24);
     }
@@ -204,7 +204,7 @@ public sealed class Data_Rest_Cushion : Button, IFurnished
         if (!GameManager.instance.PlayerIsFree)
             return;
         this.Punch(.06f, .25f);
-        SoundManager.instance.SFX_Sound(0);
+        Sfx.Touch.Play();
         if (!isEnable)
             UI_Facility.Go_Menu_Detail(RestManager.instance.Room, Key);
         else if (isEmpty)
@@ -215,7 +215,7 @@ public sealed class Data_Rest_Cushion : Button, IFurnished
 
     void Listen()
     {
-        SoundManager.instance.SFX_Sound(34);
+        Sfx.Rest_Speechbox.Play();
         speech.On = false;
         UIManager.Open<UI_Popup_Rest_SpeechBox>().Show_Speech(this);
     }

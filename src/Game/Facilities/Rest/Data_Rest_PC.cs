@@ -36,7 +36,7 @@ public sealed class Data_Rest_PC : Button, ITicks
         if (!GameManager.instance.PlayerIsFree)
             return;
         desk.Punch(.06f, .25f);
-        SoundManager.instance.SFX_Sound(7);
+        Sfx.PC_Open.Play();
         UIManager.Open<UI_Report>();
         if (++Count_Pc == TapsForReport)
             ReportManager.instance.Get_Report(PcReport);

@@ -23,17 +23,17 @@ public sealed class UI_Staff_Rest : Popup
     IEnumerable<Node> Rows(Data_Rest_Cushion cushion, StaffKind kind) =>
         kind
             .Roster.Select((staff, place) => (staff, place))
-            .Where(s => s.staff is { get: 1, work: 0 })
+            .Where(s => s.staff is { get: 1, Idle: true })
             .OrderByDescending(s => s.staff.tired / s.staff.hp)
             .Select(s => (Node)Card(cushion, s.staff, s.place));
 
     /// Much may have happened since the list was drawn: a guest has called him, or somebody else lies on the cushion.
     void Staff_Rest(Data_Rest_Cushion cushion, Data_Staff staff, int place)
     {
-        SoundManager.instance.SFX_Sound(0);
+        Sfx.Touch.Play();
         string refusal =
-            staff.work == 1 ? "Popup_Rest_Message_01"
-            : staff.work == 2 ? "Popup_Rest_Message_00"
+            staff.Works ? "Popup_Rest_Message_01"
+            : staff.Sleeps ? "Popup_Rest_Message_00"
             : staff.tired == 0 ? "Popup_Rest_Message_03"
             : "";
         if (refusal == "" && cushion.isEmpty)
@@ -43,7 +43,7 @@ public sealed class UI_Staff_Rest : Popup
         if (refusal == "")
             Hide();
         else
-            GameManager.instance.Send_System_Message(Texts.Get(refusal));
+            Tell(refusal);
     }
 
     Node Card(Data_Rest_Cushion cushion, Data_Staff staff, int place)

@@ -18,7 +18,7 @@ public static class ADManager
         }
         if (!ads.Ready)
         {
-            game.Send_System_Message(Texts.Get("Popup_AD_Message_00"));
+            Kit.Tell("Popup_AD_Message_00");
             return false;
         }
         Deeds.Count(Deed.AdWatched);

@@ -42,7 +42,7 @@ public sealed partial class UIManager
         var room = ScreenControl.instance.Here;
         if (room is { Open: false, Plan.Apart: true })
         {
-            Game.Send_System_Message(Texts.Get("Popup_Fishery_Message_11"));
+            Kit.Tell("Popup_Fishery_Message_11");
             return;
         }
         Kit.Click();

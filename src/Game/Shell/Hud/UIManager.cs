@@ -89,8 +89,8 @@ public sealed partial class UIManager : Manager<UIManager>, ITicks
     /// Somebody who works here can't go on.
     public void UI_Notice_Staff_Tired() =>
         staffTired.On =
-            Json_Staff_Massage.instance.Rows.Exists(s => s.get == 1 && s.work != 2 && s.tired >= s.hp)
-            || Json_Staff_Hair.instance.Rows.Exists(s => s.get == 1 && s.work != 2 && s.tired >= s.hp);
+            Json_Staff_Massage.instance.Rows.Exists(s => s.get == 1 && !s.Sleeps && s.tired >= s.hp)
+            || Json_Staff_Hair.instance.Rows.Exists(s => s.get == 1 && !s.Sleeps && s.tired >= s.hp);
 
     public void Active_Event_Icon() => Active_Roulette_Icon();
 

@@ -86,13 +86,13 @@ public sealed partial class GameManager
         if (Full)
         {
             Kit.Click();
-            Send_System_Message(Texts.Get("Popup_Guest_Message_04"));
+            Kit.Tell("Popup_Guest_Message_04");
             return;
         }
         if (ScreenControl.instance.Room_Num == RoomNumber.Dock)
             return;
         Check_Spawn_Guest(0);
-        SoundManager.instance.SFX_Sound(47);
+        Sfx.Anniversary_Card_Flip.Play();
         Deeds.Count(Deed.GuestCalled);
         User.UserData_Promote_Stack--;
         Hud.Invite.Called();

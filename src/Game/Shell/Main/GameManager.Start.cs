@@ -20,7 +20,7 @@ public sealed partial class GameManager
         World.Unsaved.Refused -= Tell_Unsaved;
     }
 
-    void Tell_Unsaved() => Send_System_Message(Texts.Get("Popup_Save_Message"));
+    void Tell_Unsaved() => Kit.Tell("Popup_Save_Message");
 
     void OnPause(bool paused)
     {

@@ -30,7 +30,7 @@ public sealed class UI_Popup_Menu : Popup, ITicks
         // Two by two looks better than three and a lonely one.
         int columns = entries.Length is 2 or 4 ? 2 : 3;
         var panel = Panel("Hud_Menu", 110 + 250 * columns, Stack.Grid(columns, 24, entries));
-        if (Season is { } ornament)
+        if (Ornament is { } ornament)
             panel.Add(
                 new Sprite("icon/" + ornament, 130)
                 {
@@ -45,9 +45,9 @@ public sealed class UI_Popup_Menu : Popup, ITicks
     protected override void Start() => ADManager.ShowBanner();
 
     /// The same seasons dress up the rest area.
-    static string? Season =>
-        SeasonTime.CheckSeasonTime(6) ? "snowflake"
-        : SeasonTime.CheckSeasonTime(8) ? "cake"
+    static string? Ornament =>
+        SeasonTime.CheckSeasonTime(Season.Christmas) ? "snowflake"
+        : SeasonTime.CheckSeasonTime(Season.FirstAnniversary) ? "cake"
         : null;
 
     public void Tick() => Dictionary_Point.On = UIManager.instance.Dictionary_Notice;

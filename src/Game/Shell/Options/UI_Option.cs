@@ -123,13 +123,13 @@ public sealed class UI_Option : Popup
     public void Copy_Name()
     {
         World.Platform.Sharing.Clipboard = Installation.Id;
-        GameManager.instance.Send_System_Message(Texts.Get("Popup_Cloud_Copy_Complete"));
+        Tell("Popup_Cloud_Copy_Complete");
     }
 
     public void SendEmail()
     {
         if (!World.Platform.Sharing.Open(SupportMail.Link()))
-            GameManager.instance.Send_System_Message(Texts.Get("Option_Help_Fail", World.Platform.Settings.SupportAddress));
+            Tell("Option_Help_Fail", World.Platform.Settings.SupportAddress);
     }
 
     public void DeleteData()

@@ -10,8 +10,6 @@ public sealed class Room : Node
     /// Distances and speeds in the resort's rules are told in steps: a cat walks one or two of them a second.
     public const float Step = 150;
 
-    const int Cloth = 4;
-
     public readonly RoomPlan Plan;
 
     /// Wall and floor, with all that hangs or lies flat.
@@ -84,7 +82,7 @@ public sealed class Room : Node
     {
         var (game, opening) = (GameManager.instance, Plan.Opening!);
         if (!opening.Ready)
-            game.Send_System_Message(Texts.Get("Site_Message"));
+            Kit.Tell("Site_Message");
         else if (Money.Honor.Owned < opening.Honor)
             game.Send_System_Message_Honor(opening.Honor);
         else
@@ -99,7 +97,7 @@ public sealed class Room : Node
         if (opening.Deed is { } deed)
             Deeds.Count(deed);
         World.Platform.Analytics.Send("New_Room", ("Room_Name", Plan.Word), ("Level", "1"));
-        SoundManager.instance.SFX_Sound(Cloth);
+        Sfx.Facility_Buy.Play();
         (inside.Alpha, inside.Deaf) = (1, false);
         site!.Lift();
         site = null;
@@ -109,7 +107,7 @@ public sealed class Room : Node
     /// The player has chosen a piece, and wants to see it in its place.
     public void Equip(string key, int number)
     {
-        SoundManager.instance.SFX_Sound(4);
+        Sfx.Facility_Buy.Play();
         Plan.Furniture().Json_Equip(key, number);
         Furniture.Show(key, puff: true);
         ScreenControl.instance.Send(this);

@@ -6,7 +6,6 @@ namespace Mewbay.Game;
 /// The camera and the room on screen. The rooms lie in a row; what lies apart is reached over the map.
 public sealed class ScreenControl : Manager<ScreenControl>, ITicks
 {
-    const int ScreenMove = 9;
     readonly Camera camera;
 
     public readonly IReadOnlyList<Room> Rooms;
@@ -54,7 +53,7 @@ public sealed class ScreenControl : Manager<ScreenControl>, ITicks
 
     void Room_Swipe(string direction)
     {
-        SoundManager.instance.SFX_Sound(ScreenMove);
+        Sfx.Screenmove.Play();
         int way =
             direction == "E" ? -1
             : direction == "W" ? 1
@@ -117,7 +116,7 @@ public sealed class ScreenControl : Manager<ScreenControl>, ITicks
     /// The map button.
     public void FadeToFishing()
     {
-        SoundManager.instance.SFX_Sound(0);
+        Sfx.Touch.Play();
         var game = GameManager.instance;
         if (!Json_Tutorial_New.instance.IsDone(t => t.Tutorial_Base_Complete) || game.isStory || game.isTutorial)
             game.Refuse();

@@ -20,11 +20,10 @@ public sealed class SoundManager : Manager<SoundManager>
     static bool AtDock => ScreenControl.instance?.Room_Num == RoomNumber.Dock;
     static bool Loud => Json_OptionData.instance.OptionData.Option_SFX == 0;
 
-    /// `pitch` raises the sound, for things that follow each other quickly.
-    public void SFX_Sound(int number, float pitch = 0)
+    public void SFX_Sound(Sfx sound, float pitch = 0)
     {
         if (Loud)
-            World.Platform.Sound.Play($"effects/{number:00}", 1, pitch);
+            World.Platform.Sound.Play($"effects/{(int)sound:00}", 1, pitch);
     }
 
     public void Initialized_Sound()

@@ -10,7 +10,7 @@ static class NewDay
         var preferences = World.Current.Platform.Preferences;
         preferences.Set("todayGameNotice", 0);
         preferences.Set("InitGameNotice", 0);
-        if (SeasonTime.CheckSeasonTime(12))
+        if (SeasonTime.CheckSeasonTime(Season.SecondAnniversary))
             preferences.Set("2ndAnnivAttend", 0);
 
         JsonManager.instance.NewDay(Monday(today) > Monday(last));

@@ -1,5 +1,14 @@
 namespace Mewbay.Game;
 
+/// The windows that have names.
+public static class Season
+{
+    public const int Halloween = 3,
+        Christmas = 6,
+        FirstAnniversary = 8,
+        SecondAnniversary = 12;
+}
+
 /// The windows of the year in which seasonal things can be had. Rows of the tables name them by number.
 public static class SeasonTime
 {

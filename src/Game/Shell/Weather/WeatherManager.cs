@@ -32,8 +32,8 @@ public sealed class WeatherManager : Manager<WeatherManager>
     public void WeatherChange()
     {
         int look =
-            SeasonTime.CheckSeasonTime(6) ? 1
-            : SeasonTime.CheckSeasonTime(8) ? 2
+            SeasonTime.CheckSeasonTime(Season.Christmas) ? 1
+            : SeasonTime.CheckSeasonTime(Season.FirstAnniversary) ? 2
             : 0;
         mEfx_Weather_Snow.Rate = look > 0 ? 7 : 0;
         foreach (string piece in new[] { "prop/desk", "prop/screen" })

@@ -31,6 +31,10 @@ public abstract class Data_Staff : Row
 
     public abstract StaffKind Kind { get; }
 
+    public bool Idle => work == 0;
+    public bool Works => work == 1;
+    public bool Sleeps => work == 2;
+
     public bool Exhausted => tired >= hp;
 
     /// 0 fresh, 1 working hard, 2 in need of a cushion.
@@ -75,7 +79,7 @@ public abstract class Json_Staff<TSelf, TRow>(int number, string name, string cl
     public override void CatchUp(double seconds)
     {
         double share = seconds / 60 * .2 / 100;
-        foreach (var staff in Rows.Where(s => s.work != 2 && s.tired > s.hp / 2))
+        foreach (var staff in Rows.Where(s => !s.Sleeps && s.tired > s.hp / 2))
             staff.tired = Math.Max(staff.hp / 2, staff.tired - share * staff.hp);
         Save();
     }
@@ -98,7 +102,7 @@ public abstract class Json_Staff<TSelf, TRow>(int number, string name, string cl
     public TRow GetData_Staff_Id(int id) => Rows.FindLast(r => r.index == id) ?? new();
 
     /// The place of the first who is exhausted and has nothing to do; -1 when there is none.
-    public int Check_Staff_MaxTired() => Rows.FindIndex(r => r.get == 1 && r.Exhausted && r.work == 0);
+    public int Check_Staff_MaxTired() => Rows.FindIndex(r => r.get == 1 && r.Exhausted && r.Idle);
 
     public void Clear_Tired_Staff(TRow data)
     {
@@ -129,7 +133,7 @@ public sealed class Json_Staff_Massage() : Json_Staff<Json_Staff_Massage, Data_S
     {
         base.Loaded();
         foreach (var row in Rows)
-            (row.work, row.time) = (0, row.work == 2 ? row.time : 0);
+            (row.work, row.time) = (0, row.Sleeps ? row.time : 0);
     }
 
     /// 1 while somebody can still work.
@@ -168,7 +172,7 @@ public sealed class Json_Staff_Hair() : Json_Staff<Json_Staff_Hair, Data_Staff_H
     protected override void Loaded()
     {
         base.Loaded();
-        foreach (var row in Rows.Where(r => r.work != 2 || r.time <= 0))
+        foreach (var row in Rows.Where(r => !r.Sleeps || r.time <= 0))
             (row.work, row.time) = (0, 0);
     }
 }
