@@ -7,8 +7,8 @@ namespace Mewbay.Game;
 /// Money is in one place at a time: on the floor, underway, or in the ledger.
 public sealed partial class ItemManager : Manager<ItemManager>, ITicks
 {
-    /// More than this many of a kind don't lie at one place: the new one takes the oldest in.
-    const int Most = 2;
+    /// More than this many of a kind don't lie at one place: the new one takes the oldest in. Crystals come three at a time.
+    static int Most(Money kind) => kind == Money.Crystal ? 3 : 2;
 
     /// Further down the buttons of the HUD would lie over it.
     const float Lowest = 1690;
@@ -24,7 +24,7 @@ public sealed partial class ItemManager : Manager<ItemManager>, ITicks
     public void Drop(Room room, Drop drop, Vector2 from, Vector2 to)
     {
         var same = floor.FindAll(d => d.Drop.Kind == drop.Kind && d.Drop.Group == drop.Group);
-        if (!drop.IsGift && same.Count >= Most)
+        if (!drop.IsGift && same.Count >= Most(drop.Kind))
         {
             drop = drop with { Value = drop.Value + same[0].Drop.Value };
             PickUp(same[0]);

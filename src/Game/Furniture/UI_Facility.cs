@@ -40,6 +40,8 @@ public sealed class UI_Facility : Popup
         if (owned == 0)
             card.Picture.Tint = Rgba.Hex("#B7A6B5");
         card.Foot(Row(new Gauge(150, "lagoon") { Share = (float)owned / pieces.Count }, Line(Type.Name, $"{owned}/{pieces.Count}")));
+        if (kind.Chosen.special == 1)
+            card.Star();
         if (pieces.Any(p => UI_Facility_Menu_Detail.Affordable(p)))
             card.Mark("!");
         return card;

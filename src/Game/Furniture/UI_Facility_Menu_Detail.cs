@@ -92,6 +92,8 @@ public sealed class UI_Facility_Menu_Detail : Popup
         // "Table · Sunday Linen": the panel's title has said what kind it is.
         var name = new Label(Type.Name, Texts.Get(piece.name).Split(" · ")[^1]);
         var card = new ItemCard(name, picture, number % 2 == 0 ? "warm" : "cool", () => Tapped(number));
+        if (piece.special == 1)
+            card.Star();
         cards.Add(card);
         Refresh(number);
         return card;

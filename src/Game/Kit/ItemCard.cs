@@ -91,6 +91,17 @@ public sealed class ItemCard : Button
         (foot.Anchor, foot.Position) = (new(.5f, 1), new(0, -50));
     }
 
+    /// Something special, which apples don't buy.
+    public void Star() =>
+        Add(
+            new Sprite("icon/star", 64)
+            {
+                Anchor = default,
+                Position = new(30, 32),
+                Turn = -12,
+            }
+        );
+
     /// A tag at the corner: "New", "!".
     public Badge Mark(string text) => Add(new Badge(text, 40) { Text = text, Position = new(-26, 8) });
 }

@@ -1,16 +1,18 @@
 using System.Globalization;
 using System.Numerics;
+using Mewbay.Engine;
 
 namespace Mewbay.Game;
 
 /// A long-running goal. Some offer twice their reward for an ad.
 public sealed class AchievementRow : QuestRow
 {
-    const int Apples = 1;
+    const int Apples = 1,
+        SpaceRabbit = 2;
 
     /// By type.
     static readonly string[] icons = (
-        "calendar apple star staff facility honor heart bone cushion music hand steam promote salon wig "
+        "calendar apple star staff facility honor heart bone cushion music hand bed promote salon wig "
         + "pencil scissors paper ad waterpark tube wave crystal fish bait starfish trophy rod boat gear"
     ).Split(' ');
 
@@ -38,6 +40,17 @@ public sealed class AchievementRow : QuestRow
         this.goal = goal;
         Refresh();
     }
+
+    /// Whether it can be done at all: what belongs to a room waits until its builders have finished.
+    public static bool Possible(Data_Achievement goal) =>
+        goal.Achievement_Quest_Type switch
+        {
+            SpaceRabbit => World.Current.Screens.Has("UI-Popup_Special_SpaceRabbit"),
+            >= 13 and <= 16 => RoomPlan.Hair.Opening!.Ready,
+            >= 19 and <= 21 => RoomPlan.Waterpark.Opening!.Ready,
+            >= 23 => RoomPlan.Dock.Opening!.Ready,
+            _ => true,
+        };
 
     static Json_Achievement_Quest Table => Json_Achievement_Quest.instance;
 

@@ -69,12 +69,13 @@ public abstract class QuestRow : Node
 
     protected virtual string Short(double value) => ConvertValue(value);
 
+    /// Rounded down: nothing looks finished before it is.
     public static string ConvertValue(double value) =>
         value switch
         {
             < 1e3 => value.ToString(CultureInfo.InvariantCulture),
-            < 1e6 => Calcuration_Value.Fixed(value / 1e3, 0) + "K",
-            < 1e10 => Calcuration_Value.Fixed(value / 1e6, 0) + "M",
-            _ => Calcuration_Value.Fixed(value / 1e10, 0) + "B",
+            < 1e6 => Math.Floor(value / 1e3) + "K",
+            < 1e10 => Math.Floor(value / 1e6) + "M",
+            _ => Math.Floor(value / 1e10) + "B",
         };
 }

@@ -27,6 +27,9 @@ public sealed class UI_Quest : Popup, ITicks
         return Panel("Hud_Quest", 1010, tabs, page);
     }
 
+    /// 0 today's quests, 1 the long goals.
+    public void Select(int tab) => tabs.Select(tab);
+
     public void Tick() => (daily.On, achievements.On) = (Json_Daily_Quest.instance.isComplete, Json_Achievement_Quest.instance.isComplete);
 
     void SelectMenu(int id)
@@ -35,7 +38,10 @@ public sealed class UI_Quest : Popup, ITicks
         if (id == 0)
             ShowDaily();
         else
-            page.Add(new ListView(Wide, page.Size.Y, List(Json_Achievement_Quest.instance.Rows.Select(r => new AchievementRow(r)))));
+        {
+            var goals = Json_Achievement_Quest.instance.Rows.Where(AchievementRow.Possible).Select(r => new AchievementRow(r));
+            page.Add(new ListView(Wide, page.Size.Y, List(goals)));
+        }
     }
 
     void ShowDaily()

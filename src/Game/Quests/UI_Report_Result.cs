@@ -52,7 +52,7 @@ public sealed class UI_Report_Result : Popup
         (ClosesOnBack, ClosesBeside) = (false, false);
         foreach (var part in new Node[] { picture, paper, buttons })
             part.StopTweens();
-        (paper.Alpha, buttons.Scale) = (1, Vector2.Zero);
+        (paper.Alpha, buttons.Scale, buttons.Deaf) = (1, Vector2.Zero, false);
         name.Set(data_report.Report_Name);
         // What the player has typed is no markup.
         content.Set(data_report.Report_Content, Json_UserData.instance.UserData.UserData_StoreName.Replace('<', '‹'));

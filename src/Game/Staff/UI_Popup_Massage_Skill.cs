@@ -7,7 +7,7 @@ namespace Mewbay.Game;
 [Popup("UI-Popup_Massage_Skill")]
 public sealed class UI_Popup_Massage_Skill : Popup
 {
-    readonly List<ItemCard> cards = [];
+    readonly List<(ItemCard Card, Badge New)> cards = [];
 
     static List<Data_Skill_Massage> Skills => Json_Skill_Massage.instance.Rows;
 
@@ -25,7 +25,7 @@ public sealed class UI_Popup_Massage_Skill : Popup
         var skill = Skills[place];
         var stage = skill.Skill_massage_get == 1 ? "warm" : "cool";
         var card = new ItemCard(new Words(Type.Name, skill.Skill_Massage_name), new Sprite($"skill/{place + 1:00}", 150), stage, () => Open(place));
-        cards.Add(card);
+        cards.Add((card, card.Mark(Texts.Get("Badge_New"))));
         Refresh(place);
         return card;
     }
@@ -33,7 +33,8 @@ public sealed class UI_Popup_Massage_Skill : Popup
     void Refresh(int place)
     {
         var skill = Skills[place];
-        var card = cards[place];
+        var (card, mark) = cards[place];
+        mark.On = skill is { Skill_massage_open: 1, Skill_massage_get: 0, Skill_Massge_type: 0 };
         if (skill.Skill_massage_open == 0)
             card.Lock($"{Texts.Icon("Icon_Honor")} {skill.Skill_massage_honor}");
         else if (skill.Skill_massage_get == 1)

@@ -118,7 +118,7 @@ public sealed class UI_Popup_Massage_Skill_Info : Popup
         skill.Skill_massage_lv++;
         skill.Skill_massage_exp = 0;
         Json_Skill_Massage.instance.Save();
-        Fill();
+        Hide();
     }
 
     void Go_Event()

@@ -82,6 +82,14 @@ public class DropTests
     }
 
     [Fact]
+    public void Three_crystals_are_three_on_the_floor_too()
+    {
+        for (int i = 0; i < 3; i++)
+            Drop(Money.Crystal, 1, 1, 500 + 60 * i);
+        Assert.Equal(3, MassageManager.instance.Room.Drops.Children.OfType<DropItem>().Count(d => d.Drop.Kind == Money.Crystal));
+    }
+
+    [Fact]
     public void A_resort_that_runs_by_itself_isn_t_buried_in_apples()
     {
         double apples = Money.Apple.Owned;

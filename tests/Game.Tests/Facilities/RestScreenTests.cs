@@ -47,6 +47,25 @@ public class RestScreenTests
         Assert.Equal(cushions == 1, toast == Texts.Get("Popup_Rest_Message_02"));
     }
 
+    [Fact]
+    public void Who_sleeps_stands_below_the_others_with_the_time_that_is_left()
+    {
+        Served.Furnish(masseurs: 3);
+        Served.Cushions(2);
+        var roster = Json_Staff_Massage.instance.Rows;
+        (roster[0].tired, roster[1].tired) = (roster[0].hp, 1);
+        RestManager.instance.Rest(0, 0);
+        roster[0].time = Json_Rest_Cushion.instance.Rows[0].Cushion_time = 3700;
+        roster[2].work = 1;
+        UIManager.Open<UI_Staff_Rest>().Set_Cushion(Cushions[1]);
+        resort.World.Play(1);
+        var texts = resort.World.Screens.Visible[^1].Below<ListView>().First().Below<Label>().Select(l => l.Text).ToList();
+        string Name(int place) => Texts.Get(roster[place].Book().Name);
+        Assert.True(texts.IndexOf(Name(1)) < texts.IndexOf(Name(0)));
+        Assert.DoesNotContain(Name(2), texts);
+        Assert.EndsWith(" 1h 1m", texts[^1]);
+    }
+
     /// One decision after each massage: the free cushion, or now and then an offer to wake him up.
     [Theory]
     [InlineData(1, false, false)]

@@ -49,6 +49,9 @@ public partial class EveryScreenTests
 
     void Look(World world, string where)
     {
+        // Also what has to be scrolled to.
+        foreach (var sprite in world.Screens.Visible.SelectMany(s => s.Below<Sprite>()).Where(s => !pictures.Contains(s.Picture)))
+            faults.Add($"{where}: no picture {sprite.Picture}");
         var list = new DrawList();
         world.Draw(list);
         foreach (var item in list.Items)

@@ -100,7 +100,7 @@ public class QuestScreenTests
     [Theory]
     [InlineData(999, "999")]
     [InlineData(1499, "1K")]
-    [InlineData(2_600_000, "3M")]
+    [InlineData(2_999_999, "2M")]
     [InlineData(5_000_000_000, "5000M")]
     public void Large_counts_are_told_in_short(double value, string text) => Assert.Equal(text, QuestRow.ConvertValue(value));
 }

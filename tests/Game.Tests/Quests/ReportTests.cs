@@ -1,3 +1,4 @@
+using Mewbay.Engine;
 using Mewbay.Game;
 using Xunit;
 
@@ -54,9 +55,11 @@ public class ReportTests
         Assert.Same(first, Card);
         resort.World.Play(5);
         Assert.Same(first, Card);
+        Closing? closed = null;
+        first.Closed += why => closed = why;
         Tap(first, "Button_Ok");
         resort.World.Play(1.5);
-        Assert.Null(Card);
+        Assert.Equal(Closing.Button, closed);
     }
 
     void Tap(Engine.Node screen, string key) => resort.World.Input.Tap(screen.Below<SoapButton>().Single(b => b.Label.Text == Texts.Get(key)).Middle);

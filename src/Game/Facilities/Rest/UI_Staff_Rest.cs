@@ -13,19 +13,26 @@ public sealed class UI_Staff_Rest : Popup
 
     public void Set_Cushion(Data_Rest_Cushion cushion)
     {
-        var rows = StaffKind.All.SelectMany(kind => Rows(cushion, kind)).ToArray();
+        Node[] rows = [.. StaffKind.All.SelectMany(kind => Awake(cushion, kind)), .. StaffKind.All.SelectMany(Asleep)];
         if (rows.Length == 0)
             list.Add(new Words(Type.Message, "Popup_RestStaff_Nobody") { Size = new(700, 200) });
         else
             list.Size = list.Add(new ListView(860, 900, Stack.Column(16, rows))).Fit();
     }
 
-    IEnumerable<Node> Rows(Data_Rest_Cushion cushion, StaffKind kind) =>
+    IEnumerable<Node> Awake(Data_Rest_Cushion cushion, StaffKind kind) =>
         kind
             .Roster.Select((staff, place) => (staff, place))
             .Where(s => s.staff is { get: 1, Idle: true })
             .OrderByDescending(s => s.staff.tired / s.staff.hp)
-            .Select(s => (Node)Card(cushion, s.staff, s.place));
+            .Select(s => Card(s.staff, new SoapButton(
+                        Tone.Use,
+                        new Label(Type.Button.At(32), $"{Texts.Icon("Icon_Time")} {GameManager.Short(cushion.GetRestTime(s.staff))}"),
+                        () => Staff_Rest(cushion, s.staff, s.place),
+                        230
+                    )));
+
+    static IEnumerable<Node> Asleep(StaffKind kind) => kind.Roster.Where(s => s is { get: 1, work: 2 }).OrderBy(s => s.time).Select(s => Card(s, new TimeLeft(s)));
 
     /// Much may have happened since the list was drawn: a guest has called him, or somebody else lies on the cushion.
     void Staff_Rest(Data_Rest_Cushion cushion, Data_Staff staff, int place)
@@ -46,22 +53,20 @@ public sealed class UI_Staff_Rest : Popup
             Tell(refusal);
     }
 
-    Node Card(Data_Rest_Cushion cushion, Data_Staff staff, int place)
+    static Node Card(Data_Staff staff, Node right)
     {
         var card = new Skin("card", 810, 150);
         card.Add(new Sprite(staff.Head(), 120)).At(86, 75);
         card.Add(new Words(Type.Heading.At(34).Left(), staff.Book().Name) { Size = new(330, 50) }).At(330, 48);
         var tired = card.Add(new Sleepiness(320)).At(325, 104);
         tired.Show(staff);
-        card.Add(
-                new SoapButton(
-                    Tone.Use,
-                    new Label(Type.Button.At(32), $"{Texts.Icon("Icon_Time")} {GameManager.Short(cushion.GetRestTime(staff))}"),
-                    () => Staff_Rest(cushion, staff, place),
-                    230
-                )
-            )
-            .At(672, 76);
+        card.Add(right).At(672, 76);
         return card;
+    }
+
+    /// Until he wakes up.
+    sealed class TimeLeft(Data_Staff staff) : Label(Type.Number.In(Ink.Faint)), ITicks
+    {
+        public void Tick() => Text = $"{Texts.Icon("Icon_Time")} {GameManager.Short(staff.time)}";
     }
 }

@@ -25,8 +25,7 @@ public sealed class UI_Option : Popup
             Inset(
                 Width,
                 Entry(Btn_BGM, "Option_Music", new Toggle(Options.Option_BGM == 0, _ => BGM_Switch())),
-                Entry(Btn_SFX, "Option_Effects", new Toggle(Options.Option_SFX == 0, _ => SFX_Switch())),
-                Entry(Icon("bell", 76), "Option_Notification", new Toggle(Options.Option_Notification == 0, _ => Toggle_Notification()))
+                Entry(Btn_SFX, "Option_Effects", new Toggle(Options.Option_SFX == 0, _ => SFX_Switch()))
             ),
             Inset(
                 Width,
@@ -95,12 +94,6 @@ public sealed class UI_Option : Popup
         Flip(ref Options.Option_SFX);
         ShowEffects();
         Click();
-    }
-
-    public void Toggle_Notification()
-    {
-        Click();
-        Flip(ref Options.Option_Notification);
     }
 
     public void Translation_Language()
