@@ -7,7 +7,7 @@ public readonly record struct FigurePart(string Sprite, Vector2 Size, Matrix3x2 
 
 /// Every character of the game, posed from its parts. "Walk", "Carry" and "Cut" look to the right; the caller mirrors.
 /// "Lie" and "LieMassaged" start from the middle of the table top, "Swim" from the water's surface, "Rest" from the middle of the cushion.
-/// A masseur stands 46 to the right of the table's middle and 24 above its top: draw "Work", the table, the guest, then "WorkPaws" on the guest's back.
+/// A masseur stands 38 to the right of the table's middle and 24 above its top: draw "Work", the table, the guest, then "WorkPaws" on the guest's back.
 public static class Figures
 {
     static readonly Dictionary<string, Lazy<Doll>> dolls = Cast.Everybody.ToDictionary(

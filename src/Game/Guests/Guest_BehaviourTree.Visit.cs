@@ -64,9 +64,9 @@ public sealed partial class Guest_BehaviourTree
         yield return Wait.Seconds(.15);
         Sfx.Prepare_Guest.Play();
         promoted.On = false;
-        MoveInto(table);
+        MoveInto(table.Bed);
         (Clip, Mirrored, Anchor) = ("Cheer", false, default);
-        yield return this.JumpTo(table.Bed.Position, 60, 1, .3f);
+        yield return this.JumpTo(default, 60, 1, .3f);
         Clip = "Lie";
         yield return Wait.Seconds(.35);
         Prepare();

@@ -71,6 +71,24 @@ public class FigureTests
         }
     }
 
+    /// Seen from the middle of the table top: in each moment one paw has sunk into the towel.
+    [Fact]
+    public void Whoever_works_behind_a_table_kneads_the_back_of_whoever_lies_on_it()
+    {
+        var parts = new List<FigurePart>();
+        foreach (var look in Figures.Looks.Where(l => l.StartsWith("massage/")))
+            for (int press = 0; press < 2; press++)
+            {
+                parts.Clear();
+                Figures.Pose(look, "WorkPaws", .225f + .45f * press, parts);
+                var paws = parts.Select(p => Vector2.Transform(p.Size * new Vector2(.5f, .9f), p.At) + Game.Masseur.Place).ToArray();
+                Assert.Equal(2, paws.Length);
+                Assert.All(paws, p => Assert.InRange(p.X, -10, 85));
+                Assert.True(paws[press].Y - paws[1 - press].Y > 12, $"{look} hardly moves");
+                Assert.InRange(paws[press].Y, -32, -16);
+            }
+    }
+
     [Fact]
     public void Guests_can_be_told_apart_by_outline_or_colour()
     {

@@ -23,12 +23,15 @@ static class Clips
         ["Sweep"] = (s, t) => s.Stand(Sweep(t)),
         ["Call"] = (s, t) => s.Stand(Call(t)),
         // off their feet
-        ["Lie"] = (s, t) => s.Lie(.015f * Wave(t, 2.8f), 0),
-        ["LieMassaged"] = (s, t) => s.Lie(0, Wave(t, .9f)),
+        ["Lie"] = (s, t) => s.Lie(.015f * Wave(t, 2.8f)),
+        ["LieMassaged"] = (s, t) => s.Lie(0, Wave(t, Kneading), kneaded: true),
         ["Sit"] = (s, t) => s.Sit(Breathe(t)),
         ["Swim"] = (s, t) => s.Swim(Drift(t)),
         ["Rest"] = (s, t) => s.Curl(.02f * Wave(t, 3.2f)),
     };
+
+    /// Seconds in which each paw has pressed once.
+    const float Kneading = .9f;
 
     /// -1 to 1 and back in so many seconds.
     static float Wave(float t, float seconds) => MathF.Sin(t / seconds * MathF.Tau);
@@ -123,8 +126,8 @@ static class Clips
         new()
         {
             Squash = -.02f + .012f * Wave(t, 3),
-            ArmL = 5,
-            ArmR = 5,
+            ArmL = -7,
+            ArmR = -7,
             Nod = 5 + Wave(t, 3),
             Wag = -24,
             Mood = Mood.Sad,
@@ -133,15 +136,16 @@ static class Clips
     /// The paws sink into a back in turn.
     static Pose Knead(float t)
     {
-        float press = Wave(t, .9f);
+        float press = Wave(t, Kneading);
         return new()
         {
-            Squash = .01f * press,
-            Nod = 2 * press,
-            ArmL = 24,
-            ArmR = 24,
-            PressL = 4 * press,
-            PressR = -4 * press,
+            Lift = -4 * MathF.Abs(press),
+            Lean = -3.5f * press,
+            Nod = -3 * press,
+            ArmL = -7,
+            ArmR = -7,
+            PressL = .3f * press,
+            PressR = -.3f * press,
             Wag = 6 * press,
             Mood = Blinking(t, Mood.Happy),
             Tool = "",

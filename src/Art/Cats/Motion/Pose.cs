@@ -17,7 +17,7 @@ record struct Pose()
     public float ArmL = 20,
         ArmR = 20;
 
-    /// How far the paws have sunk into something.
+    /// How much longer the arms are, or shorter, when the paws sink into something in turn.
     public float PressL,
         PressR;
     public float LegL,

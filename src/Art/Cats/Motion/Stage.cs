@@ -36,9 +36,8 @@ readonly struct Stage(Doll doll, List<FigurePart> into)
         float size = b.Size,
             far = 1 - MathF.Max(0, p.Lift) * .012f;
         Put(shadow, At(2 * size, 0, 0, size * b.Hip * far, size * far));
-        var ground = At(0, -p.Lift * size, 0, size * (1 - p.Squash), size * (1 + p.Squash));
-        // in profile the legs pass below the torso
-        var body = At(0, -b.HipY - (p.Side ? 8 : 0), p.Lean) * ground;
+        var ground = Ground(p);
+        var body = Trunk(p, ground);
         var chest = At(0, 0, 0, 1, b.Torso) * body;
         var neck = At(p.Side ? 4.5f : 1, -(93 + b.Neck) * b.Torso, p.Nod - p.Lean * .6f) * body;
         if (p.Side)
@@ -70,6 +69,11 @@ readonly struct Stage(Doll doll, List<FigurePart> into)
             Arms(p, body);
     }
 
+    Matrix3x2 Ground(in Pose p) => At(0, -p.Lift * Build.Size, 0, Build.Size * (1 - p.Squash), Build.Size * (1 + p.Squash));
+
+    /// In profile the legs pass below the torso.
+    Matrix3x2 Trunk(in Pose p, in Matrix3x2 ground) => At(0, -Build.HipY - (p.Side ? 8 : 0), p.Lean) * ground;
+
     void SideArm(in Pose p, in Matrix3x2 body, float x, float swing, bool holds)
     {
         var arm = At(x * Build.Shoulder, -45 * Build.Torso, -swing) * body;
@@ -87,8 +91,8 @@ readonly struct Stage(Doll doll, List<FigurePart> into)
         // raised arms start further out and pass beside the cheeks
         float x = (p.ArmsUp ? 33 : 26) * b.Shoulder,
             y = (p.ArmsUp ? -40 : -46) * b.Torso;
-        Put(Parts.Arm, At(-x, y + p.PressL, p.ArmL) * body);
-        Hand(p, At(x, y + p.PressR, -p.ArmR) * body, p.ArmR);
+        Put(Parts.Arm, At(-x, y, p.ArmL, 1, 1 + p.PressL) * body);
+        Hand(p, At(x, y, -p.ArmR, 1, 1 + p.PressR) * body, p.ArmR);
     }
 
     /// The arm that holds something.
@@ -129,16 +133,18 @@ readonly struct Stage(Doll doll, List<FigurePart> into)
     }
 
     /// On a table, head to the left; 0,0 is the middle of the table top. `press` leans the back from side to side.
-    public void Lie(float breath, float press)
+    public void Lie(float breath, float press = 0, bool kneaded = false)
     {
         var b = Build;
         // kittens stretch out, so that paws find their back
         float size = 1.12f * (b.Size + 1) / 2;
         var table = At(22 - 50 * size / 1.12f, 3, 0, size, size);
-        float high = (.72f + .28f * b.Belly) * (1 + breath - MathF.Abs(press) * .03f);
-        var back = new Matrix3x2(1, 0, press * .03f, high, 0, 0) * table;
-        var neck = At(-60, -40 - breath * 40, press * 1.4f - 5, .98f, .98f) * table;
-        Put(Parts.Tail, At(82, -34, press * 4 - 22 + breath * 200, .9f, .9f) * back);
+        // a paw that sinks in pushes the back down and to its side
+        float high = (.72f + .28f * b.Belly) * (1 + breath - MathF.Abs(press) * .13f);
+        var back = new Matrix3x2(1, press * -.07f, press * .1f, high, 0, 0) * table;
+        var neck = At(-60 - press * 2.5f, -40 - breath * 40, press * 2.5f - 5, .98f, .98f) * table;
+        // whoever works behind the table wants no tail before his nose
+        Put(Parts.Tail, (kneaded ? At(88, -16, 78 + press * 8, .9f, .9f) : At(82, -34, breath * 200 - 22, .9f, .9f)) * back);
         Mane(neck, 44);
         Put(Parts.Lying, back);
         Head(new Pose { Mood = Mood.Sleep, Glance = -4 }, neck);
@@ -190,10 +196,14 @@ readonly struct Stage(Doll doll, List<FigurePart> into)
     }
 
     /// Behind a table: whoever it is, the paws reach the same height.
-    public void Press(in Pose p) => Stand(p with { Lift = Stool });
+    public void Press(in Pose p) => Stand(p with { Lift = Stool + p.Lift });
 
     /// Only the arms of somebody who works behind a table.
-    public void Reach(in Pose p) => Arms(p, At(0, -Build.HipY - Stool) * At(0, 0, 0, Build.Size, Build.Size));
+    public void Reach(in Pose p)
+    {
+        var pose = p with { Lift = Stool + p.Lift };
+        Arms(pose, Trunk(pose, Ground(pose)));
+    }
 
-    float Stool => 45 / Build.Size - Build.HipY - 46 * Build.Torso + 34;
+    float Stool => 28 / Build.Size - Build.HipY - 46 * Build.Torso + 34;
 }

@@ -10,7 +10,7 @@ public sealed partial class Data_MassageTable : Button, IFurnished
         ShortestService = 5;
 
     readonly Sprite mat;
-    readonly Figure masseur;
+    readonly Masseur masseur = new();
     readonly Wish wish;
     readonly ServiceRing ring;
     readonly Sprite empty;
@@ -39,10 +39,11 @@ public sealed partial class Data_MassageTable : Button, IFurnished
         Size = new(box.Width, box.Height);
         Pivot = new(.5f, box.Foot / box.Height);
         this.At(place.X, place.Y);
-        masseur = Add(new Figure { On = false }).At(box.Width / 2 + 88, box.Foot - Top - 24);
+        Add(masseur).At(box.Width / 2 + Masseur.Place.X, box.Foot - Top + Masseur.Place.Y);
         mat = Add(new Sprite("", box.Width, box.Height));
         empty = Add(new Sprite("prop/sign-table", 150, 190) { On = false }).At(box.Width / 2, box.Foot - 70);
         Bed = Add(new Node()).At(box.Width / 2, box.Foot - Top);
+        Add(masseur.Paws).At(masseur.X, masseur.Y);
         wish = Add(new Wish()).At(box.Width / 2 - 60, -20);
         ring = Add(new ServiceRing()).At(box.Width - 46, 34);
         Tap = OpenFurniture;
@@ -69,13 +70,16 @@ public sealed partial class Data_MassageTable : Button, IFurnished
     }
 
     /// The table is his from now on, though he still has to walk here.
-    public void Take(Guest_BehaviourTree guest) => wish.SpeaksFor = ring.SpeaksFor = masseur.SpeaksFor = Guest = guest;
+    public void Take(Guest_BehaviourTree guest) => wish.SpeaksFor = ring.SpeaksFor = masseur.SpeaksFor = masseur.Paws.SpeaksFor = Guest = guest;
 
     /// Everything that belonged to the guest is free again.
     void Free()
     {
+        Cancel(Calm);
+        Calm();
         (Guest, InCharge_Staff) = (null, null);
-        masseur.On = wish.On = ring.On = false;
+        wish.On = ring.On = false;
+        masseur.End();
         SpeechOff();
         WaitingManager.instance.Next_Guest();
     }
@@ -113,7 +117,8 @@ public sealed partial class Data_MassageTable : Button, IFurnished
         maxTime = Math.Max(ShortestService, (float)skill.Skill_massage_time / ((float)staff.speed + 1 + (float)Guest!.data_Guest.Guest_Time));
         wish.On = false;
         ring.Begin($"skill/{Behaviour_Skill_Id + 1:00}");
-        (masseur.On, masseur.Look, masseur.Clip, masseur.Speed) = (true, $"massage/{staff.type:00}", "Work", 1);
+        masseur.Begin($"massage/{staff.type:00}");
+        Pace = 1;
         Deeds.Count(Deed.Massage);
     }
 
@@ -123,17 +128,29 @@ public sealed partial class Data_MassageTable : Button, IFurnished
         int shorten = Json_Skill_Massage.instance.Rows[Behaviour_Skill_Id].Skill_Massge_shorten;
         curTime += maxTime * (shorten + 1) / 100;
         ring.Nudge();
-        if (masseur.Speed > 1)
+        if (Pace > 1)
             return;
         Sfx.Service_Speed.Play();
-        masseur.Speed = 3;
-        masseur.Punch();
+        Pace = 3;
+        masseur.Nudge();
         if (World.Chance.Range(0, 20) <= 1)
             Speech();
         After(1.5, Calm);
     }
 
-    void Calm() => masseur.Speed = 1;
+    void Calm() => Pace = 1;
+
+    /// The guest's back moves with the paws.
+    float Pace
+    {
+        get => masseur.Pace;
+        set
+        {
+            masseur.Pace = value;
+            if (Guest != null)
+                Guest.Speed = value;
+        }
+    }
 
     /// Called by the room in every tick.
     public void Pass()

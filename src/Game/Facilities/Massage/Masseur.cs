@@ -1,0 +1,40 @@
+using System.Numerics;
+using Mewbay.Engine;
+
+namespace Mewbay.Game;
+
+/// Somebody at work behind a table. His paws are a figure of their own, so that the guest can lie between them and him.
+public sealed class Masseur : Figure
+{
+    /// Where he stands, seen from the middle of the table top.
+    public static readonly Vector2 Place = new(38, -24);
+
+    public readonly Figure Paws = new() { Clip = "WorkPaws" };
+
+    public Masseur()
+    {
+        Clip = "Work";
+        End();
+    }
+
+    public void Begin(string look)
+    {
+        (On, Paws.On, Look, Paws.Look) = (true, true, look, look);
+        Restart();
+        Paws.Restart();
+    }
+
+    public void End() => On = Paws.On = false;
+
+    public float Pace
+    {
+        get => Speed;
+        set => Speed = Paws.Speed = value;
+    }
+
+    public void Nudge()
+    {
+        this.Punch();
+        Paws.Punch();
+    }
+}
