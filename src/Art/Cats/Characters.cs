@@ -72,8 +72,9 @@ static class Characters
             new Pose
             {
                 Mood = mood,
-                Nod = 3,
-                ArmR = greets ? 136 : 21,
+                Nod = greets ? -5 : 3,
+                ArmR = greets ? 122 : 21,
+                PressR = greets ? .5f : 0,
                 ArmsUp = greets,
                 Tool = "",
             }

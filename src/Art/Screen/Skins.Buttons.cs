@@ -92,18 +92,20 @@ static partial class Skins
         Ink.Form(c, form, Pal.Cream, 4.5f, 5);
     }
 
-    /// A plain bubble for a sentence.
-    static void Speech(SKCanvas c, SKRect r)
+    /// A plain bubble for a sentence. Its tip, above or below, points at who says it.
+    static void Speech(SKCanvas c, SKRect r, float tip)
     {
-        var body = new SKRect(r.Left, r.Top, r.Right, r.Bottom - 24);
+        bool up = tip == r.Top;
+        var body = new SKRect(r.Left, up ? r.Top + 24 : r.Top, r.Right, up ? r.Bottom : r.Bottom - 24);
         float x = r.MidX,
+            foot = up ? tip + 30 : tip - 30,
             radius = MathF.Min(36, body.Height / 2);
         Shadow(c, body, radius, 7, .3f, 5);
         Ink.Form(
             c,
             Shape.Union(
                 Shape.Round(body.Left, body.Top, body.Width, body.Height, radius),
-                Shape.Poly(x - 18, r.Bottom - 30, x + 18, r.Bottom - 30, x, r.Bottom).Soft(5)
+                Shape.Poly(x - 18, foot, x + 18, foot, x, tip).Soft(5)
             ),
             Pal.Cream,
             4.5f,

@@ -29,7 +29,7 @@ public sealed class DropItem : Node
     readonly Sprite picture;
     readonly Action<DropItem> collect;
 
-    public Drop Drop { get; }
+    public Drop Drop { get; private set; }
 
     /// Where it lies, or will.
     public Vector2 Place { get; private set; }
@@ -37,10 +37,13 @@ public sealed class DropItem : Node
     public DropItem(Drop drop, Action<DropItem> collect)
     {
         (Drop, this.collect) = (drop, collect);
-        (Size, Solid, Reach, Anchor) = (new(64), true, 10, default);
-        Add(new Sprite("fx/shadow", 62) { Position = new(0, 26) });
-        picture = Add(new Sprite("icon/" + drop.Icon, 62));
+        (Size, Solid, Reach, Anchor) = (new(56), true, 14, default);
+        Add(new Sprite("fx/shadow", 56) { Position = new(0, 24) });
+        picture = Add(new Sprite("icon/" + drop.Icon, 56));
     }
+
+    /// What lay beside it lies here as well.
+    public void TakeIn(Drop other) => Drop = Drop with { Value = Drop.Value + other.Value };
 
     /// It hops down to its place, bounces once and comes to rest.
     public void Land(Vector2 from, Vector2 to)

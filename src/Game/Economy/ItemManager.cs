@@ -24,15 +24,41 @@ public sealed partial class ItemManager : Manager<ItemManager>, ITicks
     public void Drop(Room room, Drop drop, Vector2 from, Vector2 to)
     {
         var same = floor.FindAll(d => d.Drop.Kind == drop.Kind && d.Drop.Group == drop.Group);
+        var item = Lay(room, drop, from, to);
         if (!drop.IsGift && same.Count >= Most(drop.Kind))
+            Join(same[0], item);
+    }
+
+    /// Each of the places holds one piece. When all are taken, the two oldest of a kind become one.
+    public void DropAmong(Vector2[] places, Room room, Drop drop, Vector2 from)
+    {
+        var lying = floor.FindAll(d => d.Drop.Group == drop.Group);
+        var free = Array.FindAll(places, p => !lying.Exists(d => d.Place == p));
+        if (free.Length > 0)
         {
-            drop = drop with { Value = drop.Value + same[0].Drop.Value };
-            PickUp(same[0]);
+            Lay(room, drop, from, World.Chance.Pick(free));
+            return;
         }
+        var same = lying.FindAll(d => d.Drop.Kind == drop.Kind);
+        if (same.Count == 0)
+            same = [.. lying.GroupBy(d => d.Drop.Kind).MaxBy(kind => kind.Count())!];
+        var item = Lay(room, drop, from, same[0].Place);
+        Join(same[0], same[0].Drop.Kind == drop.Kind ? item : same[1]);
+    }
+
+    DropItem Lay(Room room, Drop drop, Vector2 from, Vector2 to)
+    {
         var item = room.Drops.Add(new DropItem(drop, Collect));
         item.Land(from, to with { Y = Math.Min(to.Y, Lowest) });
         floor.Add(item);
         Changed();
+        return item;
+    }
+
+    void Join(DropItem old, DropItem other)
+    {
+        other.TakeIn(old.Drop);
+        PickUp(old);
     }
 
     /// Of some places the one with the most room around it.

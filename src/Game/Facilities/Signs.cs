@@ -5,15 +5,19 @@ namespace Mewbay.Game;
 /// A bubble over a guest with what he would like.
 public sealed class Wish : Node
 {
-    readonly Sprite icon = new("", 64) { Position = new(0, -4) };
+    readonly Sprite icon = new("", 64) { Position = new(0, -4) },
+        hand = new("icon/hand", 84) { Pivot = default, On = false };
 
     public Wish()
     {
         Size = new(110, 118);
         Pivot = new(.5f, 1);
         On = false;
+        // as far as the paw
+        Reach = 60;
         Add(new Skin("bubble") { Grow = new(1) });
         Add(icon);
+        Add(hand);
     }
 
     public void Show(string picture)
@@ -21,7 +25,23 @@ public sealed class Wish : Node
         icon.Picture = picture;
         On = true;
         Scale = new(0);
-        this.ScaleTo(1, .35f, Ease.OutBack).Then(() => icon.ScaleTo(1.1f, .3f).Loop(-1, back: true));
+        this.ScaleTo(1, .35f, Ease.OutBack).Then(() => this.ScaleTo(1.07f, .45f, Ease.InOutSine).Loop(-1, back: true));
+    }
+
+    /// A paw shows where to tap.
+    public bool Points
+    {
+        set
+        {
+            if (value == hand.On)
+                return;
+            hand.On = value;
+            hand.Position = new(30, 26);
+            if (value)
+                hand.MoveTo(new(14, 10), .45f, Ease.InOutSine).Loop(-1, back: true);
+            else
+                hand.StopTweens();
+        }
     }
 }
 
@@ -56,16 +76,16 @@ public sealed class ServiceRing : Node
     public void Nudge() => this.Punch(.2f, .3f);
 }
 
-/// Somebody says something, for a moment.
+/// Somebody above says something, for a moment.
 public sealed class SpeechBubble : Node
 {
     public SpeechBubble(string key)
     {
-        var words = new Words(Type.Body, key) { WrapAt = 300 };
-        Size = new(340, MathF.Ceiling((words.Needs.Y + 62) / 10) * 10);
-        Pivot = new(.5f, 1);
-        Add(new Skin("speech") { Grow = new(1) });
-        Add(words).Position = new(0, -12);
+        var words = new Words(Type.Body, key) { WrapAt = 310 };
+        Size = new(350, MathF.Ceiling((words.Needs.Y + 62) / 10) * 10);
+        Pivot = new(.5f, 0);
+        Add(new Skin("speech-up") { Grow = new(1) });
+        Add(words).Position = new(0, 12);
         Scale = new(0);
         this.ScaleTo(1, .3f, Ease.OutBack);
     }

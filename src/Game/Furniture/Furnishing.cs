@@ -7,6 +7,10 @@ public interface IFurnished
 {
     /// A piece was chosen, or the first one bought: from then on the place can be used.
     void Equip();
+    bool isEnable { get; }
+
+    /// Tells what can be bought here.
+    Node Offer { get; }
 }
 
 /// The pieces of a room, and which of them the player has chosen.
@@ -72,7 +76,10 @@ public sealed class Furnishing
     public void Show(string key, bool puff = false)
     {
         if (used.TryGetValue(key, out var place))
+        {
             place.Equip();
+            Invite();
+        }
         var chosen = plan.Furniture()[key].FirstOrDefault(p => p.set == 1);
         foreach (var (at, piece) in pieces.Where(p => p.Place.Key == key))
         {
@@ -83,6 +90,14 @@ public sealed class Furnishing
             if (puff && !at.Family.EndsWith("wallpaper") && !at.Family.EndsWith("floor"))
                 Effects.Cloud(piece);
         }
+    }
+
+    /// One sign at the next place is enough; the others can wait.
+    void Invite()
+    {
+        var next = used.Values.FirstOrDefault(p => !p.isEnable);
+        foreach (var place in used.Values)
+            place.Offer.On = place == next;
     }
 
     void Dress(Sprite piece, string family, string picture)

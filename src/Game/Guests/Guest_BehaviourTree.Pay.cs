@@ -58,11 +58,7 @@ public sealed partial class Guest_BehaviourTree
         return ItemManager.instance.Check_Trash() ? (paid.Value / 2, 2) : paid;
     }
 
-    /// It hops off the table and comes to rest before it, where no face in the next row is.
-    void Drop(Data_MassageTable table, Money kind, int value, int look = 0)
-    {
-        var strip = Enumerable.Range(0, 4).Select(i => table.Position + new Vector2(-178 + 46 * i, World.Chance.Range(32f, 46f)));
-        var foot = ItemManager.instance.Roomiest(Massages.Room, strip);
-        ItemManager.instance.Drop(Massages.Room, new(kind, value, table.id, look), table.Position - new Vector2(0, 130), foot);
-    }
+    /// It hops off the table and comes to rest before it.
+    void Drop(Data_MassageTable table, Money kind, int value, int look = 0) =>
+        ItemManager.instance.DropAmong(table.PayPlaces, Massages.Room, new(kind, value, table.id, look), table.Position - new Vector2(0, 130));
 }

@@ -53,7 +53,8 @@ public sealed partial class Guest_BehaviourTree
     IEnumerator StandAt(Vector2 place)
     {
         yield return Walk(Ways.Around(Position, place));
-        Clip = "Idle";
+        // In two files they turn towards each other, so that no tail hangs over a table.
+        (Clip, Mirrored) = ("Idle", place.X > World.Design.X / 2);
     }
 
     IEnumerator ToTable(Data_MassageTable table)

@@ -15,6 +15,6 @@ static class WaitingLine
         float closer = Math.Min(1, (Places - 1f) / Math.Max(1, waiting - 1)),
             place = Math.Clamp(Places - waiting, 0, FirstOfShort) + number * closer;
         int side = number % 2 == 0 ? -1 : 1;
-        return place < InAisle ? new(540 + 47 * side, 1560 - 62 * place) : new(650 + 86 * (place - InAisle), 540 + 14 * side);
+        return place < InAisle ? new(540 + 47 * side, 1560 - 62 * place) : new(650 + 65 * (place - InAisle), 540 + 14 * side);
     }
 }

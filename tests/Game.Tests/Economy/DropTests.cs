@@ -100,4 +100,18 @@ public class DropTests
         resort.World.Play(1);
         Assert.Equal(apples + 7000, Money.Apple.Owned);
     }
+
+    /// More than the places hold: pieces of a kind join, and no kind vanishes under another.
+    [Fact]
+    public void Pay_lies_side_by_side_and_loses_nothing_when_the_places_are_taken()
+    {
+        var table = MassageManager.instance.List_Massage[0];
+        Money[] paid = [Money.Crystal, Money.Crystal, Money.Crystal, Money.Apple, Money.Apple, Money.Catnip, Money.Catnip, Money.Churu];
+        foreach (var kind in paid)
+            ItemManager.instance.DropAmong(table.PayPlaces, MassageManager.instance.Room, new(kind, 1, table.id), table.Position);
+        var lying = MassageManager.instance.Room.Drops.Children.OfType<DropItem>().ToList();
+        Assert.Equal(table.PayPlaces.OrderBy(p => p.X), lying.Select(d => d.Place).OrderBy(p => p.X));
+        foreach (var kind in paid.Distinct())
+            Assert.Equal(paid.Count(k => k == kind), lying.Where(d => d.Drop.Kind == kind).Sum(d => d.Drop.Value));
+    }
 }

@@ -22,6 +22,8 @@ public class SalestandTests
         {
             var guest = Served.Guest(resort);
             Json_Staff_Massage.instance.Rows[0].tired = 0;
+            // News may have come while he lay down.
+            resort.World.Screens.HideAll();
             guest.ReceiveService();
             resort.World.Screens.HideAll();
             bool seen = false;

@@ -24,7 +24,7 @@ static class Clips
         ["Call"] = (s, t) => s.Stand(Call(t)),
         // off their feet
         ["Lie"] = (s, t) => s.Lie(.015f * Wave(t, 2.8f)),
-        ["LieMassaged"] = (s, t) => s.Lie(0, Wave(t, Kneading), kneaded: true),
+        ["LieMassaged"] = (s, t) => s.Lie(0, Wave(t, Kneading)),
         ["Sit"] = (s, t) => s.Sit(Breathe(t)),
         ["Swim"] = (s, t) => s.Swim(Drift(t)),
         ["Rest"] = (s, t) => s.Curl(.02f * Wave(t, 3.2f)),
@@ -73,12 +73,14 @@ static class Clips
         };
     }
 
+    /// The arm is stretched out wide: a paw at the cheek would look like toothache.
     static Pose Hail(float t) =>
         Breathe(t) with
         {
-            ArmR = 134 + 14 * Wave(t, .55f),
+            ArmR = 130 + 17 * Wave(t, .55f),
+            PressR = .5f,
             ArmsUp = true,
-            Nod = 3 * Wave(t, 1.1f),
+            Nod = 2 * Wave(t, 1.1f) - 7,
             Glance = 0,
             Mood = Blinking(t, Mood.Happy),
             Tool = "",

@@ -133,7 +133,7 @@ readonly struct Stage(Doll doll, List<FigurePart> into)
     }
 
     /// On a table, head to the left; 0,0 is the middle of the table top. `press` leans the back from side to side.
-    public void Lie(float breath, float press = 0, bool kneaded = false)
+    public void Lie(float breath, float press = 0)
     {
         var b = Build;
         // kittens stretch out, so that paws find their back
@@ -143,8 +143,8 @@ readonly struct Stage(Doll doll, List<FigurePart> into)
         float high = (.72f + .28f * b.Belly) * (1 + breath - MathF.Abs(press) * .13f);
         var back = new Matrix3x2(1, press * -.07f, press * .1f, high, 0, 0) * table;
         var neck = At(-60 - press * 2.5f, -40 - breath * 40, press * 2.5f - 5, .98f, .98f) * table;
-        // whoever works behind the table wants no tail before his nose
-        Put(Parts.Tail, (kneaded ? At(88, -16, 78 + press * 8, .9f, .9f) : At(82, -34, breath * 200 - 22, .9f, .9f)) * back);
+        // it lies low: whoever works behind the table wants no tail before his nose
+        Put(Parts.Tail, At(88, -16, 78 + press * 8 + breath * 500, .9f, .9f) * back);
         Mane(neck, 44);
         Put(Parts.Lying, back);
         Head(new Pose { Mood = Mood.Sleep, Glance = -4 }, neck);

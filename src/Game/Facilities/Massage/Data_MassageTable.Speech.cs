@@ -2,21 +2,45 @@ using Mewbay.Engine;
 
 namespace Mewbay.Game;
 
-// What masseurs say at work.
+// What is said at a table: by masseurs at work, and by guests whom nobody has tapped yet.
 public sealed partial class Data_MassageTable
 {
-    const double SpeechSeconds = 5;
+    const double SpeechSeconds = 5,
+        AskAfter = 1,
+        AskAgainAfter = 12;
+
+    /// Who has met so many guests knows what to do.
+    const int Taught = 4;
+    double nextAsk;
     SpeechBubble? bubble;
 
     public void Speech()
     {
         if (InCharge_Staff is not { } staff || bubble is { Destroyed: false })
             return;
+        var look = Json_Dictionary_Staff_Massage.instance.Rows[staff.type];
+        Say(World.Chance.Pick([look.Work_00, look.Work_01, look.Work_02]));
+    }
+
+    /// Who has just lain down tells a new player what to do, and does so again.
+    void AskForTap()
+    {
+        bool asks = Guest is { GS: Guest_State.Massage_Prepared } && Json_Guest.instance.Check_DictionaryCount() < Taught;
+        wish.Points = asks;
+        if (!asks)
+            nextAsk = AskAfter;
+        else if ((nextAsk -= World.Step) <= 0 && !MassageManager.instance.isSpeech)
+        {
+            nextAsk = AskAgainAfter;
+            Say("Guest_Tap_Hint");
+        }
+    }
+
+    void Say(string key)
+    {
         Sfx.Speech_Box.Play();
         MassageManager.instance.isSpeech = true;
-        var look = Json_Dictionary_Staff_Massage.instance.Rows[staff.type];
-        string key = World.Chance.Pick([look.Work_00, look.Work_01, look.Work_02]);
-        bubble = Add(new SpeechBubble(key)).At(Size.X / 2 + 60, -70);
+        bubble = Signs.Add(new SpeechBubble(key) { SpeaksFor = Guest }).At(Bed.X + 10, Bed.Y + 6);
         After(SpeechSeconds, SpeechOff);
     }
 

@@ -1,3 +1,4 @@
+using System.Numerics;
 using Mewbay.Engine;
 
 namespace Mewbay.Game;
@@ -13,7 +14,6 @@ public sealed partial class Data_MassageTable : Button, IFurnished
     readonly Masseur masseur = new();
     readonly Wish wish;
     readonly ServiceRing ring;
-    readonly Sprite empty;
     double curTime,
         maxTime;
 
@@ -41,16 +41,26 @@ public sealed partial class Data_MassageTable : Button, IFurnished
         this.At(place.X, place.Y);
         Add(masseur).At(box.Width / 2 + Masseur.Place.X, box.Foot - Top + Masseur.Place.Y);
         mat = Add(new Sprite("", box.Width, box.Height));
-        empty = Add(new Sprite("prop/sign-table", 150, 190) { On = false }).At(box.Width / 2, box.Foot - 70);
+        Offer = Add(new Sprite("prop/sign-table", 150, 190) { On = false }).At(box.Width / 2, box.Foot - 70);
         Bed = Add(new Node()).At(box.Width / 2, box.Foot - Top);
         Add(masseur.Paws).At(masseur.X, masseur.Y);
-        wish = Add(new Wish()).At(box.Width / 2 - 60, -20);
-        ring = Add(new ServiceRing()).At(box.Width - 46, 34);
+        Signs = new Node { Size = Size, Pivot = Pivot }.At(X, Y);
+        wish = Signs.Add(new Wish()).At(box.Width / 2 + 50, box.Foot - 190);
+        ring = Signs.Add(new ServiceRing()).At(box.Width / 2 + 140, box.Foot - 70);
+        float[] gaps = X < World.Design.X / 2 ? [-216, -160, -104, -48, 140] : [-160, -104, -48, 140, 200];
+        PayPlaces = Array.ConvertAll(gaps, x => Position + new Vector2(x, 0));
         Tap = OpenFurniture;
     }
 
+    /// Over the heads of all who stand in the room: the wish, how far the service has come, and what is said.
+    public readonly Node Signs;
+
+    /// Before the table, but neither where whoever works at the next one has his head nor in the aisle.
+    public readonly Vector2[] PayPlaces;
+
     /// Where the guest lies.
     public readonly Node Bed;
+    public Node Offer { get; }
 
     List<Data_MassageObject> Mats => Json_Object_Massage.instance[Key];
 
@@ -60,7 +70,7 @@ public sealed partial class Data_MassageTable : Button, IFurnished
         bool opened = !isEnable && Mats.Exists(m => m.get == 1);
         isEnable |= opened;
         mat.Alpha = isEnable ? 1 : Furnishing.Vacant;
-        empty.On = Solid = !isEnable;
+        Solid = !isEnable;
         mat.Picture = (Mats.Find(m => m.set == 1) ?? Mats[0]).Picture;
         if (!isEnable || !GameManager.instance.isGameInitialize)
             return;
@@ -107,10 +117,15 @@ public sealed partial class Data_MassageTable : Button, IFurnished
     }
 
     /// Nobody is free: the guest has to wait a little.
-    public void Reservation_Massage() => wish.Show("icon/clock");
+    public void Reservation_Massage()
+    {
+        SpeechOff();
+        wish.Show("icon/clock");
+    }
 
     public void Working_Massage(Data_Staff_Massage staff)
     {
+        SpeechOff();
         InCharge_Staff = staff;
         var skill = Json_Skill_Massage.instance.Rows[Behaviour_Skill_Id];
         curTime = 0;
@@ -155,6 +170,7 @@ public sealed partial class Data_MassageTable : Button, IFurnished
     /// Called by the room in every tick.
     public void Pass()
     {
+        AskForTap();
         if (!isWorking)
             return;
         curTime += World.Step;

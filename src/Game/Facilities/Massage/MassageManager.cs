@@ -27,6 +27,7 @@ public sealed class MassageManager : Manager<MassageManager>, ITicks
         foreach (var place in room.Plan.Places.Where(p => p.Used))
         {
             tables.Add(room.Floor.Add(new Data_MassageTable(tables.Count, place)));
+            room.Signs.Add(tables[^1].Signs);
             room.Furniture.Use(place.Key, tables[^1]);
         }
         room.Floor.Add(porter).At(206, 640);

@@ -13,8 +13,7 @@ public sealed class Data_Rest_Cushion : Button, IFurnished
     const int Massage = 0,
         Hair = 1;
 
-    readonly Sprite cushion,
-        place;
+    readonly Sprite cushion;
     readonly Figure sleeper = new() { Clip = "Rest", On = false };
     readonly Skin clock = new("pill", 170, 52) { On = false };
     readonly Label time = new(Type.Name);
@@ -34,6 +33,7 @@ public sealed class Data_Rest_Cushion : Button, IFurnished
 
     public readonly int id;
     public bool isEnable { get; private set; }
+    public Node Offer { get; }
 
     public Data_Rest_Cushion(int id, Place place)
     {
@@ -43,7 +43,7 @@ public sealed class Data_Rest_Cushion : Button, IFurnished
         Pivot = new(.5f, box.Foot / box.Height);
         this.At(place.X, place.Y);
         cushion = Add(new Sprite("", box.Width, box.Height));
-        this.place = Add(new Sprite("prop/sign-cushion", 150, 190) { On = false }).At(box.Width / 2, box.Foot - 70);
+        Offer = Add(new Sprite("prop/sign-cushion", 150, 190) { On = false }).At(box.Width / 2, box.Foot - 70);
         Add(sleeper).At(box.Width / 2, box.Foot - Top);
         sleeper.Add(dreams).Position = new(-56, -10);
         clock.Add(time);
@@ -68,7 +68,7 @@ public sealed class Data_Rest_Cushion : Button, IFurnished
     public void Equip()
     {
         isEnable |= Pieces.Exists(p => p.get == 1);
-        (cushion.Alpha, place.On) = (isEnable ? 1 : Furnishing.Vacant, !isEnable);
+        cushion.Alpha = isEnable ? 1 : Furnishing.Vacant;
         cushion.Picture = (Pieces.Find(p => p.set == 1) ?? Pieces[0]).Picture;
         if (isEnable && GameManager.instance.isGameInitialize)
             Effects.Cloud(cushion);

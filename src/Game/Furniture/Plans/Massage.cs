@@ -47,7 +47,7 @@ public sealed partial record RoomPlan
             new(250, 1534, Shine.Lamp),
             new(830, 1534, Shine.Lamp),
         ],
-        Trash = [new(64, 1690), new(300, 1686), new(404, 1716), new(676, 1710), new(800, 1690), new(1010, 1686), new(500, 1600)],
+        Trash = [new(64, 1704), new(300, 1704), new(404, 1716), new(676, 1710), new(800, 1704), new(1010, 1704), new(500, 1600)],
         Live = room => room.Add(new MassageManager(room)),
     };
 }

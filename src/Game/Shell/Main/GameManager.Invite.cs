@@ -111,10 +111,10 @@ public sealed partial class GameManager
         Hud.Invite.Show(User.UserData_Promote_Stack);
     }
 
-    /// Reminds a new player of the button while nobody is waiting.
+    /// Reminds a new player of the button while nobody is waiting, neither in the line nor on a table.
     void TickPromoteHint() => Every(ref hintTime, 10, () =>
         {
-            if (WaitingManager.instance.Count == 0 && User.UserData_Honor < 200)
+            if (WaitingManager.instance.Count == 0 && Pooling_Guest.instance.Get_Guest() == null && User.UserData_Honor < 200)
                 Hud.Invite.Hint();
         });
 

@@ -1,0 +1,83 @@
+using System.Numerics;
+using Mewbay.Art;
+using Mewbay.Engine;
+using Mewbay.Game;
+using Xunit;
+
+namespace Mewbay.Tests;
+
+/// In a full room everything has its place: nothing covers a face, and no pay lies on other pay.
+public class BusyRoomTests
+{
+    /// Eyes, nose and mouth, and the whole head around them.
+    static readonly Vector2 features = new(70, 40),
+        head = new(110, 70);
+
+    readonly record struct Sight(string What, Vector2 Middle, Vector2 Size)
+    {
+        public bool Touches(Sight other)
+        {
+            var gap = Vector2.Abs(Middle - other.Middle) - (Size + other.Size) / 2;
+            return gap.X < 0 && gap.Y < 0;
+        }
+    }
+
+    /// Who walks passes behind many things; who lies, works or waits stays there.
+    static List<Sight> Faces(World world)
+    {
+        var list = new DrawList();
+        world.Draw(list);
+        var found = new List<Sight>();
+        var parts = new List<FigurePart>();
+        foreach (var item in list.Items)
+            if (item is { Kind: DrawKind.Figure, Clip: "Idle" or "Work" or "Lie" or "LieMassaged" })
+            {
+                parts.Clear();
+                Figures.Pose(item.Name, item.Clip, item.Time, parts);
+                var face = parts.Find(p => p.Sprite.Contains("/face"));
+                found.Add(new($"{item.Name} {item.Clip}", Vector2.Transform(face.Size * new Vector2(.5f, .55f), face.At * item.At), features));
+            }
+        return found;
+    }
+
+    static Sight See(Node thing) => new(thing.ToString(), thing.Middle, thing.Box * .92f);
+
+    [Theory]
+    [InlineData(1)]
+    [InlineData(2)]
+    [InlineData(3)]
+    public void Nothing_covers_a_face_or_other_pay(int seed)
+    {
+        var world = new Resort(seed: seed).Open().World;
+        HeadStart.To(600);
+        var room = MassageManager.instance.Room;
+        var faults = new SortedSet<string>();
+        for (int second = 0; second < 150; second++)
+        {
+            if (second % 3 > 0)
+                HeadStart.Serve();
+            world.Play(1);
+            if (second < 40)
+                continue;
+            var pay = room.Drops.Children.OfType<DropItem>().ToList();
+            foreach (var (i, drop) in pay.Index())
+                if (pay.Take(i).FirstOrDefault(other => Vector2.Distance(other.Place, drop.Place) < 52) is { } under)
+                    faults.Add($"{drop.Drop.Icon} {drop.Place} on {under.Drop.Icon} {under.Place}");
+            var signs = room.Signs.Below<Node>().Where(n => n is Wish or ServiceRing);
+            Node[] things = [.. pay.Where(d => d.Position == d.Place), .. signs, .. UIManager.instance.Below<Button>()];
+            var seen = things.Where(n => n.Showing && n.Scale.X > .9f).Select(See).ToList();
+            var faces = Faces(world);
+            foreach (var (i, face) in faces.Index())
+            {
+                // Those who stand in the line have a test of their own.
+                var others = faces.Skip(i + 1).Where(f => !face.What.EndsWith("Idle")).Select(f => f with { Size = head });
+                foreach (var thing in seen.Concat(others).Where(face.Touches))
+                    faults.Add($"{thing.What} {thing.Middle:0} covers {face.What} {face.Middle:0}");
+            }
+            foreach (var ring in seen.Where(s => s.What == nameof(ServiceRing)))
+            foreach (var thing in seen.Where(s => s != ring && s.Touches(ring)))
+                faults.Add($"{thing.What} {thing.Middle:0} covers a ring at {ring.Middle:0}");
+        }
+        Assert.True(faults.Count == 0, string.Join('\n', faults));
+    }
+}
