@@ -29,7 +29,7 @@ public sealed partial class ItemManager : Manager<ItemManager>, ITicks
             Join(same[0], item);
     }
 
-    /// Each of the places holds one piece. When all are taken, the two oldest of a kind become one.
+    /// Each of the places holds one piece. When all are taken, the oldest that has a twin makes room and joins it.
     public void DropAmong(Vector2[] places, Room room, Drop drop, Vector2 from)
     {
         var lying = floor.FindAll(d => d.Drop.Group == drop.Group);
@@ -39,11 +39,11 @@ public sealed partial class ItemManager : Manager<ItemManager>, ITicks
             Lay(room, drop, from, World.Chance.Pick(free));
             return;
         }
-        var same = lying.FindAll(d => d.Drop.Kind == drop.Kind);
-        if (same.Count == 0)
-            same = [.. lying.GroupBy(d => d.Drop.Kind).MaxBy(kind => kind.Count())!];
-        var item = Lay(room, drop, from, same[0].Place);
-        Join(same[0], same[0].Drop.Kind == drop.Kind ? item : same[1]);
+        DropItem? Twin(DropItem item) => lying.FindLast(d => d != item && d.Drop.Kind == item.Drop.Kind);
+        var old = lying.Find(d => d.Drop.Kind == drop.Kind) ?? lying.Find(d => Twin(d) != null) ?? lying[0];
+        lying.Add(Lay(room, drop, from, old.Place));
+        if (Twin(old) is { } twin)
+            Join(old, twin);
     }
 
     DropItem Lay(Room room, Drop drop, Vector2 from, Vector2 to)

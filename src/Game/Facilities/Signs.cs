@@ -81,8 +81,8 @@ public sealed class SpeechBubble : Node
 {
     public SpeechBubble(string key)
     {
-        var words = new Words(Type.Body, key) { WrapAt = 310 };
-        Size = new(350, MathF.Ceiling((words.Needs.Y + 62) / 10) * 10);
+        var words = new Words(Type.Body, key) { WrapAt = 280 };
+        Size = new(320, MathF.Ceiling((words.Needs.Y + 62) / 10) * 10);
         Pivot = new(.5f, 0);
         Add(new Skin("speech-up") { Grow = new(1) });
         Add(words).Position = new(0, 12);

@@ -78,7 +78,7 @@ public sealed class Furnishing
         if (used.TryGetValue(key, out var place))
         {
             place.Equip();
-            Invite();
+            ShowOffer();
         }
         var chosen = plan.Furniture()[key].FirstOrDefault(p => p.set == 1);
         foreach (var (at, piece) in pieces.Where(p => p.Place.Key == key))
@@ -93,7 +93,7 @@ public sealed class Furnishing
     }
 
     /// One sign at the next place is enough; the others can wait.
-    void Invite()
+    void ShowOffer()
     {
         var next = used.Values.FirstOrDefault(p => !p.isEnable);
         foreach (var place in used.Values)

@@ -63,7 +63,7 @@ public class BusyRoomTests
             foreach (var (i, drop) in pay.Index())
                 if (pay.Take(i).FirstOrDefault(other => Vector2.Distance(other.Place, drop.Place) < 52) is { } under)
                     faults.Add($"{drop.Drop.Icon} {drop.Place} on {under.Drop.Icon} {under.Place}");
-            var signs = room.Signs.Below<Node>().Where(n => n is Wish or ServiceRing);
+            var signs = room.Signs.Below<Node>().Where(n => n is Wish or ServiceRing or SpeechBubble);
             Node[] things = [.. pay.Where(d => d.Position == d.Place), .. signs, .. UIManager.instance.Below<Button>()];
             var seen = things.Where(n => n.Showing && n.Scale.X > .9f).Select(See).ToList();
             var faces = Faces(world);
@@ -75,7 +75,7 @@ public class BusyRoomTests
                     faults.Add($"{thing.What} {thing.Middle:0} covers {face.What} {face.Middle:0}");
             }
             foreach (var ring in seen.Where(s => s.What == nameof(ServiceRing)))
-            foreach (var thing in seen.Where(s => s != ring && s.Touches(ring)))
+            foreach (var thing in seen.Where(s => s != ring && s.What != nameof(SpeechBubble) && s.Touches(ring)))
                 faults.Add($"{thing.What} {thing.Middle:0} covers a ring at {ring.Middle:0}");
         }
         Assert.True(faults.Count == 0, string.Join('\n', faults));

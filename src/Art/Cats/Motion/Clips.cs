@@ -77,7 +77,7 @@ static class Clips
     static Pose Hail(float t) =>
         Breathe(t) with
         {
-            ArmR = 130 + 17 * Wave(t, .55f),
+            ArmR = 124 + 15 * Wave(t, .55f),
             PressR = .5f,
             ArmsUp = true,
             Nod = 2 * Wave(t, 1.1f) - 7,
@@ -128,8 +128,8 @@ static class Clips
         new()
         {
             Squash = -.02f + .012f * Wave(t, 3),
-            ArmL = -7,
-            ArmR = -7,
+            ArmL = 5,
+            ArmR = 5,
             Nod = 5 + Wave(t, 3),
             Wag = -24,
             Mood = Mood.Sad,

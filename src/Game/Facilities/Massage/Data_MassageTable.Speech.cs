@@ -19,7 +19,7 @@ public sealed partial class Data_MassageTable
         if (InCharge_Staff is not { } staff || bubble is { Destroyed: false })
             return;
         var look = Json_Dictionary_Staff_Massage.instance.Rows[staff.type];
-        Say(World.Chance.Pick([look.Work_00, look.Work_01, look.Work_02]));
+        Say(World.Chance.Pick([look.Work_00, look.Work_01, look.Work_02]), 30);
     }
 
     /// Who has just lain down tells a new player what to do, and does so again.
@@ -32,15 +32,16 @@ public sealed partial class Data_MassageTable
         else if ((nextAsk -= World.Step) <= 0 && !MassageManager.instance.isSpeech)
         {
             nextAsk = AskAgainAfter;
-            Say("Guest_Tap_Hint");
+            Say("Guest_Tap_Hint", -30);
         }
     }
 
-    void Say(string key)
+    /// Before the table, where it covers no face, and with its tip `x` from the middle towards whoever says it.
+    void Say(string key, float x)
     {
         Sfx.Speech_Box.Play();
         MassageManager.instance.isSpeech = true;
-        bubble = Signs.Add(new SpeechBubble(key) { SpeaksFor = Guest }).At(Bed.X + 10, Bed.Y + 6);
+        bubble = Signs.Add(new SpeechBubble(key) { SpeaksFor = Guest }).At(Bed.X + x, Bed.Y + 6);
         After(SpeechSeconds, SpeechOff);
     }
 
