@@ -18,10 +18,17 @@ public interface IAds
     bool Banner { get; set; }
 }
 
-/// For tests: every ad ends as `End` says, after `Seconds`.
+/// For tests: every ad ends as `End` says, after `Seconds`. Until then there is no other.
 public sealed class InstantAds : IAds
 {
-    public bool Ready { get; set; } = true;
+    bool runs;
+
+    public bool Ready
+    {
+        get => field && !runs;
+        set;
+    } = true;
+
     public bool Banner { get; set; }
     public AdEnd End = AdEnd.Rewarded;
     public double Seconds = .1;
@@ -29,7 +36,12 @@ public sealed class InstantAds : IAds
     public void Show(string placement, Action<AdEnd> ended)
     {
         var end = Ready ? End : AdEnd.Failed;
-        World.Current.Root.After(Seconds, () => ended(end));
+        runs = true;
+        World.Current.Root.After(Seconds, () =>
+        {
+            runs = false;
+            ended(end);
+        });
     }
 }
 

@@ -16,7 +16,6 @@ public sealed class UI_Popup_Massage_Skill_Info : Popup
         foot = Column();
     Data_Skill_Massage skill = new();
 
-
     protected override Node Layout() => Panel(title, 900, picture, about, facts, foot);
 
     /// `id` is the place in the skill table.
@@ -68,22 +67,11 @@ public sealed class UI_Popup_Massage_Skill_Info : Popup
 
     void FillLearning()
     {
-        double missing = skill.Price.Amount - Money.Apple.Owned;
         var buttons = Row(PlainButton($"{Texts.Get("Popup_Skill_Learn")} {skill.Price}", Buy_Skill, skill.Price.Affordable ? Tone.Buy : Tone.Dear, 360));
-        if (Offers(missing, Money.Honor.Owned) && World.Platform.Ads.Ready)
+        if (Shortfall.Skill.Offers(skill.Price))
             buttons.Add(PlainButton($"{Texts.Icon("ad")} {Texts.Get("Restroom_Free")}", View_Ad, Tone.Honey, 320));
         foot.Add(buttons);
     }
-
-    /// Whether an ad makes up for the apples that are missing: only where they are worth one, and not too many.
-    public static bool Offers(double missing, double honor) =>
-        honor switch
-        {
-            < 100 => missing is >= 3_000 and <= 8_000,
-            < 500 => missing is >= 10_000 and <= 50_000,
-            < 1_000 => missing is >= 35_000 and <= 100_000,
-            _ => missing is >= 75_000 and <= 150_000,
-        };
 
     void Buy_Skill()
     {
@@ -140,13 +128,6 @@ public sealed class UI_Popup_Massage_Skill_Info : Popup
     void View_Ad()
     {
         Click();
-        ADManager.ViewAD("AD_Learn_MassageSkill", () =>
-        {
-            // Income has gone on meanwhile.
-            double missing = skill.Skill_massage_buy - Money.Apple.Owned;
-            if (skill.Skill_massage_get == 0 && missing > 0)
-                Money.Apple.Get(missing);
-            Buy_Skill();
-        });
+        Shortfall.Watch("AD_Learn_MassageSkill", skill.Price, _ => Buy_Skill());
     }
 }

@@ -131,6 +131,24 @@ public class FurnitureRules
         book.Check();
     }
 
+    /// Otherwise the first crystals would buy what an evening's work is for.
+    [Fact]
+    public void Crystals_buy_looks_and_not_income()
+    {
+        const int firstEvening = 50;
+        foreach (var (table, prefix, kinds) in rooms)
+        foreach (int place in kinds.SelectMany(k => k))
+        {
+            var pieces = Category(book[table], place);
+            var late = pieces.Lines.Where(r => r[prefix + "money_kind"] == 0 && r[prefix + "need_honor"] > firstEvening).ToArray();
+            pieces
+                .Where(r => r[prefix + "money_kind"] == 2)
+                .Each(prefix + "add_honor", x => x == 1)
+                .All(prefix + "add_ability", r => late.All(other => r[prefix + "add_ability"] <= other[prefix + "add_ability"]));
+        }
+        book.Check();
+    }
+
     [Fact]
     public void Every_piece_has_a_picture_where_its_room_is_drawn()
     {

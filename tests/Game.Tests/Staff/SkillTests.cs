@@ -79,14 +79,4 @@ public class SkillTests
         Assert.Equal("UI-Popup_Massage_Skill", resort.World.Screens.Visible[^1].Name);
         Assert.Equal([1, 1, 0], Skills.Take(3).Select(s => s.Skill_massage_open));
     }
-
-    [Theory]
-    [InlineData(3_001, 99, true)]
-    [InlineData(2_999, 99, false)]
-    [InlineData(5_000, 100, false)]
-    [InlineData(50_000, 499, true)]
-    [InlineData(34_999, 999, false)]
-    [InlineData(150_000, 1_000, true)]
-    public void An_ad_is_offered_for_what_is_worth_one(double missing, double honor, bool offered) =>
-        Assert.Equal(offered, UI_Popup_Massage_Skill_Info.Offers(missing, honor));
 }

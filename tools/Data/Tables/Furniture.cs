@@ -14,7 +14,10 @@ public static class Furniture
 
         public string Label => "Furniture_" + Does;
 
-        public int Worth(Rung rung) =>
+        /// Crystals buy looks: what they buy does no more than a piece of the first evening.
+        public int Worth(Piece piece) => piece.Money == Crystals ? Math.Min(Worth(piece.Rung), Worth(Evening)) : Worth(piece.Rung);
+
+        int Worth(Rung rung) =>
             Does switch
             {
                 "pays" => rung.Pay,
@@ -25,6 +28,9 @@ public static class Furniture
                 _ => 0,
             };
     }
+
+    const int Crystals = 2;
+    static readonly Rung Evening = Ladder.Rungs[8];
 
     /// How much faster each cushion lets its staff recover, whatever it looks like. Who owns all of a place has the shortest naps there are.
     const double Rest = .4;
@@ -73,7 +79,7 @@ public static class Furniture
                 "treats" => At(3, 5, int.Parse(words[2])),
                 "palm" => At(3, 7, rung.Price),
                 "friends" => At(3, 9, rung.Price),
-                [.. var crystals, 'c'] => At(2, 0, int.Parse(crystals)),
+                [.. var crystals, 'c'] => At(Crystals, 0, int.Parse(crystals)),
                 [.. var shells, 's'] => At(1, 0, int.Parse(shells)),
                 _ => At(0, 0, rung.Price),
             };
@@ -92,8 +98,8 @@ public static class Furniture
                 string text = $"{kind.Name}_{p + 1:00}";
                 var row = new Row(prefix) { { "index", place.Id + p } };
                 extra?.Invoke(row, kind, piece);
-                row.Add("add_ability", kind.Worth(piece.Rung));
-                row.Add("add_honor", piece.Owned ? 0 : piece.Rung.Gain);
+                row.Add("add_ability", kind.Worth(piece));
+                row.Add("add_honor", piece.Owned ? 0 : piece.Money == Crystals ? Evening.Gain : piece.Rung.Gain);
                 row.Add("need_honor", piece.Money == 0 && !piece.Owned ? piece.Rung.Honor : 0);
                 row.Add("money_kind", piece.Money);
                 row.Add("buy", piece.Price);
@@ -104,7 +110,7 @@ public static class Furniture
                 row.Add("field_01", kind.Label);
                 row.Add("field_02", "Massage_Field_02");
                 row.Add("field_03", "Massage_Field_03");
-                row.Add("special", piece.Money is 2 || piece.Season is 7 ? 1 : 0);
+                row.Add("special", piece.Money is Crystals || piece.Season is 7 ? 1 : 0);
                 row.Add("event", piece.Season);
                 row.Add("set_num", 0);
                 row.Add("img_num", $"{kind.Name.ToLowerInvariant()}/{p + 1:00}");

@@ -1,0 +1,54 @@
+using Mewbay.Engine;
+
+namespace Mewbay.Game;
+
+/// An ad that makes up for the apples which are missing for something dear: only where they are worth one, and not too many. How many
+/// that may be grows with the player's Honor; a band reaches up to the next one's.
+public sealed class Shortfall(params (double Honor, double Least, double Most)[] bands)
+{
+    public static readonly Shortfall Skill = new(
+            (0, 3_000, 8_000),
+            (100, 10_000, 50_000),
+            (500, 35_000, 100_000),
+            (1_000, 75_000, 150_000)
+        ),
+        Furniture = new(
+            (0, 1_500, 4_000),
+            (50, 3_000, 8_000),
+            (100, 4_000, 15_000),
+            (200, 6_000, 30_000),
+            (300, 10_000, 50_000),
+            (500, 35_000, 100_000),
+            (1_000, 75_000, 150_000),
+            (3_000, 130_000, 200_000)
+        );
+
+    /// All offers rest together, or ads would earn more than guests do.
+    const int Pause = 300;
+    const string Last = "LastShortfall";
+
+    static Platform Platform => World.Current.Platform;
+
+    static int Now => (int)(Platform.Clock.Now - new DateTime(2025, 1, 1)).TotalSeconds;
+
+    /// A clock that was set back doesn't hold anybody up.
+    public static bool Ready => Platform.Ads.Ready && Math.Abs(Now - Platform.Preferences.Int(Last)) >= Pause;
+
+    public bool Offers(Price price) => Ready && price.Money == Money.Apple && Covers(price.Amount - Money.Apple.Owned, Money.Honor.Owned);
+
+    public bool Covers(double missing, double honor)
+    {
+        var (_, least, most) = bands.Last(band => band.Honor <= honor);
+        return missing >= least && missing <= most;
+    }
+
+    /// Shows the ad. Its reward is what is missing by then: income goes on meanwhile.
+    public static void Watch(string placement, Price price, Action<double> paid) =>
+        ADManager.ViewAD(placement, () =>
+        {
+            Platform.Preferences.Set(Last, Now);
+            double missing = Math.Max(0, price.Amount - price.Money.Owned);
+            price.Money.Get(missing);
+            paid(missing);
+        });
+}

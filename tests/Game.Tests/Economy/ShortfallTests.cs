@@ -1,0 +1,40 @@
+using Mewbay.Engine;
+using Mewbay.Game;
+using Xunit;
+
+namespace Mewbay.Tests;
+
+public class ShortfallTests
+{
+    [Theory]
+    [InlineData("skill", 3_001, 99, true)]
+    [InlineData("skill", 2_999, 99, false)]
+    [InlineData("skill", 5_000, 100, false)]
+    [InlineData("skill", 50_000, 499, true)]
+    [InlineData("skill", 34_999, 999, false)]
+    [InlineData("skill", 150_000, 1_000, true)]
+    [InlineData("furniture", 1_500, 49.9, true)]
+    [InlineData("furniture", 4_001, 49.9, false)]
+    [InlineData("furniture", 2_999, 50, false)]
+    [InlineData("furniture", 200_000, 3_000, true)]
+    public void An_ad_is_offered_for_what_is_worth_one(string thing, double missing, double honor, bool offered) =>
+        Assert.Equal(offered, (thing == "skill" ? Shortfall.Skill : Shortfall.Furniture).Covers(missing, honor));
+
+    [Fact]
+    public void One_ad_lets_the_offers_for_everything_rest_for_five_minutes_also_over_a_restart()
+    {
+        var resort = new Resort().Open();
+        Price Dear() => new(Money.Apple, Money.Apple.Owned + 4_000);
+        bool[] Offers() => [Shortfall.Skill.Offers(Dear()), Shortfall.Furniture.Offers(Dear())];
+        Assert.Equal([true, true], Offers());
+        Shortfall.Watch("", Dear(), paid => Assert.Equal(4_000, paid));
+        resort.World.Play(1);
+        Assert.Equal([false, false], Offers());
+
+        resort.World.Close();
+        resort = new Resort(resort.Files, now: resort.Clock.Now.AddSeconds(200)).Open();
+        Assert.Equal([false, false], Offers());
+        resort.Clock.Now += TimeSpan.FromSeconds(100);
+        Assert.Equal([true, true], Offers());
+    }
+}
