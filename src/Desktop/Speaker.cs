@@ -6,7 +6,7 @@ namespace Mewbay.Desktop;
 /// Plays the sounds of a folder. Without a sound card it stays silent.
 sealed class Speaker(string folder, ILog log) : ISound
 {
-    readonly Dictionary<string, string?> files = [];
+    readonly Dictionary<string, string[]> files = [];
     readonly Dictionary<string, SoundEffect> effects = [];
     readonly List<Voice> voices = [];
     bool silent;
@@ -24,8 +24,8 @@ sealed class Speaker(string folder, ILog log) : ISound
                 voice.Begin(new Music(file, loops).Player, volume, 0);
             else
             {
-                if (!effects.TryGetValue(sound, out var effect))
-                    effects[sound] = effect = SoundEffect.FromFile(file);
+                if (!effects.TryGetValue(file, out var effect))
+                    effects[file] = effect = SoundEffect.FromFile(file);
                 var player = effect.CreateInstance();
                 player.IsLooped = loops;
                 voice.Begin(player, volume, pitch);
@@ -41,16 +41,28 @@ sealed class Speaker(string folder, ILog log) : ISound
         return voice;
     }
 
-    /// Files are called "05-get-apple.wav": the game knows the number, people the words.
-    string? File(string sound) => files.TryGetValue(sound, out var file) ? file : files[sound] = Find(sound);
+    /// One of a sound's files; where there are several, never the same twice in a row.
+    internal string? File(string sound)
+    {
+        if (!files.TryGetValue(sound, out var all))
+            files[sound] = all = Find(sound);
+        if (all.Length > 1)
+        {
+            // The first is the one that was heard last.
+            int next = Random.Shared.Next(1, all.Length);
+            (all[0], all[next]) = (all[next], all[0]);
+        }
+        return all.FirstOrDefault();
+    }
 
-    string? Find(string sound)
+    /// Files are called "05-get-apple.wav": the game knows the number, people the words.
+    string[] Find(string sound)
     {
         var place = Path.Combine(folder, Path.GetDirectoryName(sound)!);
-        var file = Directory.Exists(place) ? Directory.EnumerateFiles(place, Path.GetFileName(sound) + "*").FirstOrDefault() : null;
-        if (file == null)
+        string[] all = Directory.Exists(place) ? Directory.GetFiles(place, Path.GetFileName(sound) + "*") : [];
+        if (all.Length == 0)
             log.Say($"there is no sound {sound}");
-        return file;
+        return all;
     }
 
     sealed class Voice : IVoice

@@ -25,6 +25,18 @@ public partial class SoundTests
         Assert.Equal(all[..1000], more[^1000..]);
     }
 
+    [Fact]
+    public void What_is_heard_all_day_never_sounds_the_same_twice_in_a_row()
+    {
+        var speaker = new Speaker(folder, new StrictLog());
+        foreach (string sound in new[] { "effects/01", "effects/33", "effects/47" })
+        {
+            string?[] heard = [.. Enumerable.Range(0, 60).Select(_ => speaker.File(sound))];
+            Assert.Equal(3, heard.Distinct().Count());
+            Assert.DoesNotContain(heard.Zip(heard.Skip(1)), pair => pair.First == pair.Second);
+        }
+    }
+
     [LibraryImport("libc", StringMarshalling = StringMarshalling.Utf8)]
     private static partial int setenv(string name, string value, int overwrite);
 

@@ -14,19 +14,22 @@ Directory.CreateDirectory(Path.Combine(folder, "effects"));
 Directory.CreateDirectory(Path.Combine(folder, "music"));
 List<(string File, Action<string> Make)> work = [];
 
-object Effect(Effect effect, string prefix)
-{
-    string file = $"effects/{prefix}{effect.Name.ToLowerInvariant().Replace('_', '-')}.wav";
-    work.Add((file, path => Files.Wave(path, effect.Make().Samples)));
-    return new
-    {
-        number = effect.Number,
-        name = effect.Name,
-        file,
-        loudness = effect.Loudness,
-        what = effect.What,
-    };
-}
+IEnumerable<object> Effect(Effect effect, string prefix) =>
+    effect.Recipes.Select(
+        (recipe, i) =>
+        {
+            string file = $"effects/{prefix}{effect.Name.ToLowerInvariant().Replace('_', '-')}{(i > 0 ? $"-{i + 1}" : "")}.wav";
+            work.Add((file, path => Files.Wave(path, effect.Make(recipe).Samples)));
+            return new
+            {
+                number = effect.Number,
+                name = effect.Name,
+                file,
+                loudness = effect.Loudness,
+                what = effect.What,
+            };
+        }
+    );
 
 object Music(string file, Func<(float[], float[])> play, int number, string name, string what)
 {
@@ -44,8 +47,8 @@ object Music(string file, Func<(float[], float[])> play, int number, string name
     };
 }
 
-var effects = Resort.Effects.Concat(Games.Effects).OrderBy(e => e.Number).Select(e => Effect(e, $"{e.Number:00}-")).ToList();
-var christmas = Games.Christmas.Select(e => Effect(e, $"chrismas-{e.Number}-")).ToList();
+var effects = Resort.Effects.Concat(Games.Effects).OrderBy(e => e.Number).SelectMany(e => Effect(e, $"{e.Number:00}-")).ToList();
+var christmas = Games.Christmas.SelectMany(e => Effect(e, $"chrismas-{e.Number}-")).ToList();
 var scores = typeof(Score)
     .Assembly.GetManifestResourceNames()
     .Order()

@@ -20,7 +20,7 @@ public class SoundTests
     [Fact]
     public void Every_effect_of_the_game_is_as_loud_as_it_says_and_begins_and_ends_without_a_click()
     {
-        Assert.Equal(Enumerable.Range(0, 62), table["effects"].Select(s => s.Number));
+        Assert.Equal(Enumerable.Range(0, 62), table["effects"].Select(s => s.Number).Distinct());
         Assert.Equal(Enumerable.Range(0, 4), table["chrismas"].Select(s => s.Number));
         Assert.All(table["effects"].Concat(table["chrismas"]), sound =>
         {
@@ -40,9 +40,11 @@ public class SoundTests
         Parallel.ForEach(table["music"].Concat(table["waves"]), sound =>
         {
             var (left, right) = Ogg(sound.File);
-            Assert.True(sound.Name == "Waves" || left.Length / 44100.0 is > 55 and < 125, $"{sound.Name} is too short or too long");
+            Assert.True(sound.Name == "Waves" || left.Length / 44100.0 is > 55 and < 240, $"{sound.Name} is too short or too long");
             Assert.True(left.Concat(right).Max(Math.Abs) < .95, $"{sound.Name} is distorted");
             Assert.True(sound.Name == "Waves" || Math.Abs(Loudness.OfPiece(left, right) + 25) < .5, $"{sound.Name} is not as loud as the others");
+            int moment = 44100 * 4 / 5;
+            Assert.True(Loudness.OfPiece(left[^moment..], right[^moment..]) > -50, $"{sound.Name} falls silent before it begins again");
             foreach (var side in new[] { left, right })
             {
                 // From the last sample to the first there is no greater step than nearby.

@@ -52,11 +52,15 @@ static class Cat
 
     public static Clip Purr(double seconds)
     {
-        // Breath in, breath out: the second is a little lower. Each beat of the throat is a soft thump.
+        // Breath in, breath out: the second is a little lower. Each beat of the throat is a soft thump with some breath.
         var purr = new Clip(seconds);
         for (double t = 0, i = 0; t < seconds - .05; t += 1 / (t % .9 < .45 ? 27 : 24.0), i++)
             purr.Add(
-                Instruments.Drum(118, 90, .06).Add(Clip.Noise(.05, (int)i + 1).Band(420, 1).Swell(.006, .04), 0, .7),
+                Instruments
+                    .Drum(118, 90, .06)
+                    .Gain(.5)
+                    .Add(Instruments.Drum(354, 90, .04), 0, .35)
+                    .Add(Clip.Noise(.05, (int)i + 1).Band(760, .8).Swell(.004, .035), 0, 2),
                 t,
                 .6 + .4 * Math.Sin(Math.PI * (t % .45) / .45)
             );

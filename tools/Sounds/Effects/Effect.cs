@@ -2,18 +2,18 @@ using Mewbay.Sounds.Synth;
 
 namespace Mewbay.Sounds.Effects;
 
-/// A sound effect: its number and name in the game, its loudness in LUFS, what it is, and its recipe.
+/// A sound effect: its number and name in the game, its loudness in LUFS, what it is, and its recipe. What is heard all day has several.
 /// All effects keep to the notes C, D, E, G and A, which fit every piece of music.
-sealed record Effect(int Number, string Name, double Loudness, string What, Func<Clip> Recipe)
+sealed record Effect(int Number, string Name, double Loudness, string What, params Func<Clip>[] Recipes)
 {
     /// Effects are all equally loud, but for those that are heard every few seconds: they are all equally soft.
     public const double Aloud = -20,
         Softly = -25;
 
     /// The finished sound: in a small room, without rumble, as loud as the others, and without an end that hangs on.
-    public Clip Make()
+    public Clip Make(Func<Clip> recipe)
     {
-        var clip = Recipe().HighPass(70).LowPass(9000);
+        var clip = recipe().HighPass(70).LowPass(9000);
         var room = new Room(.7, .45);
         clip.Add(new Clip(clip.Seconds + .7));
         for (int i = 0; i < clip.Samples.Length; i++)

@@ -47,8 +47,14 @@ static class Games
         new(46, "Gacha_Coconut_Shake", Aloud, "a coconut wobbles, with something inside", () =>
             Coconut().Gain(.5).Add(Hit(Shaker), 0, .4).At(0, .09, .17, .26, .35, .43)
         ),
-        new(47, "Anniversary_Card_Flip", Aloud, "a card turns over; also a friendly call to the guests", () =>
-            Paper(.06, 2000, 4).Gain(1.4).Add(Gust(.12, new Curve((0, 700), (.12, 2100)), 1.5)).Add(Play(MusicBox, .14, "G5 D6", .55), .07, .5)
+        new(
+            47,
+            "Anniversary_Card_Flip",
+            Aloud,
+            "a card turns over; also a friendly call to the guests",
+            () => Card("G5 D6", 4),
+            () => Card("E5 A5", 5),
+            () => Card("A5 C6", 6)
         ),
         new(48, "Anniversary_Card_Success", Aloud, "a pair, a prize", () =>
             Play(SteelPan, .36, "G4 C5 E5 G5").Add(Play(SteelPan, .1, "E5+C6"), .36).Add(Hit(Snap), .36, .3)
@@ -116,6 +122,12 @@ static class Games
             all.Add(clip, at, Math.Pow(.8, i));
         return all;
     }
+
+    static Clip Card(string notes, int seed) =>
+        Paper(.06, 2000, seed)
+            .Gain(1.4)
+            .Add(Gust(.12, new Curve((0, 700), (.12, 2100)), 1.5, seed - 3))
+            .Add(Play(MusicBox, .14, notes, .55), .07, .5);
 
     static Clip Wheel()
     {

@@ -60,9 +60,9 @@ static class Matter
     public static Clip Gust(double seconds, Curve hz, double width = 1.2, int seed = 1) =>
         Clip.Noise(seconds, seed).Band(hz, width).Band(hz, width).Shape(t => Math.Pow(Math.Sin(Math.PI * Math.Pow(t / seconds, .7)), 2));
 
-    /// A dull thing lands on a soft one.
+    /// A dull thing lands on a soft one. A small speaker plays only the soft one.
     public static Clip Thud(double hz = 110, double decay = .12) =>
-        Instruments.Drum(hz, hz * .6, decay).Add(Clip.Noise(.07).LowPass(hz * 7).Swell(.002, .06), 0, .6);
+        Instruments.Drum(hz, hz * .6, decay).Add(Clip.Noise(.09).Band(750, .6).Swell(.003, .09), 0, 2.2);
 
     public static Clip Knock(double hz, double decay = .07) =>
         new Struck((1, 1, decay), (1.52, .5, decay * .8), (2.71, .3, decay * .5))

@@ -11,12 +11,20 @@ static class Resort
     public static readonly Effect[] Effects =
     [
         new(0, "Touch", Softly, "a paw on a button: a soft wooden tap", () => Knock(587, .06).Add(Drop(440, .05, 1.5), 0, .25)),
-        new(1, "Service_Start", Aloud, "a service starts: two warm notes up", () => Play(Kalimba, .18, "D5 A5").Add(Hit(Shaker, .5), 0, .3)),
+        new(
+            1,
+            "Service_Start",
+            Aloud,
+            "a service starts: two warm notes up",
+            () => Play(Kalimba, .18, "D5 A5").Add(Hit(Shaker, .5), 0, .3),
+            () => Play(Kalimba, .18, "E5 G5").Add(Hit(Shaker, .5), .18, .3),
+            () => Play(Kalimba, .18, "C5 [E5 G5]").Add(Hit(Shaker, .5), 0, .3)
+        ),
         new(2, "Service_Speed", Softly, "a quick pat on a furry back", () =>
-            Thud(150, .09).Add(Gust(.1, new Curve((0, 900), (.1, 1700))), .03, .5).Add(Play(Marimba, .1, "E5", .5), .02, .35)
+            Thud(190, .08).Add(Gust(.1, new Curve((0, 900), (.1, 1700))), .02, .9).Add(Play(Marimba, .1, "E5", .5), .02, .45)
         ),
         new(3, "Staff_Rest", Aloud, "down on the cushion, with a purr", () =>
-            Gust(.3, new Curve((0, 900), (.3, 350))).Add(Thud(95, .16), .16).Add(Play(Marimba, .3, "E4 C4", .5), .1, .5).Add(Cat.Purr(.9), .3, .7)
+            Gust(.3, new Curve((0, 900), (.3, 350))).Add(Thud(120, .13), .16, .8).Add(Play(Marimba, .3, "E4 C4", .5), .1, .5).Add(Cat.Purr(.9), .3, .7)
         ),
         new(4, "Facility_Buy", Aloud, "furniture is put down and shines", () =>
             Thud(120, .14).Add(Knock(330, .08), .01, .8).Add(Knock(392, .08), .1, .6).Add(Play(Celesta, .2, "G5+D6 A5+E6"), .16, .6)
@@ -95,8 +103,14 @@ static class Resort
                 .Add(Play(Harp, .12, "C4 G4 C5"), 1, .8)
                 .Add(Hit(Sleigh, .5), 1, .2)
         ),
-        new(33, "Prepare_Guest", Aloud, "a towel is spread and a guest lies down on it", () =>
-            Gust(.22, new Curve((0, 1500), (.08, 700), (.22, 1000)), .8).Add(Thud(90, .14), .17).Add(Play(Kalimba, .2, "G4 D5", .55), .25, .6)
+        new(
+            33,
+            "Prepare_Guest",
+            Aloud,
+            "a towel is spread and a guest lies down on it",
+            () => Towel(new Curve((0, 1500), (.08, 700), (.22, 1000)), "G4 D5", 1),
+            () => Towel(new Curve((0, 1100), (.1, 1800), (.22, 800)), "A4 E5", 2),
+            () => Towel(new Curve((0, 1700), (.14, 900), (.22, 1300)), "E5 C5", 3)
         ),
         new(34, "Rest_SpeechBox", Aloud, "a thought pops up", () => Drop(390, .08, 2.2).Add(Play(Ocarina, .12, "A5", .4), .07, .35)),
         new(35, "Waterpark_Wave", Softly, "a wave runs up the beach", () =>
@@ -106,9 +120,12 @@ static class Resort
             Drops(90, 1.1, 500, 1900, 7).Add(Gust(1.3, 1500, .7), 0, .35).Add(Play(Harp, .5, "D5 G5 A5 D6", .4), .1, .25)
         ),
         new(39, "UI_Close", Softly, "a lid closes: two taps down", () =>
-            Knock(494, .05).Gain(.6).Add(Knock(330, .07), .07).Add(Drop(392, .06, .7), .07, .25)
+            Knock(784, .05).Gain(.6).Add(Knock(587, .07), .07).Add(Drop(392, .06, .7), .07, .2)
         ),
     ];
+
+    static Clip Towel(Curve air, string notes, int seed) =>
+        Gust(.22, air, .8, seed).Gain(1.6).Add(Thud(130, .11), .17, .8).Add(Play(Kalimba, .2, notes, .55), .25, .8);
 
     /// A spring or a curl: the pitch bounces as it settles.
     public static Clip Spring(double from, double to, double seconds)
