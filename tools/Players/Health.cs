@@ -20,9 +20,9 @@ public sealed class Health
         var guests = Pooling_Guest.instance.List_Guest;
         foreach (var table in MassageManager.instance.List_Massage)
         {
-            if (table.Guest is { } guest && (!guest.On || guest.Target_Table != table))
+            if (table.Guest is { } guest && (!guest.On || guest.Target != table))
                 throw new StuckException($"table {table.Number} belongs to somebody who isn't there");
-            if (table.isWorking && table.Guest?.GS != Guest_State.Massage)
+            if (table.isWorking && table.Guest?.GS != Guest_State.Served)
                 throw new StuckException($"somebody works at table {table.Number}, where nobody is served");
         }
         foreach (var (row, staff) in Json_Staff_Massage.instance.Rows.Index())
@@ -34,8 +34,8 @@ public sealed class Health
             if ((staff.Sleeps) != (cushions == 1))
                 throw new StuckException($"masseur {staff.index} (work {staff.work}) rests on {cushions} cushions");
         }
-        foreach (var guest in MassageManager.instance.List_Massage_Waiting)
-            if (!guest.On || guest.GS != Guest_State.Massage_Reservation)
+        foreach (var guest in MassageManager.instance.Service.Waiting)
+            if (!guest.On || guest.GS != Guest_State.Reserved)
                 throw new StuckException("somebody waits for a masseur who isn't there any more");
         if (guests.Count(g => g.GS == Guest_State.Waiting && g.On) != WaitingManager.instance.Count)
             throw new StuckException("the line and those who stand in it don't agree");
@@ -45,7 +45,7 @@ public sealed class Health
 
     void Watch(Guest_BehaviourTree guest, double now)
     {
-        if (!guest.On || guest.GS is Guest_State.Massage_Prepared or Guest_State.Waiting or Guest_State.Massage_Reservation)
+        if (!guest.On || guest.GS is Guest_State.Prepared or Guest_State.Waiting or Guest_State.Reserved)
             states.Remove(guest);
         else if (!states.TryGetValue(guest, out var was) || was.State != guest.GS)
             states[guest] = (guest.GS, now);

@@ -11,8 +11,7 @@ public sealed partial class Guest_BehaviourTree
 
     IEnumerator Enter_Salestand()
     {
-        yield return Walk(Ways.ToHair);
-        MoveInto(SaleStand.Room.Floor);
+        yield return Enter(SaleStand.Room);
         yield return Walk(Ways.ToStand);
         int max_move_salestand = World.Chance.Range(3, 6);
         for (int cur_move_salestand = 0; cur_move_salestand <= max_move_salestand; cur_move_salestand++)
@@ -22,7 +21,6 @@ public sealed partial class Guest_BehaviourTree
             yield return Walk(World.Chance.Pick(Ways.BesideStand));
         }
         Behaviour_Salestand();
-        yield return Walk(Ways.OutOfHair);
     }
 
     /// Every other guest buys, as long as there is something.
@@ -35,7 +33,7 @@ public sealed partial class Guest_BehaviourTree
         GetReport_BuyWig_500();
         GetRand_Report_Coconut_Salestand();
         var wig = SaleStand.GetData_BuyWig();
-        var (price, look) = Boosted(CalcurationWig.CalcurationWigSellPrice(wig.index, wig.Hair_Wig_Lv));
+        var (price, look) = Pays.Boosted(CalcurationWig.CalcurationWigSellPrice(wig.index, wig.Hair_Wig_Lv));
         var foot = Position + new Vector2(World.Chance.Range(-45f, 45f), 30);
         ItemManager.instance.Drop(SaleStand.Room, new(Money.Apple, price, Data_Hair_SaleStand.id, look), Position - new Vector2(0, 90), foot);
     }

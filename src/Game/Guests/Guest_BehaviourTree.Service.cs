@@ -10,105 +10,100 @@ public sealed partial class Guest_BehaviourTree
     {
         if (World.Screens.AnyVisible)
             return;
-        if (GS == Guest_State.Massage)
-            Target_Table!.Work_Reaction();
-        else if (GS == Guest_State.Massage_Prepared && !AskForService())
-            NoMasseur();
+        if (GS == Guest_State.Served)
+            Target!.Work_Reaction();
+        else if (GS == Guest_State.Prepared && !AskForService())
+            Nobody();
     }
 
     /// The resort's own staff serve him.
     public void ReceiveService_Auto()
     {
-        if (GS != Guest_State.Massage_Prepared)
+        if (GS != Guest_State.Prepared)
             return;
-        bool first = Massages.List_Massage_Waiting.Count == 0;
+        bool first = Target!.Service.Waiting.Count == 0;
         if (!AskForService())
             Kit.Tell("Popup_Guest_Message_06");
-        else if (first && GS != Guest_State.Massage)
+        else if (first && GS != Guest_State.Served)
             Delay_Auto();
     }
 
-    /// His turn has come. Without a masseur he can ask again.
+    /// His turn has come. When nobody is free after all, he can ask again.
     public void ReservationService()
     {
-        Massages.List_Massage_Waiting.Remove(this);
-        if (FreeMasseur() is { } staff)
+        var service = Target!.Service;
+        service.Waiting.Remove(this);
+        if (service.Staff.Free() is { } staff)
             Serve(staff);
         else
         {
             Kit.Tell("Popup_Guest_Message_06");
             Prepare();
-            Massages.Check_Massage_Reservation();
+            service.Check_Reservation();
         }
     }
 
     /// Nobody is served before those who asked earlier. False when there isn't anybody who could ever serve him now.
     bool AskForService()
     {
-        if (Massages.List_Massage_Waiting.Count == 0 && FreeMasseur() is { } staff)
+        var service = Target!.Service;
+        if (!Target.NeedsStaff)
+            Serve(null);
+        else if (service.Waiting.Count == 0 && service.Staff.Free() is { } staff)
             Serve(staff);
-        else if (
-            Massages.List_Massage_Waiting.Count > 0
-            || Json_Staff_Massage.instance.Rows.Exists(s => s is { get: 1, Exhausted: false, Sleeps: false })
-        )
+        else if (service.Waiting.Count > 0 || service.Staff.Roster.Any(s => s is { get: 1, Exhausted: false, Sleeps: false }))
             Reserve();
         else
             return false;
         return true;
     }
 
-    Data_Staff_Massage? FreeMasseur()
-    {
-        var free = Json_Staff_Massage.instance.Rows.FindAll(s => s is { get: 1, Idle: true, Exhausted: false });
-        return free.Count == 0 ? null : World.Chance.Pick(free);
-    }
-
     void Reserve()
     {
-        GS = Guest_State.Massage_Reservation;
+        GS = Guest_State.Reserved;
         Solid = false;
-        Massages.List_Massage_Waiting.Add(this);
-        Target_Table!.Reservation_Massage();
+        Target!.Service.Waiting.Add(this);
+        Target.Reserve();
     }
 
-    void Serve(Data_Staff_Massage staff)
+    void Serve(Data_Staff? staff)
     {
-        var skill = Json_Skill_Massage.instance.Rows[Target_Table!.Behaviour_Skill_Id];
-        if (skill.Skill_massage_get != 1)
+        var place = Target!;
+        if (place.Refusal is { } why)
         {
-            Kit.Tell("Popup_Guest_Message_02", Texts.Get(skill.Skill_Massage_name));
-            Target_Table.Cancle_Massage();
+            GameManager.instance.Send_System_Message(why);
+            place.Cancle();
             ReportManager.instance.Check_Failed_Massage();
             return;
         }
         GetDictionary_Guest();
         GetRand_Report_Penguin();
         GetRand_Report_MoutainCrazy();
-        GetReport_HoneyMassage(Target_Table.Behaviour_Skill_Id);
-        GS = Guest_State.Massage;
+        if (place is Data_MassageTable table)
+            GetReport_HoneyMassage(table.Behaviour_Skill_Id);
+        GS = Guest_State.Served;
         Solid = true;
         Sfx.Service_Start.Play();
-        InCharge_Staff_Massage = staff;
-        Change_Staff_Work(staff, 1, 0);
-        Clip = "LieMassaged";
-        Target_Table.Working_Massage(staff);
+        if (staff != null)
+            Change_Staff_Work(staff, 1, 0);
+        Clip = place.Enjoys;
+        place.Work(staff);
         ReportManager.instance.Massage_Failed_Count = 0;
     }
 
-    static void Change_Staff_Work(Data_Staff_Massage staff, int work, double tired)
+    static void Change_Staff_Work(Data_Staff staff, int work, double tired)
     {
         staff.work = work;
         staff.tired += tired;
         UIManager.instance.UI_Notice_Staff_Tired();
-        Json_Staff_Massage.instance.Save();
+        staff.Kind.Save();
     }
 
-    /// All masseurs are tired, or there are none.
-    void NoMasseur()
+    /// All who could serve him are tired, or there are none.
+    void Nobody()
     {
-        bool hired = Json_Staff_Massage.instance.Count_Staff() > 0;
-        bool room = Json_Staff_Massage_Inven.instance.Rows.Exists(s => s.inven_index == -1);
-        if (hired && room)
+        var kind = Target!.Service.Staff;
+        if (kind.Hired > 0 && kind.FreePlace() != null)
             UIManager.Open<UI_Popup_Employee_Staff_NotEnough>();
         else
             Kit.Tell("Popup_Guest_Message_06");

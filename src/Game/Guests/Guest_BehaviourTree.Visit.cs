@@ -4,11 +4,9 @@ using Mewbay.Engine;
 
 namespace Mewbay.Game;
 
-// The visit: in, to a place or into the line, onto the table, and out.
+// The visit: in, to a place or into the line, and out.
 public sealed partial class Guest_BehaviourTree
 {
-    static MassageManager Massages => MassageManager.instance;
-
     IEnumerator Arrive()
     {
         yield return Walk(Ways.Inside);
@@ -19,20 +17,19 @@ public sealed partial class Guest_BehaviourTree
     /// Takes the first free place that he may use; false when there is none.
     public bool Check_Empty_Place()
     {
-        if (!Check_Empty_Massage())
+        var free = ScreenControl.instance.Rooms.Select(room => room.Service?.FreeFor(data_Guest)).FirstOrDefault(place => place != null);
+        if (free == null)
             return false;
-        Begin(ToTable(TakeTable()));
+        Take(free);
         return true;
     }
 
-    bool Check_Empty_Massage() => data_Guest.Guest_Massage_Enter == 0 && Massages.List_Massage.Any(t => t.isEmpty);
-
-    Data_MassageTable TakeTable()
+    void Take(ServicePlace place)
     {
-        Target_Table = Massages.List_Massage.First(t => t.isEmpty);
-        Target_Table.Take(this);
-        GS = Guest_State.Massage_Waiting;
-        return Target_Table;
+        Target = place;
+        place.Take(this);
+        GS = Guest_State.Coming;
+        Begin(GoTo(place));
     }
 
     void Wait_InLine()
@@ -57,18 +54,19 @@ public sealed partial class Guest_BehaviourTree
         (Clip, Mirrored) = ("Idle", place.X > World.Design.X / 2);
     }
 
-    IEnumerator ToTable(Data_MassageTable table)
+    IEnumerator GoTo(ServicePlace place)
     {
-        yield return Walk(Ways.ToTable(Position, table));
+        yield return Enter(place.Service.Room);
+        yield return Walk(Ways.To(Position, place));
         if (ItemManager.instance.Check_Trash())
             GetRand_Report_TrashCancle();
         yield return Wait.Seconds(.15);
         Sfx.Prepare_Guest.Play();
         promoted.On = false;
-        MoveInto(table.Bed);
+        MoveInto(place.Seat);
         (Clip, Mirrored, Anchor) = ("Cheer", false, default);
         yield return this.JumpTo(default, 60, 1, .3f);
-        Clip = "Lie";
+        Clip = place.Waits;
         yield return Wait.Seconds(.35);
         Prepare();
     }
@@ -76,50 +74,52 @@ public sealed partial class Guest_BehaviourTree
     /// He can be tapped, and shows what he would like.
     void Prepare()
     {
-        GS = Guest_State.Massage_Prepared;
+        GS = Guest_State.Prepared;
         Solid = true;
-        Target_Table!.Select_Behaviour(data_Guest);
+        Target!.Select_Behaviour(data_Guest);
     }
 
     /// The time is up.
-    public void Complete_Massage()
+    public void Complete()
     {
-        GS = Guest_State.None;
-        Solid = false;
-        Pay(Target_Table!);
-        var masseur = InCharge_Staff_Massage!;
+        Target!.Pay();
+        GetReport_OpeningDay();
+        GetRand_Report_CompleteService();
         Leave(tired: 1);
-        StaffRest.AfterWork(masseur);
         Begin(Out(angry: false));
     }
 
     /// The service was cancelled.
     public void Cancled()
     {
-        Massages.List_Massage_Waiting.Remove(this);
-        GS = Guest_State.None;
-        Solid = false;
         Leave(tired: 0);
         Begin(Out(angry: true));
     }
 
-    /// Gives back the masseur, and makes room for whoever waits for one. The table frees itself.
+    /// Gives back who served him, and makes room for whoever waits for that. The place frees itself.
     void Leave(double tired)
     {
-        if (InCharge_Staff_Massage is { } staff)
+        GS = Guest_State.None;
+        Solid = false;
+        var service = Target!.Service;
+        service.Waiting.Remove(this);
+        if (Target.InCharge_Staff is { } staff)
+        {
             Change_Staff_Work(staff, 0, tired);
-        InCharge_Staff_Massage = null;
-        Massages.Check_Massage_Reservation();
+            if (tired > 0)
+                StaffRest.AfterWork(staff);
+        }
+        service.Check_Reservation();
     }
 
     IEnumerator Out(bool angry)
     {
         yield return Wait.Seconds(.3);
-        var table = Target_Table!;
-        Target_Table = null;
-        MoveInto(Massages.Room.Floor);
+        var place = Target!;
+        Target = null;
+        MoveInto(Here.Floor);
         Clip = angry ? "Angry" : "Cheer";
-        yield return this.JumpTo(Ways.Beside(table), 70, 1, .35f);
+        yield return this.JumpTo(Ways.Beside(place), 70, 1, .35f);
         this.angry.On = angry;
         if (angry)
             Effects.Rise(this, "fx/puff", 3).Tint = Rgba.Hex("#A99AB8");
@@ -134,8 +134,8 @@ public sealed partial class Guest_BehaviourTree
         promoted.On = promote_type != 0;
         if (!angry && Data_Hair_SaleStand.Stands && World.Chance.Range(0, 3) == 0)
             yield return Enter_Salestand();
-        else
-            yield return Walk(Ways.Out);
+        yield return Enter(MassageManager.instance.Room);
+        yield return Walk(Ways.Out);
         yield return this.FadeTo(0, .4f);
         Exit_Guest();
     }

@@ -9,20 +9,13 @@ public enum Guest_State
     /// In the line, because no place was free.
     Waiting,
 
-    /// A massage table is his; he is walking to it.
-    Massage_Waiting,
+    /// A place is his; he is walking to it.
+    Coming,
 
-    /// He lies there and can be served.
-    Massage_Prepared,
+    /// He lies or sits there and can be served.
+    Prepared,
 
-    /// He has asked, and waits for a free masseur.
-    Massage_Reservation,
-    Massage,
-    Hair_Waiting,
-    Hair_Prepared,
-    Hair_Reservation,
-    Hair,
-    Waterpark_Waiting,
-    Waterpark_Prepared,
-    Waterpark,
+    /// He has asked, and waits for somebody free.
+    Reserved,
+    Served,
 }

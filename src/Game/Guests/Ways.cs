@@ -12,24 +12,24 @@ static class Ways
 
     /// Between the reception and the pond.
     static readonly Vector2 passage = new(550, 610);
-    public static readonly Vector2[] Out = [new(590, 800), new(560, 640), new(650, 552), new(850, 512)];
+    public static readonly Vector2[] Out = [new(560, 640), new(650, 552), new(850, 512)];
 
-    /// Past the reception into the hair salon, which begins at the left edge.
-    public static readonly Vector2[] ToHair = [new(500, 830), new(-60, 800)];
-    public static readonly Vector2[] ToStand = [new(900, 900), new(360, 920)],
-        OutOfHair = [new(700, 920), new(1140, 860)];
+    /// Where one leaves a room for its neighbour on the left (-1) or right (1).
+    public static Vector2 Edge(int way) => new(Aisle + 600 * way, 810);
+
+    public static readonly Vector2[] ToStand = [new(900, 940), new(360, 960)];
 
     /// To and fro before the wigs.
     public static readonly Vector2[][] BesideStand =
     [
-        [new(250, 930), new(330, 915)],
-        [new(420, 930), new(300, 945)],
-        [new(200, 950), new(380, 930)],
+        [new(400, 950), new(480, 935)],
+        [new(640, 950), new(520, 965)],
+        [new(420, 970), new(660, 950)],
     ];
 
-    public static Vector2 Beside(Data_MassageTable table) => new(table.X < Aisle ? Aisle - 50 : Aisle + 50, table.Y + 4);
+    public static Vector2 Beside(ServicePlace place) => new(place.X < Aisle ? Aisle - 50 : Aisle + 50, place.Y + 4);
 
-    public static Vector2[] ToTable(Vector2 from, Data_MassageTable table) => Around(from, new(Aisle, table.Y - 120), Beside(table));
+    public static Vector2[] To(Vector2 from, ServicePlace place) => Around(from, new(Aisle, place.Y - 120), Beside(place));
 
     /// Who stands behind the pond walks around it.
     public static Vector2[] Around(Vector2 from, params Vector2[] way) => from.Y < passage.Y && way[0].Y > passage.Y ? [passage, .. way] : way;

@@ -1,3 +1,5 @@
+using Mewbay.Engine;
+
 namespace Mewbay.Game;
 
 /// Masseurs and hairdressers are hired, trained and sent to rest in the same way, each in tables of their own.
@@ -17,9 +19,6 @@ public sealed class StaffKind(string name, int position)
     public required Func<ITable[]> Tables { private get; init; }
     public required Func<int, int> TrainingPrice { get; init; }
     public required Func<Data_Staff> Nobody { get; init; }
-
-    /// Somebody new is free: whoever waits for service may get it.
-    public Action Arrived { get; init; } = () => { };
 
     public IReadOnlyList<Data_Staff> Roster => Rows();
     public IReadOnlyList<Data_Staff_Inven> Slots => Places();
@@ -54,6 +53,21 @@ public sealed class StaffKind(string name, int position)
         Save();
     }
 
+    /// Any of those who have nothing to do and can work.
+    public Data_Staff? Free()
+    {
+        var free = Roster.Where(s => s is { get: 1, Idle: true, Exhausted: false }).ToList();
+        return free.Count == 0 ? null : World.Current.Chance.Pick(free);
+    }
+
+    /// Somebody is free: whoever waits for service may get it.
+    public void Arrived()
+    {
+        foreach (var room in ScreenControl.instance.Rooms)
+            if (room.Service?.Staff == this)
+                room.Service.Check_Reservation();
+    }
+
     public void Save()
     {
         foreach (var table in Tables())
@@ -69,7 +83,6 @@ public sealed class StaffKind(string name, int position)
         Tables = () => [Json_Staff_Massage.instance, Json_Staff_Massage_Inven.instance, Json_Dictionary_Staff_Massage.instance],
         TrainingPrice = CalcurationMassageStaff.CalcurationMassageUpgradePrice,
         Nobody = () => new Data_Staff_Massage(),
-        Arrived = () => MassageManager.instance.Check_Massage_Reservation(),
     };
 
     public static readonly StaffKind Hair = new("Hair", 1)

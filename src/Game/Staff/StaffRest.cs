@@ -5,23 +5,23 @@ namespace Mewbay.Game;
 /// Where tired staff go.
 public static class StaffRest
 {
-    /// After a massage. Who can't go on lies down by himself when a cushion is free. When none is, an ad may wake up whoever is half tired,
+    /// Who can't go on lies down by himself when a cushion is free. When none is, an ad may wake up whoever is half tired,
     /// one time in ten and only while no other window is open.
-    public static void AfterWork(Data_Staff_Massage staff)
+    public static void AfterWork(Data_Staff staff)
     {
         if (RestManager.instance.GetAble_Cushion() >= 0)
         {
             if (staff.Exhausted)
-                RestManager.instance.Rest(0, Json_Staff_Massage.instance.Rows.IndexOf(staff));
+                RestManager.instance.Rest(staff.Kind.Position, staff.inven);
         }
         else if (staff.tired >= staff.hp * .5 && Json_Rest_Cushion.instance.Check_GuideRest() == 1 && World.Current.Chance.Range(0, 100) <= 9)
             Offer(staff);
     }
 
-    static void Offer(Data_Staff_Massage staff)
+    static void Offer(Data_Staff staff)
     {
         if (!GameManager.instance.PlayerIsFree)
-            Json_MessageBox.instance.Input_MessageBox(Data_MessageBox.RestMassage, 0, staff.index);
+            Json_MessageBox.instance.Input_MessageBox(staff.Kind == StaffKind.Hair ? Data_MessageBox.RestHair : Data_MessageBox.RestMassage, 0, staff.index);
         else if (!World.Current.Screens.AnyVisible)
             UIManager.Open<UI_Popup_AD_Rest_OneStaff>().SetData(staff);
     }

@@ -16,7 +16,7 @@ public class GuestReportTests
         {
             Json_UserData.instance.UserData.UserData_Trash_Count = trash;
             var guest = Served.Guest(resort);
-            guest.Target_Table!.Cancle_Massage();
+            guest.Target!.Cancle();
             resort.World.Play(1);
         }
         Cancel(3);
@@ -85,9 +85,9 @@ public class GuestReportTests
             row.Skill_massage_get = 0;
         Json_Skill_Massage.instance.Rows[skill].Skill_massage_get = 1;
         guest.data_Guest.Guest_Massage_01 = 0;
-        guest.Target_Table!.Select_Behaviour(guest.data_Guest);
+        guest.Target!.Select_Behaviour(guest.data_Guest);
         guest.ReceiveService();
-        Assert.Equal((Guest_State.Massage, reported), (guest.GS, Json_Report.instance.Rows[40].Report_Check_num));
+        Assert.Equal((Guest_State.Served, reported), (guest.GS, Json_Report.instance.Rows[40].Report_Check_num));
     }
 
     [Fact]

@@ -41,9 +41,9 @@ public class LineTests
         var line = Waiting;
         var places = line.ConvertAll(g => g.Position);
         Served.Furnish();
-        Assert.Equal(Guest_State.Massage_Waiting, line[0].GS);
+        Assert.Equal(Guest_State.Coming, line[0].GS);
         resort.World.Play(15);
-        Assert.Equal(Guest_State.Massage_Prepared, line[0].GS);
+        Assert.Equal(Guest_State.Prepared, line[0].GS);
         for (int i = 1; i < line.Count; i++)
             Assert.Equal(places[i - 1], line[i].Position);
     }

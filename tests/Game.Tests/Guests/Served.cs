@@ -51,7 +51,7 @@ static class Served
             GameManager.instance.Spawn_Guest(0);
         for (int i = 0; i < 300 && table.Guest is not { Prepared: true }; i++)
             resort.World.Play(.1);
-        Xunit.Assert.Equal(Guest_State.Massage_Prepared, table.Guest?.GS);
+        Xunit.Assert.Equal(Guest_State.Prepared, table.Guest?.GS);
         return table.Guest!;
     }
 }

@@ -7,7 +7,7 @@ public class ServiceTests
 {
     readonly Resort resort = new Resort().Open(bare: true);
 
-    static List<Guest_BehaviourTree> Line => MassageManager.instance.List_Massage_Waiting;
+    static List<Guest_BehaviourTree> Line => MassageManager.instance.Service.Waiting;
 
     /// So many guests on so many tables; nobody has asked for anything yet.
     Guest_BehaviourTree[] Lying(int guests, int masseurs)
@@ -33,12 +33,12 @@ public class ServiceTests
         var guests = Lying(3, masseurs: 1);
         foreach (var guest in guests)
             Serve(guest);
-        Assert.Equal([Guest_State.Massage, Guest_State.Massage_Reservation, Guest_State.Massage_Reservation], guests.Select(g => g.GS));
+        Assert.Equal([Guest_State.Served, Guest_State.Reserved, Guest_State.Reserved], guests.Select(g => g.GS));
         for (int next = 1; next < 3; next++)
         {
-            for (int i = 0; i < 1200 && guests[next].GS != Guest_State.Massage; i++)
+            for (int i = 0; i < 1200 && guests[next].GS != Guest_State.Served; i++)
                 resort.World.Play(.1);
-            Assert.Equal(Guest_State.Massage, guests[next].GS);
+            Assert.Equal(Guest_State.Served, guests[next].GS);
             Assert.Equal(2 - next, Line.Count);
         }
     }
@@ -47,7 +47,7 @@ public class ServiceTests
     public void A_wish_that_nobody_can_fulfil_ends_the_visit_and_frees_the_table()
     {
         var guest = Lying(1, masseurs: 1)[0];
-        var table = guest.Target_Table!;
+        var table = (Data_MassageTable)guest.Target!;
         Json_Skill_Massage.instance.Rows[table.Behaviour_Skill_Id].Skill_massage_get = 0;
         Serve(guest);
         Assert.Equal((Guest_State.None, 1), (guest.GS, ReportManager.instance.Massage_Failed_Count));
@@ -74,11 +74,11 @@ public class ServiceTests
     public void A_massage_tires_the_masseur_teaches_the_skill_and_leaves_apples_and_catnip()
     {
         var guest = Lying(1, masseurs: 1)[0];
-        var skill = Json_Skill_Massage.instance.Rows[guest.Target_Table!.Behaviour_Skill_Id];
+        var skill = Json_Skill_Massage.instance.Rows[((Data_MassageTable)guest.Target!).Behaviour_Skill_Id];
         int practice = skill.Skill_massage_exp;
         Serve(guest);
-        var masseur = guest.InCharge_Staff_Massage!;
-        for (int i = 0; i < 1200 && guest.GS == Guest_State.Massage; i++)
+        var masseur = guest.Target!.InCharge_Staff!;
+        for (int i = 0; i < 1200 && guest.GS == Guest_State.Served; i++)
             resort.World.Play(.1);
         Assert.Equal((0, 1, practice + 1), (masseur.work, masseur.tired, skill.Skill_massage_exp));
         var drops = MassageManager.instance.Room.Drops.Children.OfType<DropItem>().Select(d => d.Drop.Kind).ToArray();
@@ -96,7 +96,7 @@ public class ServiceTests
         Json_UserData.instance.UserData.UserData_Trash_Count = trash;
         if (boost == 1)
             GameManager.instance.Active_Boostmode();
-        Assert.Equal((paid, look), Guest_BehaviourTree.Multiplied(amount));
+        Assert.Equal((paid, look), Pays.Multiplied(amount));
     }
 
     [Fact]

@@ -23,7 +23,7 @@ public class StartTests
             resort.World.Play(.1);
         resort.World.Input.Tap(new Eyes(resort.World, new Chance(1)).Spot(table.Guest!)!.Value);
         resort.World.Play(1);
-        Assert.Equal((Guest_State.Massage, 7), (table.Guest!.GS, table.InCharge_Staff?.type));
+        Assert.Equal((Guest_State.Served, 7), (table.Guest!.GS, table.InCharge_Staff?.type));
         resort.World.Screens.HideAll();
         resort.World.Play(60);
         Assert.Equal(1, Json_Report.instance.Rows[0].Report_Get);

@@ -1,35 +1,23 @@
-using System.Collections;
 using Mewbay.Engine;
 
 namespace Mewbay.Game;
 
-/// The massage room: six tables, the furniture that can be exchanged, and the guests who wait for a free masseur.
-public sealed class MassageManager : Manager<MassageManager>, ITicks
+/// The massage room: six tables, the porter at the counter, and the door through which everybody comes.
+public sealed class MassageManager : Manager<MassageManager>
 {
-    const float SpeechEvery = 10;
+    readonly Porter porter = new();
 
     public readonly Room Room;
-    readonly Porter porter = new();
-    readonly List<Data_MassageTable> tables = [];
-    float speechTime;
+    public readonly ServiceRoom Service;
 
-    /// In the order in which they asked.
-    public readonly List<Guest_BehaviourTree> List_Massage_Waiting = [];
-
-    /// A masseur is saying something.
-    public bool isSpeech;
-
-    public IReadOnlyList<Data_MassageTable> List_Massage => tables;
+    public IReadOnlyList<ServicePlace> List_Massage => Service.Places;
 
     public MassageManager(Room room)
     {
         Room = room;
+        Service = room.Service = Add(new ServiceRoom(room, StaffKind.Massage, guest => guest.Guest_Massage_Enter == 0));
         foreach (var place in room.Plan.Places.Where(p => p.Used))
-        {
-            tables.Add(room.Floor.Add(new Data_MassageTable(tables.Count, place)));
-            room.Signs.Add(tables[^1].Signs);
-            room.Furniture.Use(place.Key, tables[^1]);
-        }
+            Service.Put(new Data_MassageTable(Service, place), place.Key);
         room.Floor.Add(porter).At(206, 640);
         room.Back.Add(new MassageDoor_Lighting()).At(850, 500);
         porter.SpeaksFor = room.Floor.Add(new Data_Counter(room.Furniture["counter"]));
@@ -41,35 +29,5 @@ public sealed class MassageManager : Manager<MassageManager>, ITicks
     {
         porter.Greet();
         Room.Furniture.Noren!.Part();
-    }
-
-    /// A masseur is free, or the line has changed: the first in it is served in a moment.
-    public void Check_Massage_Reservation() => Run(ServeFirst());
-
-    IEnumerator ServeFirst()
-    {
-        yield return Wait.Seconds(.05);
-        // Whoever stands here without waiting any more would hold up everybody behind.
-        List_Massage_Waiting.RemoveAll(g => !g.On || g.GS != Guest_State.Massage_Reservation);
-        if (List_Massage_Waiting.Count > 0)
-            List_Massage_Waiting[0].ReservationService();
-    }
-
-    public void Tick()
-    {
-        foreach (var table in tables)
-            table.Pass();
-        if (!GameManager.instance.isGameInitialize || (speechTime += (float)World.Step) < SpeechEvery)
-            return;
-        speechTime = 0;
-        if (World.Chance.Range(0, 100) <= 4 && !isSpeech)
-            Speech();
-    }
-
-    void Speech()
-    {
-        var working = tables.FindAll(t => t.InCharge_Staff != null);
-        if (working.Count > 0)
-            World.Chance.Pick(working).Speech();
     }
 }

@@ -28,6 +28,9 @@ public sealed class Room : Node
     public readonly Node Signs;
 
     public readonly Furnishing Furniture;
+
+    /// Where guests are served in it; none in rooms without such places.
+    public ServiceRoom? Service;
     readonly Node inside;
     BuildingSite? site;
 

@@ -27,8 +27,8 @@ public sealed class ScreenControl : Manager<ScreenControl>, ITicks
 
     public Room this[int number] => Rooms.First(r => r.Plan.Number == number);
 
-    /// The room on the left (-1) or right (1) of the one on screen.
-    Room? Beside(int way) => Here.Plan.Apart ? null : Rooms.FirstOrDefault(r => !r.Plan.Apart && r.Plan.At == Here.Plan.At + way);
+    /// The room on the left (-1) or right (1) of another.
+    public Room? Beside(Room room, int way) => room.Plan.Apart ? null : Rooms.FirstOrDefault(r => !r.Plan.Apart && r.Plan.At == room.Plan.At + way);
 
     /// A swipe: "E" shows the room on the left, "W" the room on the right.
     public void Swipe_Direction(string direction)
@@ -58,7 +58,7 @@ public sealed class ScreenControl : Manager<ScreenControl>, ITicks
             direction == "E" ? -1
             : direction == "W" ? 1
             : 0;
-        if (way != 0 && Beside(way) is { } room)
+        if (way != 0 && Beside(Here, way) is { } room)
             Go(room, .4f);
     }
 
@@ -102,7 +102,7 @@ public sealed class ScreenControl : Manager<ScreenControl>, ITicks
         hud.Btn_Map.Show(room.Plan.Apart ? "home" : "map", room.Plan.Apart ? "Hud_Home" : "Hud_Map");
         // Nobody can be called to a dock that isn't open.
         hud.Invite.On = !room.Plan.Apart || Json_Tutorial_New.instance.IsDone(t => t.Tutorial_Fishing_Complete);
-        (hud.Btn_Screen_Left.On, hud.Btn_Screen_Right.On) = (Beside(-1) != null, Beside(1) != null);
+        (hud.Btn_Screen_Left.On, hud.Btn_Screen_Right.On) = (Beside(Here, -1) != null, Beside(Here, 1) != null);
     }
 
     void Arrived(Room room)

@@ -2,8 +2,8 @@ using Mewbay.Engine;
 
 namespace Mewbay.Game;
 
-// What is said at a table: by masseurs at work, and by guests whom nobody has tapped yet.
-public sealed partial class Data_MassageTable
+// What is said: by staff at work, and by guests whom nobody has tapped yet.
+public abstract partial class ServicePlace
 {
     const double SpeechSeconds = 5,
         AskAfter = 1,
@@ -18,30 +18,30 @@ public sealed partial class Data_MassageTable
     {
         if (InCharge_Staff is not { } staff || bubble is { Destroyed: false })
             return;
-        var look = Json_Dictionary_Staff_Massage.instance.Rows[staff.type];
+        var look = staff.Book();
         Say(World.Chance.Pick([look.Work_00, look.Work_01, look.Work_02]), 30);
     }
 
-    /// Who has just lain down tells a new player what to do, and does so again.
+    /// Who has just taken his place tells a new player what to do, and does so again.
     void AskForTap()
     {
-        bool asks = Guest is { GS: Guest_State.Massage_Prepared } && Json_Guest.instance.Check_DictionaryCount() < Taught;
+        bool asks = Guest is { GS: Guest_State.Prepared } && Json_Guest.instance.Check_DictionaryCount() < Taught;
         wish.Points = asks;
         if (!asks)
             nextAsk = AskAfter;
-        else if ((nextAsk -= World.Step) <= 0 && !MassageManager.instance.isSpeech)
+        else if ((nextAsk -= World.Step) <= 0 && !Service.isSpeech)
         {
             nextAsk = AskAgainAfter;
             Say("Guest_Tap_Hint", -30);
         }
     }
 
-    /// Before the table, where it covers no face, and with its tip `x` from the middle towards whoever says it.
+    /// Before the place, where it covers no face, and with its tip `x` from the middle towards whoever says it.
     void Say(string key, float x)
     {
         Sfx.Speech_Box.Play();
-        MassageManager.instance.isSpeech = true;
-        bubble = Signs.Add(new SpeechBubble(key) { SpeaksFor = Guest }).At(Bed.X + x, Bed.Y + 6);
+        Service.isSpeech = true;
+        bubble = Signs.Add(new SpeechBubble(key) { SpeaksFor = Guest }).At(Seat.X + x, Seat.Y + 6);
         After(SpeechSeconds, SpeechOff);
     }
 
@@ -51,7 +51,7 @@ public sealed partial class Data_MassageTable
         if (bubble is not { Destroyed: false })
             return;
         Cancel(SpeechOff);
-        MassageManager.instance.isSpeech = false;
+        Service.isSpeech = false;
         bubble.Destroy();
     }
 }

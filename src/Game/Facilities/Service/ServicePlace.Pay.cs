@@ -1,0 +1,40 @@
+using System.Numerics;
+using Mewbay.Engine;
+
+namespace Mewbay.Game;
+
+// What a guest leaves beside the place where he was served.
+public abstract partial class ServicePlace
+{
+    public void Pay()
+    {
+        var guest = Guest!.data_Guest;
+        DropApples();
+        Drop(Money.Catnip, 1);
+        if (guest.Guest_Add_Money != 0 && World.Chance.Range(0, 100) <= (int)guest.Guest_Add_Money)
+            DropApples();
+        PayMore(guest);
+    }
+
+    /// What only some guests leave, or only in this room.
+    protected abstract void PayMore(Data_Guest guest);
+
+    /// Crystals come from anybody now and then.
+    protected void DropCrystals()
+    {
+        if (World.Chance.Range(0, 100) <= 4)
+            for (int n = World.Chance.Range(1, 4); n > 0; n--)
+                Drop(Money.Crystal, 1);
+    }
+
+    void DropApples()
+    {
+        int furniture = Pieces.Where(p => p.get == 1).Sum(p => p.add_ability);
+        var (value, look) = Pays.Multiplied(furniture + Tip + (InCharge_Staff?.tip ?? 0));
+        Drop(Money.Apple, value, look);
+    }
+
+    /// It hops down and comes to rest before the place.
+    protected void Drop(Money kind, int value, int look = 0) =>
+        ItemManager.instance.DropAmong(PayPlaces, Service.Room, new(kind, value, id, look), Position - new Vector2(0, 130));
+}

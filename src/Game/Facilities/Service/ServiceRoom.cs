@@ -1,0 +1,55 @@
+using System.Collections;
+using Mewbay.Engine;
+
+namespace Mewbay.Game;
+
+/// A room where guests are served: its places, and those who have asked and wait until somebody is free.
+public sealed class ServiceRoom(Room room, StaffKind staff, Predicate<Data_Guest> admits) : Node, ITicks
+{
+    const float SpeechEvery = 10;
+    readonly List<ServicePlace> places = [];
+    float speechTime;
+
+    public Room Room => room;
+    public StaffKind Staff => staff;
+    public IReadOnlyList<ServicePlace> Places => places;
+
+    /// In the order in which they asked.
+    public readonly List<Guest_BehaviourTree> Waiting = [];
+
+    /// Somebody is saying something.
+    public bool isSpeech;
+
+    public void Put(ServicePlace place, string key)
+    {
+        places.Add(room.Floor.Add(place));
+        room.Signs.Add(place.Signs);
+        room.Furniture.Use(key, place);
+    }
+
+    /// The first free place that this guest may use.
+    public ServicePlace? FreeFor(Data_Guest guest) => room.Open && admits(guest) ? places.Find(p => p.isEmpty) : null;
+
+    /// Somebody is free, or the line has changed: the first in it is served in a moment.
+    public void Check_Reservation() => Run(ServeFirst());
+
+    IEnumerator ServeFirst()
+    {
+        yield return Wait.Seconds(.05);
+        // Whoever stands here without waiting any more would hold up everybody behind.
+        Waiting.RemoveAll(g => !g.On || g.GS != Guest_State.Reserved);
+        if (Waiting.Count > 0)
+            Waiting[0].ReservationService();
+    }
+
+    public void Tick()
+    {
+        foreach (var place in places)
+            place.Pass();
+        if (!GameManager.instance.isGameInitialize || (speechTime += (float)World.Step) < SpeechEvery)
+            return;
+        speechTime = 0;
+        if (World.Chance.Range(0, 100) <= 4 && !isSpeech && places.FindAll(p => p.InCharge_Staff != null) is { Count: > 0 } working)
+            World.Chance.Pick(working).Speech();
+    }
+}

@@ -1,0 +1,58 @@
+using System.Collections;
+using System.Numerics;
+using Mewbay.Engine;
+
+namespace Mewbay.Game;
+
+/// Somebody who walks through the rooms: a guest, or one of the resort's own people. He does one thing at a time.
+public class Walker : Figure
+{
+    Steps? doing;
+    float lastX;
+
+    /// The room that he is in.
+    public Room Here { get; private set; } = null!;
+
+    /// Appears in a room, at a place of its floor.
+    protected void Appear(Room room, Vector2 place)
+    {
+        Here = room;
+        Here.Floor.Add(this);
+        (Anchor, Position) = (default, place);
+    }
+
+    /// Begins something; what he was doing ends here.
+    protected void Begin(IEnumerator steps)
+    {
+        doing?.Stop();
+        this.StopTweens(Channel.Place);
+        doing = Run(steps);
+    }
+
+    /// Walks through the points and looks where he goes.
+    protected Tween Walk(params Vector2[] way)
+    {
+        Clip = "Walk";
+        return this.WalkPath(way, Room.Step * 1.15f);
+    }
+
+    /// Through the rooms between this one and another.
+    protected IEnumerator Enter(Room room)
+    {
+        while (Here != room)
+        {
+            int way = Math.Sign(room.Plan.At - Here.Plan.At);
+            yield return Walk(Ways.Around(Position, Ways.Edge(way)));
+            Here = ScreenControl.instance.Beside(Here, way)!;
+            MoveInto(Here.Floor);
+        }
+    }
+
+    public override void Tick()
+    {
+        base.Tick();
+        if (Clip == "Walk" && MathF.Abs(X - lastX) > .2f)
+            Mirrored = X < lastX;
+        lastX = X;
+    }
+}
