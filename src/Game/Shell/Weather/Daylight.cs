@@ -69,13 +69,16 @@ public sealed class Daylight : Node, ITicks
             firefly.On = night;
     }
 
-    /// One light passes into the next; only the first is there at once.
+    /// One light passes into the next; only what it is when the resort opens is there at once.
     void Fall(string picture)
     {
         var before = air;
         air = Add(new Sprite(picture, Size.X, Size.Y) { Blend = Blend.Multiply, Order = -1 });
-        if (before == null)
+        if (before == null || !GameManager.instance.isGameInitialize)
+        {
+            before?.Destroy();
             return;
+        }
         air.Alpha = 0;
         air.FadeTo(1, Dusk);
         before.FadeTo(0, Dusk).Then(before.Destroy);
