@@ -21,8 +21,8 @@ public class FurnitureTests
         "poster",
     ];
 
-    /// Kinds of numbered pieces: "mat/01", "mat/02" ...
-    static IEnumerable<Family> Kinds => Sprites.Families.Where(f => f.Names[0] == "01" && Boxes.Has(f.Word));
+    /// Windows are drawn for each hour.
+    static IEnumerable<Family> Kinds => Sprites.Families.Where(f => Boxes.Has(f.Word) && f.Word != "window");
 
     static SKColor[] Pixels(string word, string name, float scale)
     {

@@ -18,6 +18,10 @@ sealed class Book
 
     public void Check() => Assert.True(Notes.Count == 0, string.Join('\n', Notes.Take(30)));
 
+    /// All texts of a language: "Language/01_Text_translation_en".
+    public Dictionary<string, string> Words(string texts) =>
+        JsonSerializer.Deserialize<Dictionary<string, string>[]>(Resource("00_JSON/" + texts))![0];
+
     public string Resource(string path) => resources.Text(path) ?? throw new FileNotFoundException(path);
 
     static string Up(DirectoryInfo place) => File.Exists(Path.Combine(place.FullName, "Mewbay.slnx")) ? place.FullName : Up(place.Parent!);

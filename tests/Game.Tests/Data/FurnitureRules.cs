@@ -1,4 +1,5 @@
 using Mewbay.Art;
+using Mewbay.Game;
 using Xunit;
 
 namespace Mewbay.Tests.Data;
@@ -149,14 +150,35 @@ public class FurnitureRules
         book.Check();
     }
 
+    /// "Table · Tea House" is shown by "mat/tea". No name fits the picture of another piece, so that two rows can't change places unnoticed.
     [Fact]
-    public void Every_piece_has_a_picture_where_its_room_is_drawn()
+    public void Every_piece_looks_like_its_name_and_every_picture_has_a_piece()
     {
-        var drawn = Sprites.Families.SelectMany(f => f.Names.Select(n => f.Word + "/" + n)).ToHashSet();
-        foreach (var (table, prefix, _) in rooms)
-            book[table].All(prefix + "img_num", r => drawn.Contains(r.Text(prefix + "img_num")));
-        book.Check();
+        var words = book.Words("Language/01_Text_translation_en");
+        var titles = words.Where(x => x.Key.StartsWith("Title_")).ToDictionary(x => x.Key[6..].ToLowerInvariant(), x => x.Value);
+        const string dock = "63_Object_Fishing";
+        foreach (var (table, prefix) in rooms.Select(room => (room.Table, room.Prefix)).Append((dock, "Fishing_")))
+        {
+            // The dock's pieces have no titles, but the word stands in their names: "Folding Chair".
+            bool Fits(string name, string word) =>
+                table == dock ? name.Contains(word, StringComparison.OrdinalIgnoreCase) : name.Split(" · ")[^1] == titles[word];
+
+            var pieces = book[table].Lines.Select(r => (Name: words[r.Text(prefix + "name")], Picture: Picture(r, prefix))).Distinct();
+            foreach (var kind in pieces.GroupBy(piece => piece.Picture.Split('/')[0]))
+            {
+                Assert.Equal(kind.Select(piece => piece.Picture).Order(), Drawn(kind.Key));
+                foreach (var (name, picture) in kind)
+                    Assert.Equal([picture], kind.Select(piece => piece.Picture).Where(p => Fits(name, p.Split('/')[1])));
+            }
+        }
+        Assert.Equal(book["09_Hair_Wig"].Lines.Select(r => new Data_Wig { Hair_Wig_name = r.Text("Hair_Wig_name") }.Picture).Order(), Drawn("wig"));
     }
+
+    static string Picture(Line row, string prefix) => new Data_MassageObject { img_num = row.Text(prefix + "img_num") }.Picture;
+
+    /// Windows are drawn for each hour: "window/tide-night".
+    static IEnumerable<string> Drawn(string family) =>
+        Sprites.Families.Single(f => f.Word == family).Names.Where(name => !name.Contains('-')).Select(name => $"{family}/{name}").Order();
 
     [Theory]
     [InlineData(7, "10124 10125 10126 10713 10816 10918 10919 11016 11017 11215 11216 20114 20222 20614 21017 21018 21108 21505")]

@@ -50,7 +50,7 @@ public partial class ShipmentTests
     [Fact]
     public void Every_text_that_a_table_names_exists()
     {
-        var words = new[] { "Language/01_Text_translation_en", "ShopText/01_Shop_Text_en" }.SelectMany(Words).Select(x => x.Key).ToHashSet();
+        var words = new[] { "Language/01_Text_translation_en", "ShopText/01_Shop_Text_en" }.SelectMany(book.Words).Select(x => x.Key).ToHashSet();
         foreach (var table in Tables.All.Select(t => t.Name).Where(t => !t.StartsWith("00_")))
         foreach (var column in book[table][0].Columns.Where(c => !c.EndsWith("img_num") && !c.EndsWith("_Icon") && book[table][0].IsText(c)))
             book[table].All(column, r => r.Text(column) is "null" or "" or "date" || words.Contains(r.Text(column)));
@@ -60,12 +60,9 @@ public partial class ShipmentTests
     [Fact]
     public void Thai_can_be_broken_into_lines()
     {
-        var stuck = Words("Language/11_Text_translation_thai").Where(x => ThaiRun().IsMatch(x.Value)).Select(x => x.Key);
+        var stuck = book.Words("Language/11_Text_translation_thai").Where(x => ThaiRun().IsMatch(x.Value)).Select(x => x.Key);
         Assert.True(!stuck.Any(), "run: node tools/Data/thai.mjs\n" + string.Join(' ', stuck));
     }
-
-    Dictionary<string, string> Words(string resource) =>
-        JsonSerializer.Deserialize<Dictionary<string, string>[]>(book.Resource("00_JSON/" + resource))![0];
 
     [GeneratedRegex(@"[\u0E00-\u0E7F]{24}")]
     private static partial Regex ThaiRun();

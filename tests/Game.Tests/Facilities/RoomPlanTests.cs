@@ -17,18 +17,18 @@ public class RoomPlanTests
         public IReadOnlyList<Data_Object> All { get; }
 
         public Wood() =>
-            All =
-            [
-                .. Keys.SelectMany((key, k) =>
-                    Enumerable
-                        .Range(0, 2)
-                        .Select(p => new Bamboo
-                        {
-                            index = 90100 + 100 * k + p,
-                            add_ability = 7,
-                            add_honor = 3,
-                            img_num = key.EndsWith("Rug") ? $"rug/0{p + 1}" : $"mirror/0{p + 1}",
-                        })
+            All = [
+                .. Keys.SelectMany(
+                    (key, k) =>
+                        Enumerable
+                            .Range(0, 2)
+                            .Select(p => new Bamboo
+                            {
+                                index = 90100 + 100 * k + p,
+                                add_ability = 7,
+                                add_honor = 3,
+                                img_num = (key.EndsWith("Rug") ? "rug/" : "mirror/") + (p == 0 ? "01-tide" : "02-linen"),
+                            })
                 ),
             ];
 
@@ -112,8 +112,8 @@ public class RoomPlanTests
 
         // Four mirrors are four.
         string[] Standing() => [.. room.Floor.Below<Sprite>().Where(s => s.Picture.StartsWith("mirror/")).OrderBy(s => s.X).Select(s => s.Picture)];
-        Assert.Equal(["mirror/02", "mirror/02", "mirror/01", "mirror/02"], Standing());
-        Assert.Single(room.Back.Below<Sprite>(), s => s.Picture == "rug/02");
+        Assert.Equal(["mirror/linen", "mirror/linen", "mirror/tide", "mirror/linen"], Standing());
+        Assert.Single(room.Back.Below<Sprite>(), s => s.Picture == "rug/linen");
         Assert.Single(room.Air.Below<Sprite>(), s => s.Picture == "glow/lamp" && s.Parent is Daylight);
 
         var menu = UIManager.Open<UI_Facility>();

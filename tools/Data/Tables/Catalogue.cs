@@ -2,7 +2,7 @@ namespace Mewbay.Data;
 
 /// The furniture of the four rooms. A kind has a line of its own: what it is called, what its pieces do, and the first id of each place that it can stand in,
 /// with the rung on which that place opens. A star marks kinds whose pieces each have a name of their own.
-/// Below it stand the pieces in the order of their pictures, each with its place on the ladder:
+/// Below it stand the pieces by the titles of their looks, which are the names of their pictures too, each with its place on the ladder:
 ///
 ///     Tide 6          for apples, on rung 6; what is had otherwise stands on the rung before
 ///     Starlight 90c   for 90 crystals          Linen 60s     for 60 shells

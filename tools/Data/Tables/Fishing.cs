@@ -181,27 +181,31 @@ public static class Fishing
                 return row;
             });
 
-    /// Its pictures, first id, what a piece adds to a catch, by how many seconds guests come sooner, pieces.
-    static readonly (string Word, string Family, int First, int Catch, int Sooner, int Pieces)[] kinds =
+    const string Chairs = "folding barrel deck captain whale",
+        Boxes = "tin wooden icebox cabinet treasure";
+
+    /// Its pictures, first id, what a piece adds to a catch, by how many seconds guests come sooner, pieces by the names of their pictures.
+    static readonly (string Word, string Family, int First, int Catch, int Sooner, string Pieces)[] kinds =
     [
-        ("Fishchair", "fishchair", 50100, 3, 0, 5),
-        ("Fishchair", "fishchair", 50200, 3, 0, 5),
-        ("Fishchair", "fishchair", 50300, 3, 0, 5),
-        ("Fishchair", "fishchair", 50400, 3, 0, 5),
-        ("Baitbox", "baitbox", 50500, 2, 0, 5),
-        ("Baitbox", "baitbox", 50600, 2, 0, 5),
-        ("Baitbox", "baitbox", 50700, 2, 0, 5),
-        ("Baitbox", "baitbox", 50800, 2, 0, 5),
-        ("Fishtree", "tree", 50900, 0, 2, 4),
-        ("Fishdeco", "line", 51000, 0, 2, 4),
-        ("Fishtable", "fishtable", 51100, 0, 2, 4),
-        ("Fishgarden", "garden", 51200, 0, 2, 4),
-        ("Campfire", "campfire", 51300, 0, 2, 4),
+        ("Fishchair", "fishchair", 50100, 3, 0, Chairs),
+        ("Fishchair", "fishchair", 50200, 3, 0, Chairs),
+        ("Fishchair", "fishchair", 50300, 3, 0, Chairs),
+        ("Fishchair", "fishchair", 50400, 3, 0, Chairs),
+        ("Baitbox", "baitbox", 50500, 2, 0, Boxes),
+        ("Baitbox", "baitbox", 50600, 2, 0, Boxes),
+        ("Baitbox", "baitbox", 50700, 2, 0, Boxes),
+        ("Baitbox", "baitbox", 50800, 2, 0, Boxes),
+        ("Fishtree", "tree", 50900, 0, 2, "pine palm willow lantern"),
+        ("Fishdeco", "line", 51000, 0, 2, "clothesline net pennants shell"),
+        ("Fishtable", "fishtable", 51100, 0, 2, "crate picnic driftwood captain"),
+        ("Fishgarden", "garden", 51200, 0, 2, "herb shell rose pumpkin"),
+        ("Campfire", "campfire", 51300, 0, 2, "small stone bowl great"),
     ];
 
     public static IEnumerable<Row> Furniture =>
         from kind in kinds
-        from p in Count(kind.Pieces)
+        let pieces = kind.Pieces.Split(' ')
+        from p in Count(pieces.Length)
         select new Row("Fishing_")
         {
             { "index", kind.First + p },
@@ -218,7 +222,7 @@ public static class Fishing
             { "field_02", "Massage_Field_02" },
             { "field_03", "Massage_Field_03" },
             { "special Event set_num", 0 },
-            { "img_num", $"{kind.Family}/{p + 1:00}" },
+            { "img_num", $"{kind.Family}/{p + 1:00}-{pieces[p]}" },
         };
 
     public static IEnumerable<Row> Boats =>

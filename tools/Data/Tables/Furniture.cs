@@ -99,7 +99,12 @@ public static class Furniture
                 var row = new Row(prefix) { { "index", place.Id + p } };
                 extra?.Invoke(row, kind, piece);
                 row.Add("add_ability", kind.Worth(piece));
-                row.Add("add_honor", piece.Owned ? 0 : piece.Money == Crystals ? Evening.Gain : piece.Rung.Gain);
+                row.Add(
+                    "add_honor",
+                    piece.Owned ? 0
+                        : piece.Money == Crystals ? Evening.Gain
+                        : piece.Rung.Gain
+                );
                 row.Add("need_honor", piece.Money == 0 && !piece.Owned ? piece.Rung.Honor : 0);
                 row.Add("money_kind", piece.Money);
                 row.Add("buy", piece.Price);
@@ -113,7 +118,7 @@ public static class Furniture
                 row.Add("special", piece.Money is Crystals || piece.Season is 7 ? 1 : 0);
                 row.Add("event", piece.Season);
                 row.Add("set_num", 0);
-                row.Add("img_num", $"{kind.Name.ToLowerInvariant()}/{p + 1:00}");
+                row.Add("img_num", $"{kind.Name}/{p + 1:00}-{piece.Title}".ToLowerInvariant());
                 yield return row;
             }
     }

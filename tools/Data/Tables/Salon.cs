@@ -26,7 +26,7 @@ public static class Salon
     const int Dice = 1,
         Palm = 2;
 
-    /// In the order of their pictures: Honor, apples. The first is a present, as its lesson can't be left.
+    /// A wig's picture is called like it. Honor, apples. The first is a present, as its lesson can't be left.
     static readonly (string Name, int Honor, int Price, int From)[] wigs =
     [
         ("Bob", 200, 0, 0),

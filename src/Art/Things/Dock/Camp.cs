@@ -6,10 +6,46 @@ namespace Mewbay.Art;
 /// The beach behind the dock: trees, lines, gardens and a fire for the evening.
 static class Camp
 {
-    public static readonly Family Trees = Furniture.Family<Action<Pen>>("tree", [Pine, Palm, Willow, LanternTree], (p, draw) => draw(p)),
-        Lines = Furniture.Family<Action<Pen>>("line", [Washing, Net, Pennants, Shells], (p, draw) => draw(p)),
-        Gardens = Furniture.Family<Action<Pen>>("garden", [Herbs, ShellBed, Roses, Pumpkins], (p, draw) => draw(p)),
-        Fires = Furniture.Family<Action<Pen>>("campfire", [SmallFire, StoneRing, FireBowl, GreatFire], (p, draw) => draw(p));
+    public static readonly Family Trees = Furniture.Family(
+            "tree",
+            new()
+            {
+                ["pine"] = Pine,
+                ["palm"] = Palm,
+                ["willow"] = Willow,
+                ["lantern"] = LanternTree,
+            }
+        ),
+        Lines = Furniture.Family(
+            "line",
+            new()
+            {
+                ["clothesline"] = Washing,
+                ["net"] = Net,
+                ["pennants"] = Pennants,
+                ["shell"] = Shells,
+            }
+        ),
+        Gardens = Furniture.Family(
+            "garden",
+            new()
+            {
+                ["herb"] = Herbs,
+                ["shell"] = ShellBed,
+                ["rose"] = Roses,
+                ["pumpkin"] = Pumpkins,
+            }
+        ),
+        Fires = Furniture.Family(
+            "campfire",
+            new()
+            {
+                ["small"] = SmallFire,
+                ["stone"] = StoneRing,
+                ["bowl"] = FireBowl,
+                ["great"] = GreatFire,
+            }
+        );
 
     static void Pine(Pen p)
     {

@@ -6,18 +6,18 @@ namespace Mewbay.Art;
 /// The tackle shop as it grows, the jetties and the boats. A boat's origin is the middle of its waterline.
 static class Harbour
 {
-    public static readonly Family Shops = Furniture.Family<Action<Pen>>(
+    public static readonly Family Shops = Furniture.Numbered<Action<Pen>>(
             "tackle",
             [Hut, RoofedHut, House, Tower, Palace, Lighthouse, Shipwreck],
             (p, draw) => draw(p)
         ),
-        Jetties = Furniture.Family<(float Half, bool Rails, bool Party)>(
+        Jetties = Furniture.Numbered<(float Half, bool Rails, bool Party)>(
             "jetty",
             [(92, false, false), (132, false, false), (190, true, false), (190, true, true)],
             (p, jetty) => Jetty(p, jetty.Half, jetty.Rails, jetty.Party)
         ),
-        Grounds = Furniture.Family<string>("dockground", Bay.Hours, Ground),
-        Boats = Furniture.Family<Action<Pen>>("boat", [Nutshell, Rowing, Cabin, Sailing, Steamer, Swan], (p, draw) => Boat(p, draw));
+        Grounds = Furniture.Family("dockground", Bay.Hours.ToDictionary(hour => hour), Ground),
+        Boats = Furniture.Numbered<Action<Pen>>("boat", [Nutshell, Rowing, Cabin, Sailing, Steamer, Swan], (p, draw) => Boat(p, draw));
 
     static readonly SKColor plaster = Hex("#FFF1DA"),
         navy = Hex("#35507E");
@@ -173,7 +173,7 @@ static class Harbour
             p.Area(-half, y, half * 2, 4, Plum.A(.22f));
     }
 
-    /// The beach above, the bay below: "dockground/01" is the morning.
+    /// The beach above, the bay below: "dockground/morning".
     static void Ground(Pen p, string hour)
     {
         var c = p.Canvas;

@@ -6,10 +6,39 @@ namespace Mewbay.Art;
 /// What a fisher needs within reach of the paw. A guest sits 62 above the foot of a chair.
 static class Shore
 {
-    public static readonly Family Chairs = Furniture.Family<Action<Pen>>("fishchair", [Folding, Barrel, Deck, Captain, Whale], (p, draw) => draw(p)),
-        Boxes = Furniture.Family<Action<Pen>>("baitbox", [Tin, Wooden, Icebox, Cabinet, Treasure], (p, draw) => draw(p)),
-        Tables = Furniture.Family<Action<Pen>>("fishtable", [Crate, Picnic, Driftwood, CaptainsTable], (p, draw) => draw(p)),
-        Rods = Furniture.Family<(string Cane, string Grip, string Charm)>(
+    public static readonly Family Chairs = Furniture.Family(
+            "fishchair",
+            new()
+            {
+                ["folding"] = Folding,
+                ["barrel"] = Barrel,
+                ["deck"] = Deck,
+                ["captain"] = Captain,
+                ["whale"] = Whale,
+            }
+        ),
+        Boxes = Furniture.Family(
+            "baitbox",
+            new()
+            {
+                ["tin"] = Tin,
+                ["wooden"] = Wooden,
+                ["icebox"] = Icebox,
+                ["cabinet"] = Cabinet,
+                ["treasure"] = Treasure,
+            }
+        ),
+        Tables = Furniture.Family(
+            "fishtable",
+            new()
+            {
+                ["crate"] = Crate,
+                ["picnic"] = Picnic,
+                ["driftwood"] = Driftwood,
+                ["captain"] = CaptainsTable,
+            }
+        ),
+        Rods = Furniture.Numbered<(string Cane, string Grip, string Charm)>(
             "rod",
             [
                 ("D2B45C", "6F8F47", "leaf"),

@@ -38,6 +38,7 @@ static class Bookcases
             new(Theme.Royal, Top.Tower, "crown trophy"),
             new(Theme.Coconut, Top.Boat, "coconut gacha"),
         ],
+        piece => piece.Theme,
         Draw
     );
 
@@ -49,7 +50,7 @@ static class Bookcases
         p.Form(body, t.Frame, 8);
         p.Box(-84, -238, 168, 222, 6, t.Dark.Light(.12f), 5, null, 2.8f);
         var keepsakes = piece.Keepsakes.Split(' ');
-        var random = new Random(piece.Theme.Name.Length * 31 + (int)piece.Top);
+        var random = new Random(piece.Theme.Word.Length * 31 + (int)piece.Top);
         for (int shelf = 0; shelf < 3; shelf++)
         {
             float floor = -164 + shelf * 74;

@@ -35,6 +35,7 @@ static class Counters
             new(Theme.Royal, Body.Pillars),
             new(Theme.Coconut, Body.Basket),
         ],
+        counter => counter.Theme,
         Draw
     );
 

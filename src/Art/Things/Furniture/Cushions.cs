@@ -55,6 +55,7 @@ static class Cushions
             new(Theme.Flamingo, Back.Petals),
             new(Theme.Rainbow, Back.Cloud),
         ],
+        cushion => cushion.Theme,
         Draw
     );
 

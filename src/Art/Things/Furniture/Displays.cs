@@ -6,28 +6,28 @@ namespace Mewbay.Art;
 /// Standing decor beside the pond: each piece is its own little idea.
 static class Displays
 {
-    public static readonly Family Family = Furniture.Family<Action<Pen>>(
+    public static readonly Family Family = Furniture.Family(
         "display",
-        [
-            Agave,
-            Rack,
-            FlowerBush,
-            Cairn,
-            p => Lamp(p, Theme.Tide, 30, 58, 59),
-            Bonsai,
-            Pampas,
-            Aquarium,
-            LuckyCat,
-            Surf,
-            Parrot,
-            Pumpkins,
-            FirTree,
-            SnowCat,
-            Umbrella,
-            Palm,
-            CloudLamp,
-        ],
-        (p, draw) => draw(p)
+        new()
+        {
+            ["agave"] = Agave,
+            ["rack"] = Rack,
+            ["camellia"] = FlowerBush,
+            ["cairn"] = Cairn,
+            ["lamp"] = p => Lamp(p, Theme.Tide, 30, 58, 59),
+            ["bonsai"] = Bonsai,
+            ["pampas"] = Pampas,
+            ["aquarium"] = Aquarium,
+            ["luckycat"] = LuckyCat,
+            ["surfboard"] = Surf,
+            ["parrot"] = Parrot,
+            ["pumpkins"] = Pumpkins,
+            ["fir"] = FirTree,
+            ["snowcat"] = SnowCat,
+            ["umbrella"] = Umbrella,
+            ["coconutpalm"] = Palm,
+            ["cloudlamp"] = CloudLamp,
+        }
     );
 
     static void Pot(Pen p, SKColor color, float y = 0, float size = 1)

@@ -2,7 +2,7 @@ using SkiaSharp;
 
 namespace Mewbay.Art;
 
-/// The guests' way in. Each belongs to the wallpaper of its number.
+/// The guests' way in. Each belongs to the wallpaper of its name.
 static class Doors
 {
     const string Arch = "M-74,0 L-74,-176 C-74,-284 74,-284 74,-176 L74,0 Z",
@@ -13,17 +13,17 @@ static class Doors
 
     sealed record Door(Theme Theme, string Outline, bool Lamps = false);
 
-    static readonly Door[] doors =
-    [
-        new(Theme.Grove, Arch),
-        new(Theme.Linen, Square),
-        new(Theme.Tea, Square, Lamps: true),
-        new(Theme.Tide, Moon),
-        new(Theme.Halloween, Ears, Lamps: true),
-        new(Theme.Christmas, Gothic),
-        new(Theme.Starlight, Moon, Lamps: true),
-        new(Theme.Royal, Arch, Lamps: true),
-    ];
+    static readonly Dictionary<string, Door> doors = new()
+    {
+        ["paws"] = new(Theme.Grove, Arch),
+        ["stripes"] = new(Theme.Linen, Square),
+        ["shoji"] = new(Theme.Tea, Square, Lamps: true),
+        ["waves"] = new(Theme.Tide, Moon),
+        ["bats"] = new(Theme.Halloween, Ears, Lamps: true),
+        ["snowfall"] = new(Theme.Christmas, Gothic),
+        ["stars"] = new(Theme.Starlight, Moon, Lamps: true),
+        ["damask"] = new(Theme.Royal, Arch, Lamps: true),
+    };
 
     public static readonly Family Family = Of("door", Frame, Curtain, Ornament);
 

@@ -33,22 +33,23 @@ static class FaceRugs
 
     public static readonly Family Family = Furniture.Family<Face>(
         "facerug",
-        [
-            new("D9A26C", "FBE6C4", Ears.Round, Mark.None),
-            new("F6EDEA", "F9C3C4", Ears.Long, Mark.Cheeks),
-            new("8FCB6C", "DDF0B8", Ears.Eyes, Mark.None),
-            new("EE8F52", "FFF3E2", Ears.Pointed, Mark.Cheeks),
-            new("F4F0EE", "5A5066", Ears.Round, Mark.Patches),
-            new("F7B4BC", "F08E9E", Ears.Pointed, Mark.Snout),
-            new("F3AE4C", "6B4636", Ears.Round, Mark.Stripes),
-            new("5F7FA8", "FFF8F0", Ears.None, Mark.Beak),
-            new("F08A3C", "FFE08A", Ears.Stalk, Mark.Grin),
-            new("B98460", "F6DFC2", Ears.Antlers, Mark.Cheeks),
-            new("F2B450", "C9753C", Ears.Mane, Mark.None),
-            new("B9B6C6", "F3F0F6", Ears.Round, Mark.Cheeks),
-            new("A9764E", "F9DDB8", Ears.Pointed, Mark.Patches),
-            new("FDF7FF", "F9BFD8", Ears.Horn, Mark.Cheeks),
-        ],
+        new()
+        {
+            ["bear"] = new("D9A26C", "FBE6C4", Ears.Round, Mark.None),
+            ["rabbit"] = new("F6EDEA", "F9C3C4", Ears.Long, Mark.Cheeks),
+            ["toad"] = new("8FCB6C", "DDF0B8", Ears.Eyes, Mark.None),
+            ["fox"] = new("EE8F52", "FFF3E2", Ears.Pointed, Mark.Cheeks),
+            ["panda"] = new("F4F0EE", "5A5066", Ears.Round, Mark.Patches),
+            ["piglet"] = new("F7B4BC", "F08E9E", Ears.Pointed, Mark.Snout),
+            ["tiger"] = new("F3AE4C", "6B4636", Ears.Round, Mark.Stripes),
+            ["penguin"] = new("5F7FA8", "FFF8F0", Ears.None, Mark.Beak),
+            ["jack"] = new("F08A3C", "FFE08A", Ears.Stalk, Mark.Grin),
+            ["reindeer"] = new("B98460", "F6DFC2", Ears.Antlers, Mark.Cheeks),
+            ["lion"] = new("F2B450", "C9753C", Ears.Mane, Mark.None),
+            ["mouse"] = new("B9B6C6", "F3F0F6", Ears.Round, Mark.Cheeks),
+            ["otter"] = new("A9764E", "F9DDB8", Ears.Pointed, Mark.Patches),
+            ["unicorn"] = new("FDF7FF", "F9BFD8", Ears.Horn, Mark.Cheeks),
+        },
         Draw
     );
 

@@ -49,6 +49,7 @@ static class Mats
             new(Theme.Flamingo, Head.Wing, "tube flower shell", Foot: true, Skirt: true, Bolster: true),
             new(Theme.Rainbow, Head.Disc, "star cloud crystal", Foot: true, Skirt: true, Bolster: true),
         ],
+        mat => mat.Theme,
         Draw
     );
 

@@ -33,7 +33,7 @@ static class Pictures
     public static readonly Family Family = Furniture.Family<Picture>(
         "frame",
         [
-            new(Theme.Grove, Frame.Shelf, Ground.Plain, "leaf"),
+            new(Theme.Grove with { Word = "towels" }, Frame.Shelf, Ground.Plain, "leaf"),
             new(Theme.Grove, Frame.Plain, Ground.Sea, "boat"),
             new(Theme.Linen, Frame.Pair, Ground.Plain, "paw"),
             new(Theme.Lemon, Frame.Oval, Ground.Hills, "sun"),
@@ -54,6 +54,7 @@ static class Pictures
             new(Theme.Coconut, Frame.Scroll, Ground.Sea, "gacha"),
             new(Theme.Royal, Frame.Gilded, Ground.Plain, "staff"),
         ],
+        picture => picture.Theme,
         (p, picture) => Draw(p with { Width = 2.8f }, picture)
     );
 

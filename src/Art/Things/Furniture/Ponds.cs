@@ -28,15 +28,15 @@ static class Ponds
     const float Wide = 182,
         High = 66;
 
-    static readonly Pond[] ponds =
-    [
-        new(Rim.Stones, Spout.Bamboo, "3C9FAE 8FE0D6", "koi lily koi"),
-        new(Rim.Tub, Spout.Bamboo, "6FBBA8 CBEFD2", "lemon lemon lemon"),
-        new(Rim.Stones, Spout.Frog, "5FA97C B7E2A0", "lily koi lily"),
-        new(Rim.Shell, Spout.Fish, "4AA3C8 A9E6EE", "shell koi starfish"),
-        new(Rim.Marble, Spout.Fountain, "6E9BD8 C9E0F8", "blossom koi blossom"),
-        new(Rim.Rocks, Spout.Cascade, "2F8FA8 86DCD0", "koi coconut koi"),
-    ];
+    static readonly Dictionary<string, Pond> ponds = new()
+    {
+        ["koi"] = new(Rim.Stones, Spout.Bamboo, "3C9FAE 8FE0D6", "koi lily koi"),
+        ["lemons"] = new(Rim.Tub, Spout.Bamboo, "6FBBA8 CBEFD2", "lemon lemon lemon"),
+        ["frogs"] = new(Rim.Stones, Spout.Frog, "5FA97C B7E2A0", "lily koi lily"),
+        ["lagoon"] = new(Rim.Shell, Spout.Fish, "4AA3C8 A9E6EE", "shell koi starfish"),
+        ["roses"] = new(Rim.Marble, Spout.Fountain, "6E9BD8 C9E0F8", "blossom koi blossom"),
+        ["cascade"] = new(Rim.Rocks, Spout.Cascade, "2F8FA8 86DCD0", "koi coconut koi"),
+    };
 
     public static readonly Family Family = Furniture.Family("pond", ponds, (p, pond) => Draw(p, pond, pond.Afloat));
 

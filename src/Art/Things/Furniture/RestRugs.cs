@@ -17,17 +17,18 @@ static class RestRugs
 
     public static readonly Family Family = Furniture.Family<Rug>(
         "restrug",
-        [
-            new(Oval, "E9B79C F6DCC4 FFF3DF", ""),
-            new(Square, "9DB9DA C9DCEE FFF9EF", ""),
-            new("petals 8", "F0B3BC F9D6D6 FFF4EE", "blossom"),
-            new(Leaf, "9CC58C C5DEAE EFF6D8", ""),
-            new("petals 12", "F3C765 F9E1A0 FFF6DA", "sun"),
-            new("petals 5", "8E88CC BDB8E6 F1EEFC", "moon"),
-            new(Cloud, "A9CDE6 D3E6F3 FFFFFF", "rainbow"),
-            new("petals 16", "D98088 EFB4B0 FFF2E2", "crown"),
-            new(Bat, "7C6A98 A894B8 F0A45C", "pumpkin"),
-        ],
+        new()
+        {
+            ["oval"] = new(Oval, "E9B79C F6DCC4 FFF3DF", ""),
+            ["square"] = new(Square, "9DB9DA C9DCEE FFF9EF", ""),
+            ["petals"] = new("petals 8", "F0B3BC F9D6D6 FFF4EE", "blossom"),
+            ["leaf"] = new(Leaf, "9CC58C C5DEAE EFF6D8", ""),
+            ["sunflower"] = new("petals 12", "F3C765 F9E1A0 FFF6DA", "sun"),
+            ["moonflower"] = new("petals 5", "8E88CC BDB8E6 F1EEFC", "moon"),
+            ["cloud"] = new(Cloud, "A9CDE6 D3E6F3 FFFFFF", "rainbow"),
+            ["dahlia"] = new("petals 16", "D98088 EFB4B0 FFF2E2", "crown"),
+            ["bat"] = new(Bat, "7C6A98 A894B8 F0A45C", "pumpkin"),
+        },
         Draw
     );
 

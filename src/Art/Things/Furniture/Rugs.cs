@@ -51,6 +51,7 @@ static class Rugs
             new(Theme.Coconut, "DCC08E", Make.Planks, Pattern.Trail, "palm"),
             new(Theme.Rainbow, "CDBDF2", Make.Hemmed, Pattern.Bars, "rainbow"),
         ],
+        rug => rug.Theme,
         (p, rug) => Draw(p with { Width = 3 }, rug)
     );
 

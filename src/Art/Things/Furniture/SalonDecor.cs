@@ -12,24 +12,25 @@ static class SalonDecor
         [
             new(Theme.Grove, Trolley),
             new(Theme.Linen, Vase),
-            new(Theme.Lemon, Gumballs),
             new(Theme.Tide, BarberPole),
-            new(Theme.Tea, Trolley),
-            new(Theme.Blossom, Vase),
             new(Theme.Picnic, Gumballs),
-            new(Theme.Honey, Jukebox),
+            new(Theme.Lemon, Vase),
+            new(Theme.Blossom, Trolley),
+            new(Theme.Honey, Gumballs),
             new(Theme.Mushroom, Mannequin),
             new(Theme.Summer, Jukebox),
             new(Theme.Jungle, Vase),
             new(Theme.Halloween, Gumballs),
-            new(Theme.Snow, Mannequin),
-            new(Theme.Christmas, BarberPole),
-            new(Theme.Toys, Gumballs),
-            new(Theme.Frog, Vase),
+            new(Theme.Christmas, Mannequin),
             new(Theme.Starlight, Jukebox),
+            new(Theme.DeepSea, BarberPole),
+            new(Theme.Wonderland, Mannequin),
+            new(Theme.Cake, Trolley),
+            new(Theme.Royal, Mannequin),
             new(Theme.Coconut, Trolley),
-            new(Theme.Flamingo, Mannequin),
+            new(Theme.Rainbow, Jukebox),
         ],
+        piece => piece.Theme,
         (p, piece) => piece.Shape(p, piece.Theme)
     );
 
@@ -37,28 +38,29 @@ static class SalonDecor
         "hairlamp",
         [
             (Theme.Grove, 20, 54, 66),
-            (Theme.Linen, 46, 68, 46),
+            (Theme.Lemon, 46, 68, 46),
             (Theme.Tide, 18, 60, 74),
-            (Theme.Tea, 56, 76, 60),
-            (Theme.Blossom, 16, 42, 76),
+            (Theme.Mushroom, 56, 76, 60),
             (Theme.Halloween, 42, 66, 48),
+            (Theme.Christmas, 14, 42, 76),
             (Theme.Starlight, 34, 72, 30),
             (Theme.Royal, 24, 46, 82),
             (Theme.Flamingo, 60, 50, 76),
         ],
+        lamp => lamp.Theme,
         (p, lamp) => Pendant(p, lamp.Theme, lamp.Top, lamp.Middle, lamp.Bottom)
     );
 
     public static readonly Family Perms = Furniture.Family<Theme>(
         "perm",
-        [Theme.Grove, Theme.Tide, Theme.Blossom, Theme.Halloween, Theme.Wonderland, Theme.Coconut],
+        [Theme.Grove, Theme.Tide, Theme.Picnic, Theme.Starlight, Theme.Honey, Theme.Coconut],
+        theme => theme,
         Perm
     );
 
-    public static readonly Family Trains = Furniture.Family<Action<Pen>>(
+    public static readonly Family Trains = Furniture.Family(
         "train",
-        [p => Train(p, Theme.Tide, Steamer), p => Train(p, Theme.Picnic, Tram), p => Train(p, Theme.Starlight, Express)],
-        (p, draw) => draw(p)
+        new() { ["express"] = p => Train(p, Theme.Tide, Steamer), ["sleeper"] = p => Train(p, Theme.Starlight, Express) }
     );
 
     static void Trolley(Pen p, Theme t)
@@ -251,14 +253,5 @@ static class SalonDecor
             q.Area(20, -44, 220, 9, t.Cloth)
         );
         p.Form("M48,-112 L96,-112 C116,-108 130,-100 140,-88 L48,-88 Z".Soft(5), Pal.Hex("#CBEBF0"), 3, null, 3);
-    }
-
-    static void Tram(Pen p, Theme t)
-    {
-        p.Cord("M122,-168 L96,-196 L148,-196", t.Dark, 5);
-        p.Box(28, -166, 188, 20, 9, t.Cloth, 5);
-        p.Box(36, -150, 172, 126, 14, t.Frame, 8, q => q.Area(30, -78, 190, 10, t.Cloth));
-        foreach (int x in new[] { 48, 92, 136 })
-            p.Box(x, -138, 34, 46, 8, Pal.Hex("#CBEBF0"), 3, null, 3);
     }
 }

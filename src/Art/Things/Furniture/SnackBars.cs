@@ -35,6 +35,7 @@ static class SnackBars
             new(Theme.Carousel, Roof.Tent, "soda wrapper apple-gold"),
             new(Theme.Coconut, Roof.Thatch, "coconut soda coconut"),
         ],
+        bar => bar.Theme,
         Draw
     );
 

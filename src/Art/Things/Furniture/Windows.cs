@@ -3,7 +3,7 @@ using SkiaSharp;
 
 namespace Mewbay.Art;
 
-/// Windows onto the bay. "window/03" shows noon, "window/03-night" the same window at night.
+/// Windows onto the bay. "window/tide" shows noon, "window/tide-night" the same window at night.
 static class Windows
 {
     const string Arch = "M-122,128 L-122,-42 C-122,-160 122,-160 122,-42 L122,128 Z",
@@ -31,8 +31,8 @@ static class Windows
 
     sealed record Window(Theme Theme, string Outline, string Bars, bool Curtains = false, bool Flowers = false);
 
-    static readonly Window[] rows =
-    [
+    static readonly Dictionary<string, Window> windows = new Window[]
+    {
         new(Theme.Grove, Arch, Low),
         new(Theme.Linen, Square, Cross, Curtains: true),
         new(Theme.Tide, Round, Cross),
@@ -50,20 +50,20 @@ static class Windows
         new(Theme.Royal, Twin, Cross, Curtains: true),
         new(Theme.Lanterns, Barrel, Three),
         new(Theme.Rainbow, Cloud, Frame, Flowers: true),
-    ];
+    }.ToDictionary(window => window.Theme.Word);
 
     public static readonly Family Family = new(
         "window",
-        [.. Furniture.Numbers(rows.Length).SelectMany(n => Bay.Hours.Select(hour => hour == "noon" ? n : n + "-" + hour))],
+        [.. windows.Keys.SelectMany(n => Bay.Hours.Select(hour => hour == "noon" ? n : n + "-" + hour))],
         (c, name, w, h) =>
         {
-            var (number, hour) = name.Split('-') is [var n, var at] ? (n, at) : (name, "noon");
-            if (!int.TryParse(number, out int i) || i < 1 || i > rows.Length)
+            var (word, hour) = name.Split('-') is [var n, var at] ? (n, at) : (name, "noon");
+            if (!windows.TryGetValue(word, out var window))
                 return;
             var box = Boxes.Of("window");
             Art.Family.Fit(c, w, h, box.Width, box.Height);
             c.Translate(box.Width / 2, box.Foot);
-            Draw(new(c, 2.6f), rows[i - 1], hour);
+            Draw(new(c, 2.6f), window, hour);
         }
     );
 

@@ -9,14 +9,17 @@ static partial class Icons
         .SelectMany(group => group)
         .ToDictionary(icon => icon.Key, icon => icon.Value);
 
-    public static readonly Family Family = new("icon", [.. all.Keys], (c, name, w, h) => Draw(c, name, w / 2, h / 2, Math.Min(w, h) / 1.12f));
+    public static readonly Family Family = Of("icon", all);
 
-    /// Pictures of the same size that are known by their place in a table: "fish/01", "fish/02" ...
-    public static Family Numbered(string word, Action<Pen>[] pictures) => new(word, Furniture.Numbers(pictures.Length), (c, name, w, h) =>
+    /// Pictures of the same size.
+    public static Family Of(string word, Dictionary<string, Action<Pen>> pictures) => new(word, [.. pictures.Keys], (c, name, w, h) =>
         {
-            if (int.TryParse(name, out int n) && n > 0 && n <= pictures.Length)
-                Pen(c).Put(w / 2, h / 2, Math.Min(w, h) / 112, pictures[n - 1]);
+            if (pictures.TryGetValue(name, out var draw))
+                Pen(c).Put(w / 2, h / 2, Math.Min(w, h) / 112, draw);
         });
+
+    /// Those that are known by their place in a table: "fish/01", "fish/02" ...
+    public static Family Numbered(string word, Action<Pen>[] pictures) => Of(word, Furniture.Number(pictures));
 
     public static void Draw(SKCanvas canvas, string name, float x, float y, float size, float turn = 0)
     {

@@ -25,38 +25,41 @@ static class Floors
 
     public static readonly Family Massage = Furniture.Family<Floor>(
         "floor",
-        [
-            new(Lay.Boards, "E9C79C F3D8B0 C4935F"),
-            new(Lay.Parquet, "D9D2C6 EFE9DE B3A58E"),
-            new(Lay.Tatami, "CFCB96 E2DEB2 9A9A5E"),
-            new(Lay.Sand, "EFD7A8 F9E8C6 D9B57C"),
-            new(Lay.Stones, "B9A6B8 D3C2CC 8D7A92"),
-            new(Lay.Boards, "DDAE8C EBC6A6 B0714F"),
-            new(Lay.Clouds, "A9A5DC D2CBF0 8E88CC"),
-            new(Lay.Checker, "EBC9B4 F9E6D4 D39C8C"),
-        ],
+        new()
+        {
+            ["boards"] = new(Lay.Boards, "E9C79C F3D8B0 C4935F"),
+            ["parquet"] = new(Lay.Parquet, "D9D2C6 EFE9DE B3A58E"),
+            ["tatami"] = new(Lay.Tatami, "CFCB96 E2DEB2 9A9A5E"),
+            ["sand"] = new(Lay.Sand, "EFD7A8 F9E8C6 D9B57C"),
+            ["cobbles"] = new(Lay.Stones, "B9A6B8 D3C2CC 8D7A92"),
+            ["cherrywood"] = new(Lay.Boards, "DDAE8C EBC6A6 B0714F"),
+            ["clouds"] = new(Lay.Clouds, "A9A5DC D2CBF0 8E88CC"),
+            ["checkers"] = new(Lay.Checker, "EBC9B4 F9E6D4 D39C8C"),
+        },
         Draw
     );
 
     public static readonly Family Rest = Furniture.Family<Floor>(
         "restfloor",
-        [
-            new(Lay.Boards, "C99C7C DDB793 9B6A4C"),
-            new(Lay.Tatami, "C9C59C DCD8B8 93935F"),
-            new(Lay.Parquet, "D9B5A6 EACFC0 B07F72"),
-            new(Lay.Stones, "A395B4 C2B4C9 7D6D90"),
-        ],
+        new()
+        {
+            ["boards"] = new(Lay.Boards, "C99C7C DDB793 9B6A4C"),
+            ["tatami"] = new(Lay.Tatami, "C9C59C DCD8B8 93935F"),
+            ["parquet"] = new(Lay.Parquet, "D9B5A6 EACFC0 B07F72"),
+            ["cobbles"] = new(Lay.Stones, "A395B4 C2B4C9 7D6D90"),
+        },
         Draw
     );
 
     public static readonly Family Hair = Furniture.Family<Floor>(
         "hairfloor",
-        [
-            new(Lay.Checker, "F3D6D2 FDEEE8 E3A9A8"),
-            new(Lay.Tiles, "CFE5DC E8F4EC 98C2B4"),
-            new(Lay.Boards, "EBCB98 F7E2BC C99A5C"),
-            new(Lay.Tiles, "B7A4C8 D6C6DE 8E7BA6"),
-        ],
+        new()
+        {
+            ["checkers"] = new(Lay.Checker, "F3D6D2 FDEEE8 E3A9A8"),
+            ["tiles"] = new(Lay.Tiles, "CFE5DC E8F4EC 98C2B4"),
+            ["boards"] = new(Lay.Boards, "EBCB98 F7E2BC C99A5C"),
+            ["mosaic"] = new(Lay.Tiles, "B7A4C8 D6C6DE 8E7BA6"),
+        },
         Draw
     );
 

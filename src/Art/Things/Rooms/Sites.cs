@@ -29,8 +29,8 @@ static class Sites
     static void Hair(SKCanvas c)
     {
         var p = new Pen(c);
-        Sprites.Draw(c, "hairwallpaper/01", 1080, 500);
-        p.Put(0, 500, 1, q => Sprites.Draw(q.Canvas, "hairfloor/01", 1080, 1420));
+        Sprites.Draw(c, "hairwallpaper/stripes", 1080, 500);
+        p.Put(0, 500, 1, q => Sprites.Draw(q.Canvas, "hairfloor/checkers", 1080, 1420));
         // half of the wall still shows its bricks
         c.Save();
         c.ClipPath("M-20,-20 L470,-20 L520,90 L460,190 L540,300 L480,404 L-20,404 Z".Path(), SKClipOperation.Intersect, true);

@@ -39,38 +39,41 @@ static class Walls
 
     public static readonly Family Massage = Furniture.Family<Wall>(
         "wallpaper",
-        [
-            new(Paper.Paws, Panel.Fields, "A9D3C4 CBE6D6 8FC0B0 F7E6C9 E8CDA4 D9B586"),
-            new(Paper.Stripes, Panel.Planks, "BCD7EA DCEBF3 A5C7DF FFF6E6 EFDDC2 C9D9E4"),
-            new(Paper.Shoji, Panel.Bamboo, "F3E6C6 FBF3DC CFAF7E D3C184 B7A365 8E6E4E"),
-            new(Paper.Waves, Panel.Scallops, "9FD6D8 CDEDEA 86C3C8 FBD8D0 F3B8B2 FFF4EA"),
-            new(Paper.Bats, Panel.Stones, "A08BB8 C5B2CF 8C76A6 8E7C98 75647F F0A45C"),
-            new(Paper.Snow, Panel.Fields, "B7D2C2 DCE9DC 9DBFAE C96A63 A94C4C FFF4E4"),
-            new(Paper.Stars, Panel.Tiles, "8F8CCB C1BAE6 7C79BC E7E2FA C9C2EA F7CB62"),
-            new(Paper.Damask, Panel.Fields, "E3A9A8 F4CFC3 D49594 FBE9C6 EBC98D E9BB4E"),
-        ],
+        new()
+        {
+            ["paws"] = new(Paper.Paws, Panel.Fields, "A9D3C4 CBE6D6 8FC0B0 F7E6C9 E8CDA4 D9B586"),
+            ["stripes"] = new(Paper.Stripes, Panel.Planks, "BCD7EA DCEBF3 A5C7DF FFF6E6 EFDDC2 C9D9E4"),
+            ["shoji"] = new(Paper.Shoji, Panel.Bamboo, "F3E6C6 FBF3DC CFAF7E D3C184 B7A365 8E6E4E"),
+            ["waves"] = new(Paper.Waves, Panel.Scallops, "9FD6D8 CDEDEA 86C3C8 FBD8D0 F3B8B2 FFF4EA"),
+            ["bats"] = new(Paper.Bats, Panel.Stones, "A08BB8 C5B2CF 8C76A6 8E7C98 75647F F0A45C"),
+            ["snowfall"] = new(Paper.Snow, Panel.Fields, "B7D2C2 DCE9DC 9DBFAE C96A63 A94C4C FFF4E4"),
+            ["stars"] = new(Paper.Stars, Panel.Tiles, "8F8CCB C1BAE6 7C79BC E7E2FA C9C2EA F7CB62"),
+            ["damask"] = new(Paper.Damask, Panel.Fields, "E3A9A8 F4CFC3 D49594 FBE9C6 EBC98D E9BB4E"),
+        },
         Draw
     );
 
     public static readonly Family Rest = Furniture.Family<Wall>(
         "restwallpaper",
-        [
-            new(Paper.Clouds, Panel.Planks, "C3B9DE EBD5DC B2A7D1 E9C9A2 D3A97C B98558"),
-            new(Paper.Stars, Panel.Fields, "8E9ACB C9C6E6 7F8BBD F4E3D0 DDC2A4 C9A377"),
-            new(Paper.Blossoms, Panel.Bamboo, "F0C9CE FBE6DE E2B0B9 DCCB8E BFA968 9B7A52"),
-            new(Paper.Bats, Panel.Stones, "8D80B4 BFAAC8 7A6DA3 8E7C98 75647F A6C95B"),
-        ],
+        new()
+        {
+            ["clouds"] = new(Paper.Clouds, Panel.Planks, "C3B9DE EBD5DC B2A7D1 E9C9A2 D3A97C B98558"),
+            ["stars"] = new(Paper.Stars, Panel.Fields, "8E9ACB C9C6E6 7F8BBD F4E3D0 DDC2A4 C9A377"),
+            ["blossom"] = new(Paper.Blossoms, Panel.Bamboo, "F0C9CE FBE6DE E2B0B9 DCCB8E BFA968 9B7A52"),
+            ["bats"] = new(Paper.Bats, Panel.Stones, "8D80B4 BFAAC8 7A6DA3 8E7C98 75647F A6C95B"),
+        },
         Draw
     );
 
     public static readonly Family Hair = Furniture.Family<Wall>(
         "hairwallpaper",
-        [
-            new(Paper.Stripes, Panel.Tiles, "F6CFCF FCE7DF EFBDBF FFF7F0 EFD9D3 F08F92"),
-            new(Paper.Damask, Panel.Fields, "B9DDD3 DDF0E4 A2CDC1 FFF3DC EBD3AC E9BB4E"),
-            new(Paper.Planks, Panel.Scallops, "F7DCA4 FDEFC9 EFCB86 9FD6D8 7CBFC6 FFF7E8"),
-            new(Paper.Stars, Panel.Tiles, "6E6496 A992BE 5E5486 E592B2 C8769A F7CB62"),
-        ],
+        new()
+        {
+            ["stripes"] = new(Paper.Stripes, Panel.Tiles, "F6CFCF FCE7DF EFBDBF FFF7F0 EFD9D3 F08F92"),
+            ["damask"] = new(Paper.Damask, Panel.Fields, "B9DDD3 DDF0E4 A2CDC1 FFF3DC EBD3AC E9BB4E"),
+            ["planks"] = new(Paper.Planks, Panel.Scallops, "F7DCA4 FDEFC9 EFCB86 9FD6D8 7CBFC6 FFF7E8"),
+            ["stars"] = new(Paper.Stars, Panel.Tiles, "6E6496 A992BE 5E5486 E592B2 C8769A F7CB62"),
+        },
         Draw
     );
 

@@ -8,7 +8,7 @@ static class Posters
 {
     sealed record Poster(string Sky, string Rays, Action<Pen> Scene);
 
-    public static readonly Family Family = Furniture.Family<Poster>(
+    public static readonly Family Family = Furniture.Numbered<Poster>(
         "poster",
         [
             new("F9C27A F7906A", "FFE3A4", Massage),
@@ -51,7 +51,7 @@ static class Posters
         p.Area(0, 590, 600, 220, Hex("#E9B98A"));
         p.Area(0, 590, 600, 8, Hex("#FFF1D2"));
         Cat(p, "massage/00", "Work", 356, 566, 1.42f);
-        Piece(p, "mat/04", 300, 716, 1.14f);
+        Piece(p, "mat/tide", 300, 716, 1.14f);
         Cat(p, "guest/00", "Lie", 300, 587, 1.16f);
         Cat(p, "massage/00", "WorkPaws", 356, 566, 1.42f);
         foreach (var (x, y, size, turn) in new[] { (106f, 420f, 60f, -14f), (166f, 350f, 42f, 12f), (500f, 420f, 50f, 16f) })

@@ -8,7 +8,7 @@ static class Snapshots
 {
     const float Ground = 392;
 
-    /// A place, then names of characters ("Mei:Sweep" in a movement), of furniture ("counter/02") and of icons.
+    /// A place, then names of characters ("Mei:Sweep" in a movement), of furniture ("counter/linen") and of icons.
     static readonly string[] all =
     [
         "hall Clove:Wave bell flower", // 0
@@ -28,7 +28,7 @@ static class Snapshots
         "hall Pang:Cheer Luna:Wave Meshi:Cheer camera",
         "hall Mei:Cheer bone map",
         "salon Velvet:Cheer mirror",
-        "salon chair/03 bubbles",
+        "salon chair/lemon bubbles",
         "hall massage/04:Cheer massage/08:Wave star star",
         "dock Luna:Call Apricot promote",
         "salon Paprika:Sit steam wig", // 20
@@ -37,10 +37,10 @@ static class Snapshots
         "hall Pang:Rest bell question",
         "rest Tempo:Cheer Cricket_Jones:Sit music drumming",
         "night Domino:Wave Dahlia:Wave music heart",
-        "dock stand/04 wig wave",
+        "dock stand/tide wig wave",
         "hall massage/11:Wave hair/11:Wave heart",
         "salon hair/00:Cut Rusty:Sit scissors",
-        "hall mat/01 star",
+        "hall mat/grove star",
         "night Emperor:Walk crown", // 30
         "pool Glacier:Swim Puddle:Swim snowflake",
         "salon Aily:Cheer wig heart",
@@ -95,15 +95,15 @@ static class Snapshots
         "hall Pip:Lie toy",
         "hall Waffles:Sad paper apple",
         "snow Tinsel:Wave bell tree",
-        "hall pond/04 wave",
+        "hall pond/cascade wave",
         "snow Icicle:Cheer Tinsel:Cheer snowflake",
         "dock Drizzle:Wave cloud sun",
         "salon Aily:Wave wig wig heart",
-        "salon train/02 sun gift",
+        "salon train/express sun gift",
         "hall Clementine:Wave leaf flower",
-        "hall window/03 flower", // 90
+        "hall window/blossom flower", // 90
         "dock Captain_Gale:Sad coconut",
-        "hall Professor_Sable Marbella frame/03 star",
+        "hall Professor_Sable Marbella frame/linen star",
         "dock Snowpea:Wave leaf wave",
         "night Countess_Marzipan:Cheer Maestro_Umber:Wave star camera",
         "salon Aily:Cheer Meshi:Cheer wig trophy",
@@ -187,13 +187,13 @@ static class Snapshots
         float y = Ground;
         if (clip == "Lie")
         {
-            Piece(p, "mat/02", x, Ground, 1);
+            Piece(p, "mat/linen", x, Ground, 1);
             (y, size) = (Ground - 112, 1);
         }
         else if (clip == "Rest")
         {
             size *= .8f;
-            Piece(p, "cushion/02", x, Ground, size);
+            Piece(p, "cushion/linen", x, Ground, size);
             y = Ground - 62 * size;
         }
         p.Put(x, y, size, q => Characters.Draw(q.Canvas, look, clip, .35f));

@@ -8,18 +8,20 @@ static class Parks
 {
     public static readonly Family Grounds = Furniture.Family<(string Hour, string Near, string Far, bool Clouds)>(
         "parkwallpaper",
-        [
-            ("noon", "F3E2C4", "E6CBA0", false),
-            ("morning", "E9EFF6", "C9D9EA", true),
-            ("evening", "F4D3B4", "DBA887", false),
-            ("night", "B9B4DC", "8F8CC4", true),
-        ],
+        new()
+        {
+            ["waves"] = ("noon", "F3E2C4", "E6CBA0", false),
+            ["clouds"] = ("morning", "E9EFF6", "C9D9EA", true),
+            ["horizon"] = ("evening", "F4D3B4", "DBA887", false),
+            ["stars"] = ("night", "B9B4DC", "8F8CC4", true),
+        },
         (p, ground) => Ground(p, ground.Hour, Hex("#" + ground.Far), Hex("#" + ground.Near), ground.Clouds)
     );
 
     public static readonly Family Lookouts = Furniture.Family<Theme>(
         "poolprop",
         [Theme.Grove, Theme.Tide, Theme.Summer, Theme.Jungle, Theme.DeepSea, Theme.Rainbow],
+        theme => theme,
         Lookout
     );
 

@@ -31,6 +31,7 @@ static class Pools
                 "M-250,170 C-380,180 -400,20 -300,0 C-330,-110 -190,-170 -110,-120 C-70,-220 130,-220 160,-110 C260,-170 380,-70 310,10 C400,40 370,180 250,170 Z"
             ),
         ],
+        pool => pool.Theme,
         (p, pool) => Basin(p, pool.Theme, pool.Outline)
     );
 
@@ -48,18 +49,21 @@ static class Pools
             (Theme.Carousel, Chute.Wave),
             (Theme.Coconut, Chute.Snake),
         ],
+        slide => slide.Theme,
         (p, slide) => Slide(p, slide.Theme, slide.Chute)
     );
 
     public static readonly Family Boards = Furniture.Family<Theme>(
         "diving",
         [Theme.Grove, Theme.Linen, Theme.Tide, Theme.Summer, Theme.Picnic, Theme.Jungle, Theme.Frog, Theme.DeepSea, Theme.Royal, Theme.Flamingo],
+        theme => theme,
         Board
     );
 
     public static readonly Family Fountains = Furniture.Family<Theme>(
         "fountain",
         [Theme.Grove, Theme.Tide, Theme.Blossom, Theme.DeepSea, Theme.Royal],
+        theme => theme,
         Fountain
     );
 

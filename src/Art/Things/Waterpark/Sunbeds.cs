@@ -29,6 +29,7 @@ static class Sunbeds
             Theme.DeepSea,
             Theme.Coconut,
         ],
+        theme => theme,
         Bed
     );
 
@@ -43,18 +44,32 @@ static class Sunbeds
             (Theme.Jungle, Canopy.Thatch),
             (Theme.Flamingo, Canopy.Petals),
         ],
+        parasol => parasol.Theme,
         (p, row) => Parasol(p, row.Theme, row.Canopy)
     );
 
     public static readonly Family Tables = Furniture.Family<Theme>(
         "pooltable",
         [Theme.Grove, Theme.Lemon, Theme.Tide, Theme.Summer, Theme.Coconut],
+        theme => theme,
         Table
     );
 
     public static readonly Family Items = Furniture.Family<Action<Pen>>(
         "sunitem",
-        [Lemonade, Novel, SunHat, Radio, Icebox, PalmFan, Guitar, Telescope, Teapot, Pineapple],
+        new()
+        {
+            ["lemonade"] = Lemonade,
+            ["novel"] = Novel,
+            ["sunhat"] = SunHat,
+            ["radio"] = Radio,
+            ["icebox"] = Icebox,
+            ["fan"] = PalmFan,
+            ["guitar"] = Guitar,
+            ["telescope"] = Telescope,
+            ["teapot"] = Teapot,
+            ["pineapple"] = Pineapple,
+        },
         (p, draw) => draw(p with { Width = 4 })
     );
 

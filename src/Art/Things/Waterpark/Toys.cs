@@ -8,7 +8,20 @@ static class Toys
 {
     public static readonly Family Family = Furniture.Family<Action<Pen>>(
         "toy",
-        [Ducks, PaperBoat, Sandbox, BeachBall, Bucket, Whale, Crocodile, Turtle, Swan, Submarine, Octopus],
+        new()
+        {
+            ["ducks"] = Ducks,
+            ["boat"] = PaperBoat,
+            ["sandbox"] = Sandbox,
+            ["ball"] = BeachBall,
+            ["bucket"] = Bucket,
+            ["whale"] = Whale,
+            ["crocodile"] = Crocodile,
+            ["turtle"] = Turtle,
+            ["swan"] = Swan,
+            ["submarine"] = Submarine,
+            ["octopus"] = Octopus,
+        },
         (p, draw) =>
         {
             p.Edge(Shape.Oval(0, 2, 106, 20), White.A(.75f), 5);

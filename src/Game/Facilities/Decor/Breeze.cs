@@ -10,11 +10,11 @@ public sealed class Breeze : Node, ITicks
     {
         ["prop/lantern"] = 2.6f,
         ["prop/bush"] = 1,
-        ["display/01"] = 1,
-        ["display/03"] = 1,
-        ["display/06"] = .7f,
-        ["display/07"] = 1.6f,
-        ["display/16"] = 1.4f,
+        ["display/agave"] = 1,
+        ["display/camellia"] = 1,
+        ["display/bonsai"] = .7f,
+        ["display/pampas"] = 1.6f,
+        ["display/coconutpalm"] = 1.4f,
     };
     readonly Sprite piece;
 

@@ -9,11 +9,11 @@ public sealed class Pond : Node
     /// Who swims in each of the ponds; nobody bathes among lemons.
     static readonly Dictionary<string, string[]> swimmers = new()
     {
-        ["pond/01"] = ["koi", "koi-white"],
-        ["pond/02"] = [],
-        ["pond/03"] = ["koi-gold"],
-        ["pond/04"] = ["koi"],
-        ["pond/05"] = ["koi-white"],
+        ["pond/koi"] = ["koi", "koi-white"],
+        ["pond/lemons"] = [],
+        ["pond/frogs"] = ["koi-gold"],
+        ["pond/lagoon"] = ["koi"],
+        ["pond/roses"] = ["koi-white"],
     };
 
     readonly Koi[] fish = [new(new(-22, -30), new(66, 8), .36f), new(new(4, 34), new(48, 9), -.3f)];

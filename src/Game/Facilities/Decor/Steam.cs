@@ -9,10 +9,10 @@ public static class Steam
     /// Where it rises, in the picture's own box.
     static readonly Dictionary<string, Vector2> hot = new()
     {
-        ["frame/01"] = new(96, 46), // towels, fresh from the steamer
-        ["frame/05"] = new(96, 46),
-        ["water/02"] = new(200, 190), // the lemon bath
-        ["display/04"] = new(110, 110), // warm stones
+        ["frame/towels"] = new(96, 46), // towels, fresh from the steamer
+        ["frame/tide"] = new(96, 46),
+        ["water/lemons"] = new(200, 190), // the lemon bath
+        ["display/cairn"] = new(110, 110), // warm stones
     };
 
     public static void Over(Sprite piece)

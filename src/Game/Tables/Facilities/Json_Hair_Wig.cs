@@ -31,6 +31,9 @@ public sealed class Data_Wig : Row
     public string Hair_Wig_field_04 = "",
         Hair_Wig_field_05 = "",
         Hair_Wig_field_06 = "";
+
+    /// The wig that is called "Wig_Heart_Bob_Name" is shown by "wig/heart_bob".
+    public string Picture => "wig/" + Hair_Wig_name.Replace("Wig_", "").Replace("_Name", "").ToLowerInvariant();
 }
 
 public sealed class Json_Hair_Wig() : Table<Json_Hair_Wig, Data_Wig>(9, "Hair_Wig", Merge.ByIndex, "Cloud_Hair_Wig")

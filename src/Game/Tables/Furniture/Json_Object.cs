@@ -19,10 +19,12 @@ public abstract class Data_Object : Row
     public int special,
         @event,
         set_num;
+
+    /// "chair/07-tea": rules read the number, the picture is called "chair/tea".
     public string img_num = "";
 
     /// The picture that shows it, and what it is in the room.
-    public string Picture => img_num;
+    public string Picture => string.Concat(img_num.Where(c => c != '-' && !char.IsDigit(c)));
 
     /// What it costs; none for what isn't sold in the furniture menu.
     public virtual Price? Price =>
@@ -58,7 +60,8 @@ public interface IFurniture
 
 /// The furniture of a room. Each category has a key and a hundred indexes, one category after the other.
 public abstract class Json_Object<TSelf, TRow>(int number, string name, string cloudName, int first, string keys)
-    : Table<TSelf, TRow>(number, name, Merge.ByIndex, cloudName), IFurniture
+    : Table<TSelf, TRow>(number, name, Merge.ByIndex, cloudName),
+        IFurniture
     where TSelf : Json_Object<TSelf, TRow>
     where TRow : Data_Object, new()
 {
