@@ -34,6 +34,8 @@ public static class Examples
             UI_Staff_Rest s => [() => s.Set_Cushion(cushion)],
             UI_Popup_AD_Rest_OneStaff s => [() => s.SetData(staff)],
             UI_Popup_AD_Rest_Complete s => [() => s.SetData(staff)],
+            UI_IAPStore s => [() => s.IAPStore_SelectTap(UI_IAPStore.Crystals), () => s.IAPStore_SelectTap(UI_IAPStore.Moneys)],
+            UI_IAPStore_CheckPurchase s => Each(Json_Store_Money.instance.Rows.Where(row => row.Shop_Money_Type == 2), row => s.Ask(row.Offer)),
             UI_IAPStore_NotEnough_Moneys s => Each(Money.All, money => s.Show_NotEnough_Moneys(new(money, 1234))),
             UI_Popup_AchievementBonus s => [() => s.Ask(Money.Apple, 100, _ => { })],
             RewardPopup s and not UI_Store_Confirm => [() => s.Show_GetItems(1, 50)],

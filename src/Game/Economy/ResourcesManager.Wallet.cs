@@ -7,7 +7,6 @@ namespace Mewbay.Game;
 // What the player sees of the ledger: the counters, and what flies to them.
 public sealed partial class ResourcesManager
 {
-    const string Store = "UI-Popup_IAPStore";
     public readonly Wallet Wallet;
 
     /// Where things fly, over everything else.
@@ -16,8 +15,7 @@ public sealed partial class ResourcesManager
     public ResourcesManager()
     {
         Grow = new(1);
-        Action? openStore = World.Screens.Has(Store) ? () => Popup_Open_Store(0) : null;
-        Wallet = Add(new Wallet(openStore) { Grow = new(1) });
+        Wallet = Add(new Wallet(() => Popup_Open_Store(UI_IAPStore.Crystals)) { Grow = new(1) });
         Sky = Add(new Node { Grow = new(1) });
     }
 
@@ -46,7 +44,7 @@ public sealed partial class ResourcesManager
 
     static bool Near(Vector2 a, Vector2 b) => MathF.Abs(a.X - b.X) < 130 && MathF.Abs(a.Y - b.Y) < 48;
 
-    /// The premium store, opened at one of its tabs.
+    /// The large store, opened at one of its tabs.
     public void Popup_Open_Store(int tab)
     {
         var open = World.Screens.Visible.ToArray();
@@ -57,7 +55,7 @@ public sealed partial class ResourcesManager
         Kit.Click();
         var game = GameManager.instance;
         if (game.isGameInitialize && !TutorialManager.instance.Tutorial_Waterpark && World.Platform.Preferences.Int("First_OpenGuide") == 1)
-            UIManager.Open<UI_IAPStore>(Store)?.IAPStore_SelectTap(tab);
+            UIManager.Open<UI_IAPStore>().IAPStore_SelectTap(tab);
         else
             game.Refuse();
     }

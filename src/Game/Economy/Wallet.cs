@@ -11,7 +11,7 @@ public sealed class Wallet : Node
     static readonly Money[] alone = [Money.Honor, Money.Apple, Money.Crystal];
     readonly Dictionary<Money, Purse> purses = [];
 
-    public Wallet(Action? openStore)
+    public Wallet(Action openStore)
     {
         purses[Money.Honor] = Add(HonorPurse());
         purses[Money.Apple] = Add(Purse("apple", 366, 220));

@@ -28,6 +28,8 @@ public enum Deed
     SummerTubes,
     TillEmptied,
     QuestRewarded,
+    FreeCrystalsTaken,
+    CatnipFromStore,
 }
 
 /// Whoever does something says so once. Who counts it stands here.
@@ -60,6 +62,8 @@ public static class Deeds
         [Deed.SummerTubes] = [n => Json_Event_SummerFesta_Quest.instance.Count_DailyQuest(1004, n), SummerAchievement(1004)],
         [Deed.TillEmptied] = [Guide(110)],
         [Deed.QuestRewarded] = [Guide(108), Guide(123)],
+        [Deed.FreeCrystalsTaken] = [Guide(104)],
+        [Deed.CatnipFromStore] = [Guide(114)],
     };
 
     static Action<double> Achievement(int type) => n => Json_Achievement_Quest.instance.Count_Achievement(type, n);

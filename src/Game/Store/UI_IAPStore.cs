@@ -1,10 +1,48 @@
 using Mewbay.Engine;
+using static Mewbay.Game.Kit;
 
 namespace Mewbay.Game;
 
+/// The large store.
+[Popup("UI-Popup_IAPStore")]
 public sealed class UI_IAPStore : Popup
 {
-    protected override Node Layout() => Panel("Hud_Store", 1000);
+    public const int Crystals = 1,
+        Moneys = 2;
+    const float Wide = 912;
 
-    public void IAPStore_SelectTap(int tab) { }
+    /// Each tab: its number, by which others ask for it, its name and its page.
+    static readonly (int Number, string Name, Func<Node> Page)[] all =
+    [
+        (Crystals, "Palm_Money_4", () => new UI_IAPStore_Catalog_Crystals()),
+        (Moneys, "Store_Tab_Moneys", () => new UI_IAPStore_Catalog_Moneys()),
+    ];
+
+    readonly Node page = new() { Size = new(Wide, 1020) };
+    TabBar tabs = null!;
+
+    protected override Node Layout()
+    {
+        tabs = new(Wide, [.. all.Select(tab => new Words(Type.Name, tab.Name))], Show);
+        tabs.Select(0);
+        return Panel("Menu_Store", 1024, tabs, page);
+    }
+
+    void Show(int place)
+    {
+        page.Clear();
+        var shown = page.Add(all[place].Page());
+        (shown.Anchor, shown.Pivot) = (new(.5f, 0), new(.5f, 0));
+    }
+
+    /// A tab that doesn't exist leads to the first.
+    public void IAPStore_SelectTap(int tab) => tabs.Select(Math.Max(0, Array.FindIndex(all, t => t.Number == tab)));
+
+    /// Leads to where some kind of money is sold, in the store that is open or a new one.
+    public static void Sell(Money money)
+    {
+        var store = World.Current.Screens.Visible.OfType<UI_IAPStore>().LastOrDefault() ?? UIManager.Open<UI_IAPStore>();
+        store.IAPStore_SelectTap(money == Money.Crystal ? Crystals : Moneys);
+        (store.page.Children[0] as UI_IAPStore_Catalog_Moneys)?.Select_MoneysTap(money);
+    }
 }

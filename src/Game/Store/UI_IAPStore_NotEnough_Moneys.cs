@@ -3,45 +3,43 @@ using static Mewbay.Game.Kit;
 
 namespace Mewbay.Game;
 
-/// Tells how much of a currency is missing.
+/// Tells how much of some money is missing, and leads to where the store has it.
 [Popup("UI-Popup_NotEnough_Moneys")]
+[Popup("UI-Popup_NotEnough_Crystal")]
 public sealed class UI_IAPStore_NotEnough_Moneys : Popup
 {
     readonly Sprite icon = Icon("apple", 150);
     readonly Label missing = Line(Type.Heading);
+    Money money = Money.Apple;
 
-    readonly SoapButton shop;
-
-    public UI_IAPStore_NotEnough_Moneys() => shop = Button("Menu_Store", Go_Store, Tone.Buy);
-
-    protected override Node Layout() =>
-        Panel("Popup_NotEnough_Title", 800, icon, Say("Popup_NotEnough_Message"), missing, Row(Button("Button_Ok", Leave), shop));
-
-    public void Show_NotEnough_Moneys(Price price)
-    {
-        icon.Picture = "icon/" + price.Money.Icon;
-        missing.Text = Calcuration_Value.Change_Value(price.Amount - price.Money.Owned);
-        shop.On = UI_Store.Sells(price.Money);
-    }
-
-    void Go_Store()
-    {
-        Leave();
-        UIManager.Open<UI_Store>();
-    }
-}
-
-/// Crystals and black tickets are few: here the icon says enough.
-[Popup("UI-Popup_NotEnough_Crystal")]
-[Popup("UI-Popup_NotEnough_Blackticket")]
-public sealed class UI_Popup_NotEnough_Rare : Popup
-{
     protected override Node Layout() =>
         Panel(
             "Popup_NotEnough_Title",
             800,
-            Icon(Name.EndsWith("Crystal") ? "crystal" : "ticket", 150),
+            icon,
             Say("Popup_NotEnough_Message"),
-            Button("Button_Ok", Leave)
+            missing,
+            Row(Button("Button_Ok", Leave), Button("Menu_Store", Go_IAPStore_Money, Tone.Buy))
         );
+
+    public void Show_NotEnough_Moneys(Price price)
+    {
+        money = price.Money;
+        icon.Picture = "icon/" + money.Icon;
+        missing.Text = Calcuration_Value.Change_Value(price.Amount - money.Owned);
+    }
+
+    void Go_IAPStore_Money()
+    {
+        Leave();
+        UI_IAPStore.Sell(money);
+    }
+}
+
+/// No tickets are left.
+[Popup("UI-Popup_NotEnough_Blackticket")]
+public sealed class UI_IAPStore_NotEnough_Blackticket : Popup
+{
+    protected override Node Layout() =>
+        Panel("Popup_NotEnough_Title", 800, Icon("ticket", 150), Say("Popup_NotEnough_Message"), Button("Button_Ok", Leave));
 }

@@ -3,41 +3,76 @@ using static Mewbay.Game.Kit;
 
 namespace Mewbay.Game;
 
-/// One thing on a shelf of the little shop.
+/// One thing on a shelf. What is paid with crystals comes in a bag, and `pieces` of it peep out.
 public sealed class UI_Store_Item : Node, ITicks
 {
-    readonly Shelf shelf;
-    readonly int id;
+    readonly Offer offer;
     readonly Label Store_Value = new(Type.Number),
-        AD_Count = new(Type.Body) { Anchor = new(1, 1), Position = new(-54, -24) };
+        left = new(Type.Name.At(24)) { Size = new(212, 36) };
     readonly Badge First_Buy = new("x 2", 46);
     readonly SoapButton Btn_Buy;
 
-    public UI_Store_Item(Shelf shelf, int id)
+    public UI_Store_Item(Offer offer, int pieces = 0)
     {
-        (this.shelf, this.id, Size) = (shelf, id, ItemCard.Standard);
-        Btn_Buy = PlainButton("", Buy_Item, Tone.Buy, 244);
-        var picture = new Node { Size = new(256, 184), Kids = [Icon(shelf.IsGift(id) ? "gift" : shelf.Kind.Icon, 130), AD_Count] };
-        var card = Add(new ItemCard(Store_Value, picture, id % 2 == 0 ? "warm" : "cool", null));
-        card.Foot(Btn_Buy);
+        (this.offer, Size) = (offer, ItemCard.Standard);
+        var picture = new Node { Size = new(256, 184) };
+        picture.Add(Goods(pieces)).At(128, offer.Most > 0 ? 76 : 96);
+        if (offer.Most > 0)
+            picture.Add(new Skin("pill", 232, 38) { Kids = [left] }).At(128, 158);
+        var card = Add(new ItemCard(Store_Value, picture, offer.Way == Way.Ad ? "warm" : "cool", null));
+        card.Foot(Btn_Buy = PlainButton("", Buy_Item, Tone.Buy, 244));
         card.Add(First_Buy);
         Tick();
     }
 
+    Node Goods(int pieces)
+    {
+        string icon = offer.Kind.Icon;
+        return offer.Way switch
+        {
+            Way.Free => new Node { Kids = [Icon("gift", 124), Icon(icon, 72).At(44, 30)] },
+            Way.Ad => new Node { Kids = [Icon(icon, 124), Icon("ad", 66).At(54, 34)] },
+            Way.Purchase => Icon(icon, 130),
+            _ => new Node
+            {
+                Kids =
+                [
+                    .. Enumerable.Range(0, pieces).Select(n => Icon(icon, 78).At(38 * (n - (pieces - 1) / 2f), n % 2 == 0 ? -24 : -40)),
+                    Icon("bag", 100 + 14 * pieces).At(0, 16),
+                ],
+            },
+        };
+    }
+
     public void Tick()
     {
-        Store_Value.Text = $"{Texts.Icon(shelf.Kind.Icon)} {shelf.Value(id)}";
-        AD_Count.Text = shelf.Count(id);
-        First_Buy.On = shelf.First(id);
-        Btn_Buy.Label.Text = shelf.Price(id);
-        if (Btn_Buy.Enabled != shelf.Ready(id))
-            Btn_Buy.Enabled = shelf.Ready(id);
+        Store_Value.Text = $"{Texts.Icon(offer.Kind.Icon)} {Calcuration_Value.Change_Value(offer.Amount)}";
+        left.Text = Texts.Get("Store_Left", offer.Left);
+        First_Buy.On = offer.IsFirst;
+        Btn_Buy.Label.Text = Price();
+        if (Btn_Buy.Enabled != offer.Ready)
+            Btn_Buy.Enabled = offer.Ready;
+        var tone = offer.Way == Way.Crystals && !offer.Price.Affordable ? Tone.Dear : Tone.Buy;
+        if (Btn_Buy.Tone != tone)
+            Btn_Buy.Tone = tone;
     }
+
+    /// What it costs, or when it can be had again.
+    string Price() =>
+        offer switch
+        {
+            { SoldOut: true } => Texts.Get("Shop_Message_01"),
+            { Rest: > 0 } => $"{(int)(offer.Rest / 60)}m {(int)(offer.Rest % 60)}s",
+            { Way: Way.Purchase } => offer.MoneyPrice ?? "",
+            { Way: Way.Crystals } => offer.Price.ToString(),
+            { Way: Way.Ad } => Texts.Get("AD_Button_01"),
+            _ => Texts.Get("Restroom_Free"),
+        };
 
     void Buy_Item()
     {
         Click();
-        shelf.Buy(id);
+        offer.Take();
     }
 }
 

@@ -103,6 +103,6 @@ public class HudTests
         Hud.UI_NotEnough(new(Money.Apple, Money.Apple.Owned + 5));
         resort.World.Play(1);
         resort.Press("Menu_Store");
-        Assert.Equal(["UI-Popup_Store"], Visible);
+        Assert.Equal(["UI-Popup_IAPStore"], Visible);
     }
 }

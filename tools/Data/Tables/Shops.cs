@@ -39,14 +39,18 @@ public static class Shops
         Bought,
     }
 
-    /// First id, what the ad gives, and packs as price in crystals and amount. The ad for apples pays by the day instead.
-    static readonly (int First, int Ad, (int Price, int Amount)[] Packs)[] currencies =
+    /// The prices of the small and the large bag, in crystals.
+    static readonly int[] bags = [20, 50];
+
+    /// First id, what the ad gives, and what is in the bags. The ad for apples pays by the day instead; its bags are worth a quarter and
+    /// three quarters of what the till holds on the first day.
+    static readonly (int First, int Ad, int[] Bags)[] currencies =
     [
-        (110, 1_000, [(20, 5_000), (60, 18_000), (150, 50_000)]),
-        (120, 10, [(10, 20), (30, 70), (80, 200)]),
-        (130, 5, [(15, 10), (40, 30), (100, 85)]),
-        (140, 20, [(15, 50), (40, 150), (100, 420)]),
-        (150, 50, [(15, 100), (40, 300), (100, 850)]),
+        (110, 1_000, [1_000, 3_000]),
+        (120, 10, [40, 110]),
+        (130, 5, [15, 40]),
+        (140, 20, [70, 200]),
+        (150, 50, [140, 400]),
     ];
 
     public static IEnumerable<Row> Money
@@ -55,11 +59,11 @@ public static class Shops
         {
             yield return Item(100, Way.Free, 0, 0, 5, 1);
             yield return Item(101, Way.Ad, 0, 0, 10, 5);
-            foreach (var ((first, ad, packs), kind) in currencies.Select((x, n) => (x, n + 1)))
+            foreach (var ((first, ad, contents), kind) in currencies.Select((x, n) => (x, n + 1)))
             {
                 yield return Item(first, Way.Ad, 0, kind, ad, 5);
-                foreach (var (pack, n) in packs.Select((x, n) => (x, n + 1)))
-                    yield return Item(first + n, Way.Bought, pack.Price, kind, pack.Amount, 0);
+                foreach (var (price, amount, n) in bags.Select((price, n) => (price, contents[n], n + 1)))
+                    yield return Item(first + n, Way.Bought, price, kind, amount, 0);
             }
 
             static Row Item(int index, Way way, int price, int kind, int amount, int most) =>

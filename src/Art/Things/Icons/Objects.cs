@@ -10,6 +10,11 @@ static partial class Icons
         new()
         {
             ["gift"] = p => Parcel(p, Lagoon, Honey),
+            ["bag"] = p => // its goods peep out above
+            {
+                p.Form("-40,-8 -47,22 -36,42 0,46 36,42 47,22 40,-8 20,0 0,2 -20,0", Lagoon, 8, q => q.Paw(0, 24, 1.1f, Cream));
+                p.Form("-44,-16 -22,-10 0,-8 22,-10 44,-16 46,-4 24,5 0,7 -24,5 -46,-4", Lagoon.Light(.3f), 3);
+            },
             ["lock"] = p =>
             {
                 p.Cord("M-17,0 L-17,-18 C-17,-42 17,-42 17,-18 L17,0", Flax, 8);

@@ -126,13 +126,11 @@ public sealed partial class UIManager
     /// Tells that something is too dear.
     public void UI_NotEnough(Price price)
     {
-        if (price.Money == Money.Crystal)
-            Open<UI_Popup_NotEnough_Rare>();
-        else
-            Open<UI_IAPStore_NotEnough_Moneys>().Show_NotEnough_Moneys(price);
+        string name = price.Money == Money.Crystal ? "UI-Popup_NotEnough_Crystal" : "UI-Popup_NotEnough_Moneys";
+        Open<UI_IAPStore_NotEnough_Moneys>(name)!.Show_NotEnough_Moneys(price);
     }
 
-    public void UI_NotEnough_Blackticket() => Open<UI_Popup_NotEnough_Rare>("UI-Popup_NotEnough_Blackticket");
+    public void UI_NotEnough_Blackticket() => Open<UI_IAPStore_NotEnough_Blackticket>();
 
     Screen? block;
 

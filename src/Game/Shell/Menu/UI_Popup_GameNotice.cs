@@ -26,7 +26,7 @@ public sealed class UI_Popup_GameNotice : Popup
             if (why != Closing.Replaced)
                 GameManager.instance.Check_TutorialAndNotice();
         };
-        var page = Stack.Column(20, [new Sprite("poster/01", 480, 640), .. news.Select(n => Story(n.Icon, n.Key)), .. Banners()]);
+        var page = Stack.Column(20, [new Sprite("poster/01", 480, 640), .. news.Select(n => Story(n.Icon, n.Key)), Button("Menu_Store", Banner_GoStore, Tone.Buy, 420)]);
         var today = new Toggle(World.Platform.Preferences.Int(Today) == 1, Toggle_Notice);
         return Panel(
             "Menu_Notice",
@@ -38,13 +38,10 @@ public sealed class UI_Popup_GameNotice : Popup
 
     static Node Story(string icon, string key) => Inset(Width - 60, Row(Icon(icon, 64), Heading(key)), new Words(Type.Body, key + "_Text"));
 
-    /// None without a store.
-    IEnumerable<Node> Banners() => World.Screens.Has("UI-Popup_IAPStore") ? [Button("Menu_Store", () => Banner_GoStore(0), Tone.Buy, 420)] : [];
-
-    static void Banner_GoStore(int tab)
+    static void Banner_GoStore()
     {
         Click();
-        UIManager.Open<UI_IAPStore>("UI-Popup_IAPStore")?.IAPStore_SelectTap(tab);
+        UIManager.Open<UI_IAPStore>().IAPStore_SelectTap(UI_IAPStore.Crystals);
     }
 
     void Toggle_Notice(bool hide)

@@ -7,8 +7,6 @@ namespace Mewbay.Game;
 [Popup("UI-Popup_Menu")]
 public sealed class UI_Popup_Menu : Popup, ITicks
 {
-    const string Store = "UI-Popup_IAPStore";
-    const int Crystals = 1;
     readonly Badge Dictionary_Point = new() { On = false };
 
     protected override Node Layout()
@@ -18,7 +16,7 @@ public sealed class UI_Popup_Menu : Popup, ITicks
             Entry("collection", "butter", "Menu_Dictionary", "UI-Popup_Dictionary", Dictionary_Point),
             Entry("quest", "mist", "Hud_Quest", "UI-Popup_Quest"),
             Entry("calendar", "blush", "Menu_Attendance", GameManager.Attendance),
-            Entry("shop", "butter", "Menu_Store", World.Screens.Has(Store) ? Store : "UI-Popup_Store"),
+            Entry("shop", "butter", "Menu_Store", "UI-Popup_IAPStore"),
             Entry("gift", "mist", "Popup_Offerwall_Message_06", "UI-Popup_Offerwall"),
             Entry("inbox", "cream", "Menu_Notice", "UI-Popup_GameNotice"),
             Entry("question", "lilac", "Menu_Manual", "UI-Popup_Manual"),
@@ -73,7 +71,7 @@ public sealed class UI_Popup_Menu : Popup, ITicks
     {
         Click();
         var opened = UIManager.Open<Screen>(screen);
-        (opened as UI_IAPStore)?.IAPStore_SelectTap(Crystals);
+        (opened as UI_IAPStore)?.IAPStore_SelectTap(UI_IAPStore.Crystals);
         if (screen != "UI-Popup_MoreGames")
             Hide();
     }

@@ -16,6 +16,41 @@ public sealed class Data_Store_Money : Row
     [Saved]
     public double Shop_Money_Remaintime;
     public double Shop_Money_Cooltime;
+
+    static readonly Money[] kinds = [Money.Crystal, Money.Apple, Money.Catnip, Money.Wool, Money.Shell, Money.Starfish];
+    static readonly string[] products = ["Crystals", "Apples", "Catnip", "Wools", "Shells", "Starfish"];
+
+    /// As the store shows it.
+    public Offer Offer
+    {
+        get
+        {
+            var kind = kinds[Shop_Money_Reward_Kind];
+            var way = Shop_Money_Type switch
+            {
+                0 => Way.Free,
+                1 => Way.Ad,
+                _ => Way.Crystals,
+            };
+            return new(kind, way, () => ref Shop_Money_Buy_Count, () => ref Shop_Money_Remaintime, Json_Store_Money.instance.Save)
+            {
+                Worth = kind == Money.Apple && way == Way.Ad ? Offer.Apples : _ => Shop_Money_Reward_Value,
+                Most = way == Way.Crystals ? 0 : Shop_Money_Buy_Max_Count,
+                Pause = Shop_Money_Cooltime,
+                Cost = Shop_Money_Value,
+                Product = "IAP_" + products[Shop_Money_Reward_Kind],
+                Taken = n => Count(kind, way, n),
+            };
+        }
+    }
+
+    static void Count(Money kind, Way way, int amount)
+    {
+        if (way == Way.Free)
+            Deeds.Count(Deed.FreeCrystalsTaken);
+        if (kind == Money.Catnip)
+            Deeds.Count(Deed.CatnipFromStore, amount);
+    }
 }
 
 /// Every list begins with its row for an ad; that of the crystals begins with the free row.

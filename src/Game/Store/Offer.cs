@@ -1,0 +1,87 @@
+using Mewbay.Engine;
+
+namespace Mewbay.Game;
+
+/// How something on a shelf is had.
+public enum Way
+{
+    Free,
+    Ad,
+    Crystals,
+    Purchase,
+}
+
+/// Something on a shelf of either shop: what it gives, how it is had, how often, and how soon again. `taken` and `rest` are columns of its row.
+public sealed class Offer(Money kind, Way way, Pieces taken, Seconds rest, Action save)
+{
+    public Money Kind => kind;
+    public Way Way => way;
+
+    /// How much it gives. What grows with the days asks for the day of play.
+    public required Func<int, int> Worth { get; init; }
+
+    /// How often a day; 0 for as often as one likes.
+    public int Most { get; init; }
+
+    /// Seconds until an ad can be seen again.
+    public double Pause { get; init; }
+
+    /// In crystals.
+    public int Cost { get; init; }
+
+    /// By this name ads and purchases are known.
+    public string Product { get; init; } = "";
+
+    /// What else counts when it was taken.
+    public Action<int> Taken { get; init; } = _ => { };
+
+    static Platform Platform => World.Current.Platform;
+
+    public int Amount => Worth(Math.Max(1, Json_UserData.instance.UserData.UserData_D_Day)) * (IsFirst ? 2 : 1);
+
+    /// The first purchase of a pack is worth twice as much.
+    public bool IsFirst => way == Way.Purchase && taken() == 0;
+
+    public int Left => Math.Max(0, Most - taken());
+    public bool SoldOut => Most > 0 && Left == 0;
+    public double Rest => SoldOut ? 0 : Math.Max(0, rest());
+    public bool Ready => !SoldOut && Rest == 0 && (way != Way.Ad || Platform.Ads.Ready);
+
+    public Price Price => new(Money.Crystal, Cost);
+
+    /// None where it isn't sold.
+    public string? MoneyPrice => Platform.Purchases.Price(Product);
+
+    /// Apples for a look at an ad: little on the first day, when little is needed.
+    public static int Apples(int day) => day == 1 ? 1000 : Math.Min(5000 * (day - 1), 30000);
+
+    public void Take()
+    {
+        if (!Ready)
+            return;
+        if (way == Way.Ad)
+            ADManager.ViewAD(Product, Give);
+        else if (way == Way.Purchase)
+            Platform.Purchases.Buy(Product, Give);
+        else if (way == Way.Free)
+            Give();
+        else if (Price.Affordable)
+            UIManager.Open<UI_IAPStore_CheckPurchase>().Ask(this);
+        else
+            UIManager.instance.UI_NotEnough(Price);
+    }
+
+    /// The player has done his part.
+    public void Give()
+    {
+        int amount = Amount;
+        kind.Earn(amount);
+        if (way != Way.Crystals)
+            taken()++;
+        if (way == Way.Ad)
+            rest() = Pause;
+        save();
+        Taken(amount);
+        UIManager.Open<UI_Store_Confirm>().Buy_Complete(kind, amount);
+    }
+}

@@ -1,0 +1,98 @@
+using Mewbay.Engine;
+using Mewbay.Game;
+using Xunit;
+
+namespace Mewbay.Tests;
+
+public class StoreTests
+{
+    readonly Resort resort = new Resort().Open();
+
+    static Json_Store_Money Table => Json_Store_Money.instance;
+
+    static int Guide(int quest) => Json_GuideQuest.instance.Rows.Find(r => r.index == quest)!.Now_Value;
+
+    UI_Store_Item Item(int tab, int place)
+    {
+        resort.World.Screens.HideAll();
+        UIManager.Open<UI_IAPStore>().IAPStore_SelectTap(tab);
+        resort.World.Play(1);
+        return resort.World.Screens.Visible[^1].Below<UI_Store_Item>().ElementAt(place);
+    }
+
+    void Tap(Node item)
+    {
+        var button = item.Below<SoapButton>().Single();
+        resort.World.Input.Tap(button.Middle);
+        resort.World.Input.Tap(button.Middle);
+        resort.World.Play(1);
+    }
+
+    [Fact]
+    public void The_gift_of_crystals_is_had_once_a_day_also_in_a_store_that_stays_open()
+    {
+        double crystals = Money.Crystal.Owned;
+        var gift = Item(UI_IAPStore.Crystals, 0);
+        Tap(gift);
+        Assert.Equal((crystals + 5, 1), (Money.Crystal.Owned, Guide(104)));
+        resort.Press("Button_Ok");
+        Tap(gift);
+        Assert.Equal(crystals + 5, Money.Crystal.Owned);
+
+        Table.NewDay(false);
+        resort.World.Play(.1);
+        Tap(gift);
+        Assert.Equal(crystals + 10, Money.Crystal.Owned);
+    }
+
+    [Fact]
+    public void An_ad_can_be_seen_again_after_its_pause_and_five_times_a_day()
+    {
+        double crystals = Money.Crystal.Owned;
+        for (int i = 1; i <= 6; i++)
+        {
+            var ad = Item(UI_IAPStore.Crystals, 1);
+            Tap(ad);
+            Assert.Equal(crystals + 10 * Math.Min(i, 5), Money.Crystal.Owned);
+            string sign = ad.Below<SoapButton>().Single().Label.Text;
+            Assert.True(i < 5 ? sign.Contains("9m ") : sign == Texts.Get("Shop_Message_01"), sign);
+            resort.World.Screens.HideAll();
+            Table.CatchUp(600);
+            resort.World.Play(1);
+        }
+    }
+
+    [Fact]
+    public void Crystals_are_taken_once_and_only_after_a_question()
+    {
+        Money.Crystal.Get(20 - Money.Crystal.Owned);
+        double catnip = Money.Catnip.Owned;
+        int bag = Table.List_Data_Store_Catnip[1].Shop_Money_Reward_Value;
+        Tap(Item(UI_IAPStore.Moneys, 4));
+        Assert.Equal((20, catnip), (Money.Crystal.Owned, Money.Catnip.Owned));
+        var yes = resort.World.Screens.Visible[^1].Below<SoapButton>().Last();
+        resort.World.Input.Tap(yes.Middle);
+        resort.World.Input.Tap(yes.Middle);
+        resort.World.Play(1);
+        Assert.Equal((0, catnip + bag, bag), (Money.Crystal.Owned, Money.Catnip.Owned, Guide(114)));
+
+        Tap(Item(UI_IAPStore.Moneys, 4));
+        Assert.Equal("UI-Popup_NotEnough_Crystal", resort.World.Screens.Visible[^1].Name);
+        resort.Press("Menu_Store");
+        Assert.Equal(2, resort.World.Screens.Visible.OfType<UI_IAPStore>().Single().Below<UI_Store_Item>().Count());
+    }
+
+    [Fact]
+    public void What_is_missing_leads_to_its_shelf_and_only_money_of_open_rooms_is_sold()
+    {
+        resort.World.Input.Tap(ResourcesManager.instance.Wallet[Money.Crystal].Below<Counter>().Single().Middle);
+        resort.World.Play(1);
+        Assert.Equal(2, resort.World.Screens.Visible.OfType<UI_IAPStore>().Single().Below<UI_Store_Item>().Count());
+        resort.World.Screens.HideAll();
+
+        Assert.False(new Price(Money.Catnip, 10_000).Pay());
+        resort.World.Play(1);
+        resort.Press("Menu_Store");
+        Assert.Equal(6, resort.World.Screens.Visible.OfType<UI_IAPStore>().Single().Below<UI_Store_Item>().Count());
+    }
+}
