@@ -59,7 +59,7 @@ public sealed class Painter : IDisposable
             switch (item.Kind)
             {
                 case DrawKind.Sprite:
-                    Sprite(item.Name, item.Size, at, item.Tint, window, item.Part, item.Blend);
+                    Sprite(item.Name, item.Size, at, item.Tint, window, item.Part, item.Blend, item.Before);
                     break;
                 case DrawKind.Text:
                     Text(item, at, window);
@@ -134,7 +134,7 @@ public sealed class Painter : IDisposable
         return all;
     }
 
-    void Sprite(string name, Vector2 size, in Matrix3x2 at, Rgba tint, in Area window, in Area part, Blend blend)
+    void Sprite(string name, Vector2 size, in Matrix3x2 at, Rgba tint, in Area window, in Area part, Blend blend, string before = "")
     {
         if (size.X <= 0 || size.Y <= 0)
             return;
@@ -153,6 +153,8 @@ public sealed class Painter : IDisposable
         }
         var copy = sprites.Find(name, size, artScale, Length(at) / scale, seen ? Urgency.Shown : Urgency.Near, out bool exact);
         Complete &= exact || !seen;
+        if (seen && !exact)
+            copy ??= sprites.Last(before, size, artScale);
         if (seen && copy != null)
             Draw(copy, size, at, tint, window, part, blend);
     }

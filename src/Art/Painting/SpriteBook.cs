@@ -56,6 +56,10 @@ sealed class SpriteBook(Atlas atlas, ILog log)
         return StandIn(entry.Copies, size, scale);
     }
 
+    /// What is left of a picture that was shown a moment ago.
+    public SpriteCopy? Last(string name, Vector2 size, float scale) =>
+        sprites.TryGetValue(name, out var entry) ? StandIn(entry.Copies, size, scale) : null;
+
     /// The copy of that size and scale. `others` tells that there are more of that size, which can stand in for a while.
     SpriteCopy Wanted(Entry entry, string name, Vector2 size, float view, float scale, out bool others)
     {

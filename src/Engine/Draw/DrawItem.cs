@@ -30,12 +30,13 @@ public readonly record struct Area(float Left, float Top, float Right, float Bot
 }
 
 /// One thing to draw in a frame. The window and the picture without a window read the same list.
-/// Sprite: `Name` fills the box `Size`; `Part` is the fraction of the picture that shows (gauges).
+/// Sprite: `Name` fills the box `Size`; `Part` is the fraction of the picture that shows (gauges). `Before` stands in until it is drawn.
 /// Text: `Name` is the rich text, set in the box `Size` in the given `Style`; `Letters` limits how many show (typed text), -1 for all.
 /// Figure: `Name` is a character's look, `Clip` its movement at the moment `Time` (seconds); the origin lies between its feet.
 public readonly record struct DrawItem(DrawKind Kind, string Name, Vector2 Size, Matrix3x2 At, Rgba Tint, Area Window)
 {
     public Area Part { get; init; } = Area.Whole;
+    public string Before { get; init; } = "";
     public Blend Blend { get; init; }
     public TextStyle? Style { get; init; }
     public int Letters { get; init; } = -1;

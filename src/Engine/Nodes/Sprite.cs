@@ -5,8 +5,18 @@ namespace Mewbay.Engine;
 /// A picture by name, drawn to fill the box. "white" is a plain white area.
 public class Sprite : Node
 {
-    public string Picture = "";
+    public string Picture
+    {
+        get;
+        set
+        {
+            if (field != value)
+                (before, field) = (field, value);
+        }
+    } = "";
     public Blend Blend;
+
+    string before = "";
 
     /// The share of the picture that shows, from the left: a gauge.
     public float Fill = 1;
@@ -22,6 +32,13 @@ public class Sprite : Node
     {
         if (Picture == "" || Fill <= 0)
             return;
-        list.Add(new(DrawKind.Sprite, Picture, Box, at, tint, window) { Part = new(0, 0, Math.Min(1, Fill), 1), Blend = Blend });
+        list.Add(
+            new(DrawKind.Sprite, Picture, Box, at, tint, window)
+            {
+                Part = new(0, 0, Math.Min(1, Fill), 1),
+                Blend = Blend,
+                Before = before,
+            }
+        );
     }
 }

@@ -12,7 +12,16 @@ public class Skin : Node
     /// Into how many steps a progress ring is divided.
     public const int RingSteps = 40;
 
-    public string Look;
+    public string Look
+    {
+        get;
+        set
+        {
+            if (field != value)
+                (before, field) = ("ui/" + field, value);
+        }
+    } = "";
+    string before = "";
 
     public Skin(string look, float width = 0, float height = 0)
     {
@@ -25,6 +34,9 @@ public class Skin : Node
         if (Look != "")
             list.Add(
                 new(DrawKind.Sprite, "ui/" + Look, Box + new Vector2(2 * Bleed), Matrix3x2.CreateTranslation(-Bleed, -Bleed) * at, tint, window)
+                {
+                    Before = before,
+                }
             );
     }
 }

@@ -96,4 +96,26 @@ public sealed class PainterTests : IDisposable
             )
         );
     }
+
+    [Fact]
+    public void What_changes_its_picture_is_never_gone_in_between()
+    {
+        var world = new World();
+        var sprite = world.Root.Add(new Sprite("icon/apple", 60));
+        int Show()
+        {
+            world.Draw(list);
+            surface.Drawn.Clear();
+            painter.Paint(list, 1, default, 50);
+            return surface.Drawn.Count;
+        }
+        while (Show() == 0 || !painter.Complete)
+            Thread.Sleep(1);
+        foreach (string next in new[] { "icon/honor", "icon/map", "icon/crystal" })
+        {
+            sprite.Picture = next;
+            do Assert.Equal(1, Show());
+            while (!painter.Complete);
+        }
+    }
 }
