@@ -6,10 +6,10 @@ using static Mewbay.Game.Kit;
 
 namespace Mewbay.Bench;
 
-/// What is measured: a busy room, and screens over it.
+/// What is measured: a developed resort on a busy evening, and screens over it.
 static class Scene
 {
-    public const int Guests = 40;
+    public const int Guests = 30;
 
     /// The questions of the first start are answered.
     public static void Answer(Preferences preferences)
@@ -25,16 +25,45 @@ static class Scene
             world.Tick();
     }
 
-    /// Lets cats walk up and down the room.
-    public static void Fill(World world)
+    /// Everything that can be bought stands in the rooms, and somebody fresh works at each table.
+    public static void Furnish()
     {
-        var room = world.Root.Below<Room>().First();
-        string[] looks = [.. Figures.Looks.Where(l => l.StartsWith("guest/")).Take(Guests)];
-        for (int i = 0; i < Guests; i++)
+        foreach (var room in ScreenControl.instance.Rooms)
         {
-            var cat = room.Floor.Add(new Figure(looks[i % looks.Length]) { Clip = "Walk" }).At(80 + i * 197 % 920, 560 + i * 311 % 1200);
+            foreach (var kind in room.Plan.Kinds)
+            foreach (var (place, piece) in kind.Pieces.Index())
+                (piece.get, piece.set) = (1, place == 1 ? 1 : 0);
+            room.Furniture.Furnish();
+        }
+        foreach (var table in MassageManager.instance.List_Massage)
+            table.Equip();
+        for (int i = 0; i < MassageManager.instance.List_Massage.Count; i++)
+            StaffKind.Massage.Roster[i].Begin(i, 0, i);
+        foreach (var skill in Json_Skill_Massage.instance.Rows)
+            skill.Skill_massage_get = 1;
+    }
+
+    /// All guests are in sight at once, walking up and down the room.
+    public static void Crowd()
+    {
+        var floor = MassageManager.instance.Room.Floor;
+        string[] looks = [.. Figures.Looks.Where(l => l.StartsWith("guest/")).Take(Guests)];
+        foreach (var (i, look) in looks.Index())
+        {
+            var cat = floor.Add(new Figure(look) { Clip = "Walk" }).At(80 + i * 197 % 920, 560 + i * 311 % 1200);
             cat.MoveTo(cat.Position + new Vector2(120, 0), 2 + i % 5).Loop(-1, back: true);
         }
+    }
+
+    /// The line stays full, everybody is served at once, and nobody picks up what they leave.
+    public static void Serve()
+    {
+        if (WaitingManager.instance.Count < Guests)
+            GameManager.instance.Spawn_Guest(0);
+        foreach (var guest in Pooling_Guest.instance.List_Guest.Where(g => g is { On: true, Prepared: true }))
+            guest.ReceiveService_Auto();
+        foreach (var staff in StaffKind.Massage.Roster)
+            staff.tired = 0;
     }
 }
 

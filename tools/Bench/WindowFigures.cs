@@ -6,15 +6,15 @@ using Microsoft.Xna.Framework;
 
 namespace Mewbay.Bench;
 
-/// Plays in the real window and clocks every frame.
+/// Plays in the real window and clocks every frame: what the game's own thread works for it, and what passes on the clock.
 sealed class WindowFigures : MainWindow
 {
     const int Warm = 300,
         Long = 600;
 
-    readonly List<double> frames = [];
+    readonly List<(double Cpu, double Wall)> frames = [];
     readonly IEnumerator<int> acts;
-    double spent;
+    (double Cpu, double Wall) spent;
     int rest;
 
     WindowFigures(Options options)
@@ -23,25 +23,36 @@ sealed class WindowFigures : MainWindow
     public static void Run(string data)
     {
         File.WriteAllText(Path.Combine(data, "preferences.json"), """{"HasShownGDPR":"1","Check_Age":"1"}""");
+        File.WriteAllText(Path.Combine(data, "window.txt"), "0 0 1920 1080");
         using var window = new WindowFigures(new Options(["--data", data]));
         window.Run();
     }
 
     protected override void Update(GameTime time)
     {
-        double start = Cpu.Milliseconds;
-        base.Update(time);
-        spent += Cpu.Milliseconds - start;
+        Clock(() => base.Update(time));
         if (--rest <= 0 && acts.MoveNext())
             rest = acts.Current;
     }
 
     protected override void Draw(GameTime time)
     {
-        double start = Cpu.Milliseconds;
-        base.Draw(time);
-        frames.Add(spent + Cpu.Milliseconds - start);
-        spent = 0;
+        Clock(() => base.Draw(time));
+        frames.Add(spent);
+        spent = default;
+    }
+
+    void Clock(Action work)
+    {
+        long start = Stopwatch.GetTimestamp();
+        double cpu = Cpu.Of(work);
+        spent = (spent.Cpu + cpu, spent.Wall + Stopwatch.GetElapsedTime(start).TotalMilliseconds);
+    }
+
+    void Tell(string what, double share)
+    {
+        double Of(Func<(double Cpu, double Wall), double> part) => frames.Select(part).Order().ElementAt((int)(share * (frames.Count - 1)));
+        Console.WriteLine($"{what}: {Of(f => f.Cpu):F2} ms of work, {Of(f => f.Wall):F2} ms by the clock");
     }
 
     /// What happens, and for how many frames it is watched.
@@ -53,24 +64,67 @@ sealed class WindowFigures : MainWindow
         while (GameManager.instance is not { isGameInitialize: true })
             yield return 1;
         var world = World.Current;
-        Scene.Fill(world);
+        Scene.Furnish();
+        for (int second = 0; second < 180; second++)
+        {
+            Scene.Serve();
+            world.Screens.HideAll();
+            world.Play(1);
+        }
         yield return Warm;
 
         world.Screens.Register("Gallery", () => new Gallery());
         frames.Clear();
         world.Screens.Get("Gallery")!.Show();
         yield return 120;
-        Console.WriteLine($"longest frame while {Gallery.Pictures} new pictures appear: {frames.Max():F1} ms");
+        Tell($"longest frame while {Gallery.Pictures} new pictures appear", 1);
+        world.Screens.HideAll();
 
+        Scene.Crowd();
+        UIManager.Open<UI_Facility_Menu_Detail>().Set_Detail(MassageManager.instance.Room.Plan.Kinds[0]);
         yield return Warm;
         frames.Clear();
-        yield return Long;
-        Console.WriteLine($"frame with {Scene.Guests} cats and a screen open: {frames.Order().ElementAt(frames.Count / 2):F2} ms");
+        for (int second = 0; second < Long / 60; second++)
+        {
+            Scene.Serve();
+            yield return 60;
+        }
+        Tell($"frame of a resort with {Scene.Guests} guests in sight and a screen open", .5);
+
+        var disk = world.Platform.Files;
+        world.Platform.Files = new SlowDisk(disk);
+        frames.Clear();
+        for (int second = 0; second < Long / 60; second++)
+        {
+            Json_UserData.instance.UserData.UserData_D_Day++;
+            Json_UserData.instance.Save();
+            yield return 60;
+        }
+        Tell("longest frame on a slow disk", 1);
+        world.Platform.Files = disk;
 
         world.Play(3600);
         yield return Warm;
         using var process = Process.GetCurrentProcess();
         Console.WriteLine($"memory after an hour: {process.WorkingSet64 >> 20} MB");
         Exit();
+    }
+
+    /// A memory card or an old disk takes so long for each write.
+    sealed class SlowDisk(IFiles files) : IFiles
+    {
+        const int Milliseconds = 100;
+
+        public bool Has(string path) => files.Has(path);
+
+        public string? Read(string path) => files.Read(path);
+
+        public bool Move(string path, string to) => files.Move(path, to);
+
+        public async Task Write(IReadOnlyCollection<(string Path, string Text)> changed)
+        {
+            await Task.Delay(Milliseconds);
+            await files.Write(changed);
+        }
     }
 }
