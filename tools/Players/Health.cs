@@ -6,18 +6,29 @@ namespace Mewbay.Players;
 public sealed class StuckException(string what) : Exception(what);
 
 /// Looks for what nobody holds and nobody frees: tables, masseurs and places in a line belong to a guest who is there, or to none.
+/// And for what stands still: somebody must come, move up, and get rid of a screen.
 public sealed class Health
 {
     /// A visit takes two or three minutes at most, without the time in which a guest waits to be served.
     const double Patience = 300;
 
+    /// No more guests come while so many wait.
+    const int FullLine = 30;
+
     readonly Dictionary<Guest_BehaviourTree, (Guest_State State, double Since)> states = [];
+
+    /// How long something has been so, also over a restart: players without sense close the game every few minutes.
+    readonly Dictionary<object, double> lasted = [];
+    HashSet<Guest_BehaviourTree> here = [],
+        line = [];
+    (World? World, double Time) last;
 
     public void Check(World world)
     {
         if (GameManager.instance is not { isGameInitialize: true })
             return;
         var guests = Pooling_Guest.instance.List_Guest;
+        Flow(guests, world);
         foreach (var table in MassageManager.instance.List_Massage)
         {
             if (table.Guest is { } guest && (!guest.On || guest.Target != table))
@@ -41,6 +52,28 @@ public sealed class Health
             throw new StuckException("the line and those who stand in it don't agree");
         foreach (var guest in guests)
             Watch(guest, world.Time);
+    }
+
+    void Flow(IEnumerable<Guest_BehaviourTree> guests, World world)
+    {
+        double passed = world == last.World ? world.Time - last.Time : 0;
+        last = (world, world.Time);
+        var (wereHere, stood) = (here, line);
+        here = [.. guests.Where(g => g.On)];
+        line = [.. here.Where(g => g.GS == Guest_State.Waiting)];
+        bool free = MassageManager.instance.List_Massage.Any(t => t.isEmpty);
+        Limit("nobody has come", 15, line.Count < FullLine, !here.IsSubsetOf(wereHere));
+        Limit("a table was free, and nobody from the line got it", 1, free && line.Count > 0, stood.Any(g => g.On && g.Target != null));
+        foreach (var screen in lasted.Keys.OfType<Screen>().Concat(world.Screens.Visible).ToHashSet())
+            Limit(screen, 5, true, !screen.Visible || screen.Destroyed);
+
+        void Limit(object what, int minutes, bool so, bool over)
+        {
+            if (over)
+                lasted.Remove(what);
+            else if (so && (lasted[what] = lasted.GetValueOrDefault(what) + passed) > minutes * 60)
+                throw new StuckException($"{minutes} minutes: {what}");
+        }
     }
 
     void Watch(Guest_BehaviourTree guest, double now)
