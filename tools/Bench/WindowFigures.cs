@@ -121,7 +121,7 @@ sealed class WindowFigures : MainWindow
 
         public bool Move(string path, string to) => files.Move(path, to);
 
-        public async Task Write(IReadOnlyCollection<(string Path, string Text)> changed)
+        public async Task Write(IEnumerable<(string Path, string Text)> changed)
         {
             await Task.Delay(Milliseconds);
             await files.Write(changed);
