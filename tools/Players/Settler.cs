@@ -10,13 +10,19 @@ public sealed class Settler(int seed)
     const double TapEvery = .7,
         LookRound = 12;
 
-    /// First places count as if they cost less than half: nobody would leave them empty.
-    const double PlaceFirst = .4;
+    /// First places count as if they cost less than half: nobody would leave them empty. So does the counter, which
+    /// earns at night: he even saves for it.
+    const double First = .4;
+    const string Counter = "Massage_Counter";
 
     /// Short naps are over sooner.
     const double NapAt = .3;
 
+    static readonly DateTime evening = new(2026, 3, 5, 19, 0, 0);
+    const int Night = 10;
+
     readonly Chance chance = new(seed);
+    readonly MemoryFiles files = new();
     readonly List<(double Time, string What)> bought = [];
     World world = null!;
     Eyes eyes = null!;
@@ -24,11 +30,14 @@ public sealed class Settler(int seed)
         opened;
     int known;
 
+    /// Apples that came in while he played.
+    double earned;
+
     static Data_User User => Json_UserData.instance.UserData;
 
     public void Play(int minutes, int every, string resources, TextWriter to)
     {
-        world = Opening.Enter(resources, new MemoryFiles(), chance.Range(0, 1_000_000), new(2026, 3, 5, 19, 0, 0));
+        world = Opening.Enter(resources, files, chance.Range(0, 1_000_000), evening);
         eyes = new(world, chance);
         opened = world.Time;
         to.WriteLine("minute    apples  honor  catnip  massages  masseurs  guests known  new since then");
@@ -36,7 +45,9 @@ public sealed class Settler(int seed)
         {
             while (world.Time - opened < m * 60)
             {
+                double before = Money.Apple.Owned;
                 Turn();
+                earned += Math.Max(0, Money.Apple.Owned - before);
                 if (FirstMassage == 0 && MassageManager.instance.List_Massage.Any(t => t.isWorking))
                     FirstMassage = world.Time - opened;
             }
@@ -44,6 +55,16 @@ public sealed class Settler(int seed)
         }
         to.WriteLine($"first massage after {FirstMassage:0} s");
         to.WriteLine($"longest wait for something new in the first half hour: {LongestWait / 60:0.0} minutes");
+        world.Close();
+        Sleep(minutes, resources, to);
+    }
+
+    /// He comes back in the morning and looks into the till.
+    void Sleep(int minutes, string resources, TextWriter to)
+    {
+        world = Opening.Enter(resources, files, chance.Range(0, 1_000_000), evening.AddMinutes(minutes).AddHours(Night));
+        double till = User.UserData_Counter_Apple;
+        to.WriteLine($"after a night of {Night} hours the till holds {till:0} apples, as many as {till * minutes / earned:0} minutes of play brought");
         world.Close();
     }
 
@@ -197,9 +218,12 @@ public sealed class Settler(int seed)
             .SelectMany(room => room.Plan.Kinds)
             .Select(kind => (kind, pieces: kind.Pieces.ToList()))
             .Select(k => (k.kind, k.pieces, next: k.pieces.FindIndex(p => p.get == 0)))
-            .Where(k => k.next >= 0 && UI_Facility_Menu_Detail.Affordable(k.pieces[k.next]))
+            .Where(k => k.next >= 0 && (UI_Facility_Menu_Detail.Affordable(k.pieces[k.next]) || IsWorthSaving(k.kind, k.pieces[k.next])))
             .Select(k =>
-                (Cost: k.pieces[k.next].buy * (k.pieces.Exists(p => p.get == 1) ? 1 : PlaceFirst), Buy: (Action)(() => BuyPiece(k.kind, k.next)))
+                (
+                    Cost: k.pieces[k.next].buy * (k.kind.Key == Counter || !k.pieces.Exists(p => p.get == 1) ? First : 1),
+                    Buy: (Action)(() => BuyPiece(k.kind, k.next))
+                )
             )
             .ToList();
         Json_Skill_Massage.instance.OpenByHonor();
@@ -210,9 +234,13 @@ public sealed class Settler(int seed)
             offers.MinBy(o => o.Cost).Buy();
     }
 
+    static bool IsWorthSaving(FurnitureKind kind, Data_Object piece) => kind.Key == Counter && piece is { Reached: true, money_kind: 0 };
+
     void BuyPiece(FurnitureKind kind, int number)
     {
         var piece = kind.Pieces[number];
+        if (!UI_Facility_Menu_Detail.Affordable(piece))
+            return;
         var screen = Open<UI_Facility_Menu_Detail>(s => s.Set_Detail(kind));
         if (screen != null)
             Tap(screen.Below<ItemCard>().ElementAt(number).Below<SoapButton>().First());

@@ -267,4 +267,23 @@ public class FurnitureRules
     }
 
     static Sheet Category(Sheet room, int first) => room.Where(r => r["index"] / 100 == first / 100);
+
+    /// Before the salon opens, everything pretty stands in the first two rooms.
+    [Theory]
+    [InlineData(5)]
+    [InlineData(20)]
+    [InlineData(50)]
+    [InlineData(80)]
+    [InlineData(110)]
+    [InlineData(150)]
+    public void The_till_holds_some_hours_of_what_a_resort_earns(int honor)
+    {
+        double Worth(string table, string prefix, Func<double, bool> kind) =>
+            book[table]
+                .Lines.Where(r => kind(r.Number("index")) && r.Number(prefix + "money_kind") == 0 && r.Number(prefix + "need_honor") <= honor)
+                .Sum(r => r.Number(prefix + "add_ability"));
+        double holds = Worth("01_object_massage", "Massage_", id => id is >= 10700 and < 10800),
+            earns = Worth("01_object_massage", "Massage_", id => id >= 10800) + Worth("02_object_restroom", "Restroom_", id => id >= 30400);
+        Assert.InRange(holds / earns / 60, 4, 10);
+    }
 }

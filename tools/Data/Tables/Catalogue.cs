@@ -17,8 +17,8 @@ static class Catalogue
             Snow 18, Christmas 19, Toys friends, Frog 20, Starlight 45c, DeepSea 22, Wonderland 24, Cake 60c, Bunny 26, Lanterns 27,
             Carousel 29, Royal 31, Coconut palm, Flamingo palm, Rainbow palm
         Counter holds 10700
-            Grove owned, Linen 3, Tide 7, Tea 11, Summer 15, Mushroom 17, Halloween 19, Snow 21, Christmas treats 400, Starlight 180c,
-            Wonderland 25, Cake 28, Royal 31, Coconut palm
+            Grove owned, Linen 2, Tide 5, Tea 7, Summer 10, Mushroom 13, Halloween 16, Snow 20, Christmas treats 400, Starlight 180c,
+            Wonderland 24, Cake 28, Royal 31, Coconut palm
         Window earns 10800
             Grove owned, Linen 1, Tide 4, Tea 7, Blossom 9, Picnic 11, Mushroom 13, Summer 15, Jungle 17, Halloween 19, Christmas treats 150,
             Snow 21, Starlight 120c, Wonderland 25, Royal 28, Lanterns 31, Rainbow palm

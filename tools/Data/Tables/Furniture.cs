@@ -14,6 +14,9 @@ public static class Furniture
 
         public string Label => "Furniture_" + Does;
 
+        /// Where the last piece stands that could be bought before.
+        Rung Before(Rung rung) => Pieces.Where(p => p.Money == 0 && p.Rung.Honor < rung.Honor).Select(p => p.Rung).LastOrDefault();
+
         /// Crystals buy looks: what they buy does no more than a piece of the first evening.
         public int Worth(Piece piece) => piece.Money == Crystals ? Math.Min(Worth(piece.Rung), Worth(Evening)) : Worth(piece.Rung);
 
@@ -21,7 +24,7 @@ public static class Furniture
             Does switch
             {
                 "pays" => rung.Pay,
-                "holds" => rung.Room,
+                "holds" => Rung.Round(1000 + HoursHeld * 60 * (Earned(rung) - Earned(Before(rung)))),
                 "earns" => rung.Income,
                 "splashes" => rung.Splash,
                 "shows" => rung.Wigs,
@@ -34,6 +37,16 @@ public static class Furniture
 
     /// How much faster each cushion lets its staff recover, whatever it looks like. Who owns all of a place has the shortest naps there are.
     const double Rest = .4;
+
+    /// All counters up to a rung together hold so many hours of what the resort earns there: a night away is worth coming back for.
+    const int HoursHeld = 10;
+
+    /// Apples a minute, when everything pretty up to this rung has been bought.
+    static int Earned(Rung rung) =>
+        All.Where(kind => kind.Does == "earns")
+            .SelectMany(kind => kind.Pieces)
+            .Where(piece => piece is { Money: 0, Owned: false } && piece.Rung.Honor < rung.Honor)
+            .Sum(piece => piece.Rung.Income);
 
     static readonly Kind[] massage = Read(Catalogue.Massage),
         rest = Read(Catalogue.Rest),

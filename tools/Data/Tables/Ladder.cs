@@ -3,14 +3,11 @@ namespace Mewbay.Data;
 /// How far a resort has come: the Honor that a piece asks for, its price, and the Honor that it adds.
 public readonly record struct Rung(int Honor, int Price, int Gain)
 {
-    /// Decor has paid for itself after about five hours.
-    public int Income => Math.Max(1, Price / 290);
+    /// Decor has paid for itself after ten hours. Guests pay sooner: playing is worth more than waiting.
+    public int Income => Math.Max(1, Price / 600);
 
     /// A mat has after about 130 guests.
     public int Pay => Round(5 + Price / 130);
-
-    /// A counter holds some hours' income of its time.
-    public int Room => Round(1000 + Price * 3 / 2);
 
     /// Shells that a guest leaves on top.
     public int Splash => 1 + Price / 60_000;
