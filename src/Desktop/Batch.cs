@@ -118,13 +118,22 @@ sealed class Batch : ISurface, IDisposable
             right = new(at.M11 * size.X, at.M12 * size.X),
             down = new(at.M21 * size.Y, at.M22 * size.Y);
         var (b, c, d) = (a + right, a + right + down, a + down);
-        // What lies inside its window needn't be cut, and so needn't wait for others with the same window.
+        // What lies inside its window, or can be cut at it here, needn't wait for others with the same window.
         Vector2 low = Vector2.Min(Vector2.Min(a, b), Vector2.Min(c, d)),
             high = Vector2.Max(Vector2.Max(a, b), Vector2.Max(c, d));
-        var window =
-            group is { } g ? g.Slot
-            : Holds(quad.Window, Vector2.Max(low, default), Vector2.Min(high, new(whole.Right, whole.Bottom))) ? whole
-            : quad.Window;
+        var window = group is { } g ? g.Slot : quad.Window;
+        if (group == null && Holds(window, Vector2.Max(low, default), Vector2.Min(high, new(whole.Right, whole.Bottom))))
+            window = whole;
+        else if (group == null && at is { M12: 0, M21: 0, M11: > 0, M22: > 0 })
+        {
+            var box = new Area(a.X, a.Y, c.X, c.Y);
+            var seen = box.Cut(Even(window));
+            if (seen.Empty)
+                return;
+            from = Part(from, box, seen);
+            (a, b, c, d) = (new(seen.Left, seen.Top), new(seen.Right, seen.Top), new(seen.Right, seen.Bottom), new(seen.Left, seen.Bottom));
+            window = whole;
+        }
         var run = new Run((Page)page, quad.Blend, window, count, group != null);
         if (runs.Count == 0 || runs[^1] with { First = count } != run)
             runs.Add(run);
@@ -139,6 +148,19 @@ sealed class Batch : ISurface, IDisposable
         corners[i + 1] = new(new Vector3(b.X, b.Y, 0), color, new(from.Right * u, from.Top * v));
         corners[i + 2] = new(new Vector3(c.X, c.Y, 0), color, new(from.Right * u, from.Bottom * v));
         corners[i + 3] = new(new Vector3(d.X, d.Y, 0), color, new(from.Left * u, from.Bottom * v));
+    }
+
+    /// What of a piece of a page is seen when only a part of its box is.
+    static Area Part(in Area from, in Area box, in Area seen)
+    {
+        float x = from.Width / box.Width,
+            y = from.Height / box.Height;
+        return new(
+            from.Left + (seen.Left - box.Left) * x,
+            from.Top + (seen.Top - box.Top) * y,
+            from.Right + (seen.Right - box.Right) * x,
+            from.Bottom + (seen.Bottom - box.Bottom) * y
+        );
     }
 
     static bool Holds(in Area window, Vector2 low, Vector2 high) =>
@@ -186,11 +208,13 @@ sealed class Batch : ISurface, IDisposable
         }
     }
 
+    /// The whole pixels of an area.
+    static Area Even(Area area) => new(MathF.Round(area.Left), MathF.Round(area.Top), MathF.Round(area.Right), MathF.Round(area.Bottom));
+
     static Rectangle Whole(Area area)
     {
-        int left = (int)MathF.Round(area.Left),
-            top = (int)MathF.Round(area.Top);
-        return new(left, top, Math.Max(0, (int)MathF.Round(area.Right) - left), Math.Max(0, (int)MathF.Round(area.Bottom) - top));
+        var even = Even(area);
+        return new((int)even.Left, (int)even.Top, Math.Max(0, (int)even.Width), Math.Max(0, (int)even.Height));
     }
 
     public void Dispose()
