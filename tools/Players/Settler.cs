@@ -124,7 +124,7 @@ public sealed class Settler(int seed)
         foreach (var trash in ItemManager.instance.List_Trash)
             yield return trash;
         if (User.UserData_Promote_Stack > 0 && WaitingManager.instance.Count < 2)
-            yield return UIManager.instance.Invite;
+            yield return UIManager.instance.Btn_Promote;
     }
 
     void LookAround()

@@ -22,7 +22,7 @@ public sealed class UI_Quest : Popup, ITicks
 
     protected override Node Layout()
     {
-        ADManager.ShowBanner();
+        ADManager.Show_Banner();
         tabs.Select(0);
         return Panel("Hud_Quest", 1010, tabs, page);
     }

@@ -13,7 +13,7 @@ public sealed class UI_Popup_Massage_Skill : Popup
 
     protected override Node Layout()
     {
-        ADManager.ShowBanner();
+        ADManager.Show_Banner();
         Json_Skill_Massage.instance.OpenByHonor();
         var grid = Stack.Grid(3, 16, Skills.Select((_, i) => (Node)Card(i)));
         var list = new ListView(912, 1240, grid);

@@ -15,7 +15,7 @@ public sealed class UI_Staff : Popup
 
     protected override Node Layout()
     {
-        ADManager.ShowBanner();
+        ADManager.Show_Banner();
         return kinds.Length > 1 ? Panel("Hud_Staff", 1010, tabs, list) : Panel("Hud_Staff", 1010, list);
     }
 

@@ -16,7 +16,7 @@ public sealed class UI_Staff_Employee : Popup
 
     protected override Node Layout()
     {
-        ADManager.ShowBanner();
+        ADManager.Show_Banner();
         var daily = Row(catnip, new Words(Type.Name.Left(), "Popup_Employ_Daily") { Size = new(330, 80) }, gift);
         Check_FreeCatnip();
         var panel = Panel("Popup_Employ_Title", 940, Say("Popup_Employ_Message"), Row(StaffKind.All.Select(Wanted)), Inset(828, daily));

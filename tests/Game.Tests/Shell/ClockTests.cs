@@ -158,7 +158,7 @@ public class ClockTests
     public void Another_language_changes_what_is_on_screen_at_once()
     {
         var resort = new Resort().Open();
-        static string Invite() => UIManager.instance.Invite.Below<Words>().First().Text;
+        static string Invite() => UIManager.instance.Btn_Promote.Below<Words>().First().Text;
         var english = Invite();
         Language.Trans_Location(0);
         resort.World.Tick();

@@ -35,14 +35,14 @@ public class HudTests
         string MapButton() => Hud.Btn_Map.Below<Words>().Single().Text;
         Assert.Equal(Texts.Get("Hud_Map"), MapButton());
         Tap(Hud.Btn_Map, 3);
-        Assert.Equal((RoomNumber.Dock, false), (ScreenControl.instance.Room_Num, Hud.Invite.On));
+        Assert.Equal((RoomNumber.Dock, false), (ScreenControl.instance.Room_Num, Hud.Btn_Promote.On));
         Assert.Equal(Texts.Get("Hud_Home"), MapButton());
         Tap(Hud.Btn_Facility);
         Assert.Equal(Texts.Get("Popup_Fishery_Message_11"), resort.Toast);
         Assert.Empty(Visible);
 
         Tap(Hud.Btn_Map, 3);
-        Assert.Equal((RoomNumber.Massage, true), (ScreenControl.instance.Room_Num, Hud.Invite.On));
+        Assert.Equal((RoomNumber.Massage, true), (ScreenControl.instance.Room_Num, Hud.Btn_Promote.On));
         Tap(Hud.Btn_Facility);
         Assert.Equal(["UI-Popup_Facility"], Visible);
     }

@@ -38,7 +38,7 @@ public static class ADManager
     }
 
     /// The strip at the screen's edge, while a screen is open.
-    public static void ShowBanner()
+    public static void Show_Banner()
     {
         if (GameManager.instance is { isGameInitialize: true, isTutorial: false })
             World.Current.Platform.Ads.Banner = true;

@@ -17,7 +17,7 @@ public sealed partial class UIManager
             0 => Btn_Facility,
             1 => Btn_Screen_Right,
             2 => Btn_Screen_Left,
-            3 => Invite,
+            3 => Btn_Promote,
             5 => Btn_Menu,
             _ => null,
         };

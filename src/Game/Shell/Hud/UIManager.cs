@@ -17,7 +17,7 @@ public sealed partial class UIManager : Manager<UIManager>, ITicks
     public readonly Button Btn_Screen_Left,
         Btn_Screen_Right;
     public readonly BoostIcon Boost;
-    public readonly InviteButton Invite;
+    public readonly InviteButton Btn_Promote;
     readonly Badge staffTired = new("!", 40) { On = false },
         questPoint = new("!", 40) { On = false },
         menuPoint = new("!", 40) { On = false },
@@ -49,7 +49,7 @@ public sealed partial class UIManager : Manager<UIManager>, ITicks
         Btn_Staff = Large("staff", "blush", UI_Popup_Staff, 292, "Hud_Staff", staffTired);
         Btn_Map = Large("map", "mist", ScreenControl.instance.FadeToFishing, 788, "Hud_Map");
         Btn_Menu = Large("menu", "lilac", UI_Menu_Open, 970, "Hud_Menu", menuPoint);
-        Invite = Add(new InviteButton(UI_Promote)).At(540, 1776);
+        Btn_Promote = Add(new InviteButton(UI_Promote)).At(540, 1776);
         cover = World.Screens.Front.Add(new TitlePicture { Order = 120, Solid = true });
     }
 

@@ -95,7 +95,7 @@ public sealed partial class GameManager
         Sfx.Anniversary_Card_Flip.Play();
         Deeds.Count(Deed.GuestCalled);
         User.UserData_Promote_Stack--;
-        Hud.Invite.Called();
+        Hud.Btn_Promote.Called();
         hintTime = 0;
     }
 
@@ -108,14 +108,14 @@ public sealed partial class GameManager
             User.UserData_Promote_Stack++;
             Promote_Stack_ChargeTime = 0;
         }
-        Hud.Invite.Show(User.UserData_Promote_Stack);
+        Hud.Btn_Promote.Show(User.UserData_Promote_Stack);
     }
 
     /// Reminds a new player of the button while nobody is waiting, neither in the line nor on a table.
     void TickPromoteHint() => Every(ref hintTime, 10, () =>
         {
             if (WaitingManager.instance.Count == 0 && Pooling_Guest.instance.Get_Guest() == null && User.UserData_Honor < 200)
-                Hud.Invite.Hint();
+                Hud.Btn_Promote.Hint();
         });
 
     static void GetRand_Report_GoldenApple() => ReportManager.instance.Roll_Report(60);

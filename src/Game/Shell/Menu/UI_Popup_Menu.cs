@@ -40,7 +40,7 @@ public sealed class UI_Popup_Menu : Popup, ITicks
         return panel;
     }
 
-    protected override void Start() => ADManager.ShowBanner();
+    protected override void Start() => ADManager.Show_Banner();
 
     /// The same seasons dress up the rest area.
     static string? Ornament =>

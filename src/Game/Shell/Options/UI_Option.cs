@@ -47,7 +47,7 @@ public sealed class UI_Option : Popup
         );
     }
 
-    protected override void Start() => ADManager.ShowBanner();
+    protected override void Start() => ADManager.Show_Banner();
 
     /// Doors that only their key opens.
     IEnumerable<Node> Secrets() =>

@@ -38,7 +38,4 @@ public sealed class Data_SummerFesta_Reward : Row
 }
 
 public sealed class Json_Event_SummerFesta_Reward()
-    : Table<Json_Event_SummerFesta_Reward, Data_SummerFesta_Reward>(56, "Event_SummerFesta_Reward", Merge.ByPosition, "Cloud_SummerFesta_Reward")
-{
-    public List<Data_SummerFesta_Reward> List_SummerFesta_RewardData => Rows;
-}
+    : Table<Json_Event_SummerFesta_Reward, Data_SummerFesta_Reward>(56, "Event_SummerFesta_Reward", Merge.ByPosition, "Cloud_SummerFesta_Reward");

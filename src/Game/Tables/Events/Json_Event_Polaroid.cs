@@ -12,10 +12,7 @@ public sealed class Data_Polaroid : Row
 }
 
 public sealed class Json_Event_1stAnniversary_Polaroid()
-    : Table<Json_Event_1stAnniversary_Polaroid, Data_Polaroid>(51, "Event_1stAnniversary_Polaroid", Merge.ByPosition, "Cloud_1stAnniversary_Polaroid")
-{
-    public List<Data_Polaroid> List_PolaroidData => Rows;
-}
+    : Table<Json_Event_1stAnniversary_Polaroid, Data_Polaroid>(51, "Event_1stAnniversary_Polaroid", Merge.ByPosition, "Cloud_1stAnniversary_Polaroid");
 
 /// A card that lies on a picture. Its index is the picture; a card that wasn't dealt yet has no type.
 [Saved]
@@ -36,8 +33,6 @@ public sealed class Json_Event_1stAnniversary_Polaroid_Card()
 {
     const int Pictures = 14,
         Cards = 16;
-
-    public List<Data_PolaroidCard> List_PolaroidCard => Rows;
 
     public override void Parsing() =>
         SetRows([.. Enumerable.Range(0, Pictures * Cards).Select(n => new Data_PolaroidCard { index = n / Cards, Card_Num = n % Cards })]);

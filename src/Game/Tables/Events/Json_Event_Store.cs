@@ -19,8 +19,6 @@ public sealed class Data_Event_ChuruStore : Data_Event_Store;
 public sealed class Json_Event_ChuruStore()
     : Table<Json_Event_ChuruStore, Data_Event_ChuruStore>(40, "Event_ChuruShop", Merge.ByPlaceAlone, "Cloud_Event_ChuruStore")
 {
-    public List<Data_Event_ChuruStore> List_Data_ChuruStore => Rows;
-
     public override void NewDay(bool monday)
     {
         Rows[23].Shop_Buy_Count = 0;
@@ -33,8 +31,6 @@ public sealed class Data_Event_Chrismas_Store : Data_Event_Store;
 public sealed class Json_Event_Chrismas_Store()
     : Table<Json_Event_Chrismas_Store, Data_Event_Chrismas_Store>(41, "Event_Christmas_Shop", Merge.ByPlaceAlone, "Cloud_Event_Chrismas_Store")
 {
-    public List<Data_Event_Chrismas_Store> List_Data_Chrismas_Store => Rows;
-
     public override void NewDay(bool monday)
     {
         Rows[38].Shop_Buy_Count = 0;

@@ -10,8 +10,6 @@ public sealed class Data_Salestand : Row
 
 public sealed class Json_Salestand_Item() : Table<Json_Salestand_Item, Data_Salestand>(10, "Salestand_Item", Merge.ByPosition, "Cloud_Salestand_Item")
 {
-    public List<Data_Salestand> List_Salestand_Item => Rows;
-
     /// A slot with a wig that doesn't exist is empty.
     protected override void Loaded()
     {

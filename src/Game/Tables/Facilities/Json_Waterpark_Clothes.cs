@@ -24,16 +24,10 @@ public abstract class Data_Waterpark_Clothes : Row
 public sealed class Data_Waterpark_Suit : Data_Waterpark_Clothes;
 
 public sealed class Json_Waterpark_Suit()
-    : Table<Json_Waterpark_Suit, Data_Waterpark_Suit>(28, "Waterpark_Suit", Merge.ByIndex, "Cloud_Waterpark_Suit")
-{
-    public List<Data_Waterpark_Suit> List_Waterpark_Suit => Rows;
-}
+    : Table<Json_Waterpark_Suit, Data_Waterpark_Suit>(28, "Waterpark_Suit", Merge.ByIndex, "Cloud_Waterpark_Suit");
 
 [Prefix("Waterpark_Tube_")]
 public sealed class Data_Waterpark_Tube : Data_Waterpark_Clothes;
 
 public sealed class Json_Waterpark_Tube()
-    : Table<Json_Waterpark_Tube, Data_Waterpark_Tube>(29, "Waterpark_Tube", Merge.ByIndex, "Cloud_Waterpark_Tube")
-{
-    public List<Data_Waterpark_Tube> List_Waterpark_Tube => Rows;
-}
+    : Table<Json_Waterpark_Tube, Data_Waterpark_Tube>(29, "Waterpark_Tube", Merge.ByIndex, "Cloud_Waterpark_Tube");

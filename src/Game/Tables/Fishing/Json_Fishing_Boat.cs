@@ -17,10 +17,7 @@ public sealed class Data_Boat : Row
         Fishing_Boat_Content = "";
 }
 
-public sealed class Json_Fishing_Boat() : Table<Json_Fishing_Boat, Data_Boat>(64, "Fishing_Boat", Merge.ByIndex, "Cloud_Fishing_Boat")
-{
-    public List<Data_Boat> List_Boat => Rows;
-}
+public sealed class Json_Fishing_Boat() : Table<Json_Fishing_Boat, Data_Boat>(64, "Fishing_Boat", Merge.ByIndex, "Cloud_Fishing_Boat");
 
 /// A slot at the dock, and the trip of its boat.
 public sealed class Data_Boat_Status : Row
@@ -38,8 +35,6 @@ public sealed class Data_Boat_Status : Row
 public sealed class Json_Fishing_Boat_Status()
     : Table<Json_Fishing_Boat_Status, Data_Boat_Status>(65, "Fishing_Boat_Status", Merge.ByIndex, "Cloud_Fishing_Boat_Status")
 {
-    public List<Data_Boat_Status> List_Boat_Status => Rows;
-
     /// A boat that was out when the game ended comes home soon, also when its time was up.
     protected override void Loaded()
     {

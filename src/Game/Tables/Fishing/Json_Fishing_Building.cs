@@ -25,16 +25,10 @@ public sealed class Data_Fishingshop_Building : Data_Building
 }
 
 public sealed class Json_Fishing_Building()
-    : Table<Json_Fishing_Building, Data_Fishingshop_Building>(61, "Fishing_Fishingshop_Building", Merge.ByIndex, "Cloud_Fishing_Building")
-{
-    public List<Data_Fishingshop_Building> List_Fishing_Building => Rows;
-}
+    : Table<Json_Fishing_Building, Data_Fishingshop_Building>(61, "Fishing_Fishingshop_Building", Merge.ByIndex, "Cloud_Fishing_Building");
 
 [Prefix("Dock_Building_")]
 public sealed class Data_Dock_Building : Data_Building;
 
 public sealed class Json_Fishing_Dock_Building()
-    : Table<Json_Fishing_Dock_Building, Data_Dock_Building>(62, "Fishing_Dock_Building", Merge.ByIndex, "Cloud_Dock_Building")
-{
-    public List<Data_Dock_Building> List_Dock_Building => Rows;
-}
+    : Table<Json_Fishing_Dock_Building, Data_Dock_Building>(62, "Fishing_Dock_Building", Merge.ByIndex, "Cloud_Dock_Building");

@@ -34,10 +34,7 @@ public sealed class Data_Fishes : Row
         Fishing_Fish_Content_02 = "";
 }
 
-public sealed class Json_Fishing_Fishes() : Table<Json_Fishing_Fishes, Data_Fishes>(58, "Fishing_Fish", Merge.ByIndex, "Cloud_Fishing_Fishes")
-{
-    public List<Data_Fishes> List_Fishes => Rows;
-}
+public sealed class Json_Fishing_Fishes() : Table<Json_Fishing_Fishes, Data_Fishes>(58, "Fishing_Fish", Merge.ByIndex, "Cloud_Fishing_Fishes");
 
 /// A kind of bait, and the pieces of it that are left.
 public sealed class Data_Bait : Row
@@ -60,7 +57,4 @@ public sealed class Data_Bait : Row
         Fishing_Fish_Sprite_Num_02;
 }
 
-public sealed class Json_Fishing_Bait() : Table<Json_Fishing_Bait, Data_Bait>(57, "Fishing_Bait", Merge.ByIndex, "Cloud_Fishing_Baites")
-{
-    public List<Data_Bait> List_Bait => Rows;
-}
+public sealed class Json_Fishing_Bait() : Table<Json_Fishing_Bait, Data_Bait>(57, "Fishing_Bait", Merge.ByIndex, "Cloud_Fishing_Baites");

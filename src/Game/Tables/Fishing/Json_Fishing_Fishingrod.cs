@@ -43,7 +43,4 @@ public sealed class Data_Fishingrod_Status : Row
 }
 
 public sealed class Json_Fishing_Fishingrod_Status()
-    : Table<Json_Fishing_Fishingrod_Status, Data_Fishingrod_Status>(60, "Fishingrod_Status", Merge.ByIndex, "Cloud_Fishing_Fishingrod_Status")
-{
-    public List<Data_Fishingrod_Status> List_Fishingrod_Status => Rows;
-}
+    : Table<Json_Fishing_Fishingrod_Status, Data_Fishingrod_Status>(60, "Fishingrod_Status", Merge.ByIndex, "Cloud_Fishing_Fishingrod_Status");

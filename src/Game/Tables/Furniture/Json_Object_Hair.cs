@@ -10,22 +10,9 @@ public sealed class Json_Object_Hair() : Json_Object<Json_Object_Hair, Data_Hair
         "Hair_SaleStand HairChair_01 HairChair_02 HairChair_03 HairChair_04 Hair_Mirror_01 Hair_Mirror_02 "
         + "Hair_Mirror_03 Hair_Mirror_04 Hair_Prop Hair_Lamp Hair_Train Hair_Wallpaper Hair_Floor Hair_Permmachine";
 
-    public List<Data_HairObject> List_Total_Hair_Object => Rows;
     public List<Data_HairObject> List_Hair_SaleStand => this["Hair_SaleStand"];
-    public List<Data_HairObject> List_Hair_Chair_01 => this["HairChair_01"];
     public List<Data_HairObject> List_Hair_Chair_02 => this["HairChair_02"];
-    public List<Data_HairObject> List_Hair_Chair_03 => this["HairChair_03"];
-    public List<Data_HairObject> List_Hair_Chair_04 => this["HairChair_04"];
-    public List<Data_HairObject> List_Hair_Mirror_01 => this["Hair_Mirror_01"];
-    public List<Data_HairObject> List_Hair_Mirror_02 => this["Hair_Mirror_02"];
-    public List<Data_HairObject> List_Hair_Mirror_03 => this["Hair_Mirror_03"];
-    public List<Data_HairObject> List_Hair_Mirror_04 => this["Hair_Mirror_04"];
-    public List<Data_HairObject> List_Hair_Prop => this["Hair_Prop"];
     public List<Data_HairObject> List_Hair_Lamp => this["Hair_Lamp"];
-    public List<Data_HairObject> List_Hair_Train => this["Hair_Train"];
-    public List<Data_HairObject> List_Hair_Wallpaper => this["Hair_Wallpaper"];
-    public List<Data_HairObject> List_Hair_Floor => this["Hair_Floor"];
-    public List<Data_HairObject> List_Hair_Permmachine => this["Hair_Permmachine"];
 
     /// How many of the four "Hair_Chair" or "Hair_Mirror" lack their piece of the set.
     public int GetCount_LackofFurnitrue(string objectType, int set) =>

@@ -11,21 +11,10 @@ public sealed class Json_Object_Massage()
         "Table_01 Table_02 Table_03 Table_04 Table_05 Table_06 Massage_Counter Massage_Window Massage_Frame "
         + "Massage_Rug Massage_Pond Massage_Prop Massage_Wallpaper Massage_Floor";
 
-    public List<Data_MassageObject> List_Total_Massage_Object => Rows;
     public List<Data_MassageObject> List_Massage_Table_01 => this["Table_01"];
-    public List<Data_MassageObject> List_Massage_Table_02 => this["Table_02"];
-    public List<Data_MassageObject> List_Massage_Table_03 => this["Table_03"];
-    public List<Data_MassageObject> List_Massage_Table_04 => this["Table_04"];
-    public List<Data_MassageObject> List_Massage_Table_05 => this["Table_05"];
     public List<Data_MassageObject> List_Massage_Table_06 => this["Table_06"];
     public List<Data_MassageObject> List_Massage_Counter => this["Massage_Counter"];
-    public List<Data_MassageObject> List_Massage_Window => this["Massage_Window"];
-    public List<Data_MassageObject> List_Massage_Frame => this["Massage_Frame"];
     public List<Data_MassageObject> List_Massage_Rug => this["Massage_Rug"];
-    public List<Data_MassageObject> List_Massage_Pond => this["Massage_Pond"];
-    public List<Data_MassageObject> List_Massage_Prop => this["Massage_Prop"];
-    public List<Data_MassageObject> List_Massage_Wallpaper => this["Massage_Wallpaper"];
-    public List<Data_MassageObject> List_Massage_Floor => this["Massage_Floor"];
 
     /// The apples that the reception counter holds.
     public int Get_MaxApple() => List_Massage_Counter.Where(r => r.get == 1).Sum(r => r.add_ability);

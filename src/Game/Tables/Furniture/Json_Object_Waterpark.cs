@@ -17,19 +17,10 @@ public sealed class Json_Object_Waterpark()
         "Waterpark_Chair Waterpark_Parasol Waterpark_Toy Waterpark_Prop Waterpark_Slide Waterpark_Fountain "
         + "Waterpark_Table_01 Waterpark_Table_02 Waterpark_Diving Waterpark_Item Waterpark_Pool Waterpark_Wallpaper";
 
-    public List<Data_WaterparkObject> List_Total_Waterpark_Object => Rows;
     public List<Data_WaterparkObject> List_Waterpark_Chair => this["Waterpark_Chair"];
-    public List<Data_WaterparkObject> List_Waterpark_Parasol => this["Waterpark_Parasol"];
     public List<Data_WaterparkObject> List_Waterpark_Toy => this["Waterpark_Toy"];
-    public List<Data_WaterparkObject> List_Waterpark_Prop => this["Waterpark_Prop"];
     public List<Data_WaterparkObject> List_Waterpark_Slide => this["Waterpark_Slide"];
-    public List<Data_WaterparkObject> List_Waterpark_Fountain => this["Waterpark_Fountain"];
-    public List<Data_WaterparkObject> List_Waterpark_Table_01 => this["Waterpark_Table_01"];
-    public List<Data_WaterparkObject> List_Waterpark_Table_02 => this["Waterpark_Table_02"];
     public List<Data_WaterparkObject> List_Waterpark_Diving => this["Waterpark_Diving"];
-    public List<Data_WaterparkObject> List_Waterpark_Item => this["Waterpark_Item"];
-    public List<Data_WaterparkObject> List_Waterpark_Pool => this["Waterpark_Pool"];
-    public List<Data_WaterparkObject> List_Waterpark_Wallpaper => this["Waterpark_Wallpaper"];
 
     public bool Check_Sunbed() => List_Waterpark_Chair.Exists(r => r.get == 1);
 

@@ -44,8 +44,6 @@ public sealed class Data_Guest : Row
 
 public sealed class Json_Guest() : Table<Json_Guest, Data_Guest>(13, "Guest", Merge.ByIndex, "Cloud_Guest")
 {
-    public List<Data_Guest> List_Guest_Normal => Rows;
-
     /// The guest with this id, or an empty one.
     public Data_Guest GetData_Guest(int id) => Rows.Find(r => r.index == id) ?? new();
 

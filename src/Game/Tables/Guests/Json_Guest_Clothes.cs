@@ -15,8 +15,6 @@ public sealed class Data_Guest_Clothes : Row
 
 public sealed class Json_Guest_Clothes() : Table<Json_Guest_Clothes, Data_Guest_Clothes>(30, "Guest_Clothes", Merge.ByIndex, "Cloud_Guest_Clothes")
 {
-    public List<Data_Guest_Clothes> List_Guest_Clothes => Rows;
-
     /// A look that was worn isn't any more, or the other way round.
     public static int ChangeEquip(int flag) => flag == 0 ? 1 : 0;
 
@@ -77,8 +75,6 @@ public sealed class Data_Guest_Costume : Row
 public sealed class Json_Guest_Costume()
     : Table<Json_Guest_Costume, Data_Guest_Costume>(46, "Guest_Costume_table", Merge.ByIndex, "Cloud_Guest_Costume")
 {
-    public List<Data_Guest_Costume> List_Data_Guest_Costume => Rows;
-
     /// Nobody wears what isn't owned.
     protected override void Loaded()
     {

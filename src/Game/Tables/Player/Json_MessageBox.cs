@@ -16,8 +16,6 @@ public sealed class Data_MessageBox : Row
 /// What happened while a lesson or a story was on screen, and can be looked at later.
 public sealed class Json_MessageBox() : Table<Json_MessageBox, Data_MessageBox>(68, "MessageBox", Merge.SavedList, "Cloud_MessageBox")
 {
-    public List<Data_MessageBox> List_MessageBox => Rows;
-
     protected override void Loaded() => Rows.RemoveAll(m => !IsAboutSomething(m));
 
     static bool IsAboutSomething(Data_MessageBox message) =>

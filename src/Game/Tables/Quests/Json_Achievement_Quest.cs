@@ -22,8 +22,6 @@ public sealed class Data_Achievement : Row
 public sealed class Json_Achievement_Quest()
     : Table<Json_Achievement_Quest, Data_Achievement>(19, "Achievement_Quest", Merge.ByIndex, "Cloud_Achievement")
 {
-    public List<Data_Achievement> List_Achievement_Quest => Rows;
-
     /// Something waits to be claimed.
     public bool isComplete { get; private set; }
 

@@ -13,8 +13,6 @@ public abstract class Json_Attendance<TSelf, TRow>(int number, string name, stri
     where TSelf : Json_Attendance<TSelf, TRow>
     where TRow : Data_Attendance, new()
 {
-    public List<TRow> List_AttendData => Rows;
-
     /// The first day that isn't taken yet; -1 when all are.
     protected int NextDay => Rows.FindIndex(r => r.Attend_Reward_Get == 0);
 }

@@ -24,8 +24,6 @@ public sealed class Data_DailtyQuest : Row
 
 public sealed class Json_Daily_Quest() : Table<Json_Daily_Quest, Data_DailtyQuest>(99, "Daily_Quest_List", Merge.ByIndex, "Cloud_Daily")
 {
-    public List<Data_DailtyQuest> List_Daily_Quest => Rows;
-
     /// Something waits to be claimed.
     public bool isComplete { get; private set; }
 

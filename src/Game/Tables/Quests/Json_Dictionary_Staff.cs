@@ -30,16 +30,10 @@ public sealed class Json_Dictionary_Staff_Massage()
         "Dictionary_Staff_Massage",
         Merge.ByIndex,
         "Cloud_Dictionray_Staff_Massage"
-    )
-{
-    public List<Data_Dictionary_Staff_Massage> List_Dictionary_Staff_Massage => Rows;
-}
+    );
 
 [Prefix("Dictionary_Staff_Hair_")]
 public sealed class Data_Dictionary_Staff_Hair : Data_Dictionary_Staff;
 
 public sealed class Json_Dictionary_Staff_Hair()
-    : Table<Json_Dictionary_Staff_Hair, Data_Dictionary_Staff_Hair>(17, "Dictionary_Staff_Hair", Merge.ByIndex, "Cloud_Dictionray_Staff_Hair")
-{
-    public List<Data_Dictionary_Staff_Hair> List_Dictionary_Staff_Hair => Rows;
-}
+    : Table<Json_Dictionary_Staff_Hair, Data_Dictionary_Staff_Hair>(17, "Dictionary_Staff_Hair", Merge.ByIndex, "Cloud_Dictionray_Staff_Hair");

@@ -62,8 +62,6 @@ public sealed class Data_GuideQuest : Data_Quest_WithTip;
 
 public sealed class Json_GuideQuest() : Json_Quest<Json_GuideQuest, Data_GuideQuest>(23, "Guide_Quest", "Cloud_GuideQuest")
 {
-    public List<Data_GuideQuest> List_GuideQuest => Rows;
-
     public void PutData_GuideQuest_Value(int id, int count = 1) => PutData(id, count);
 
     /// Older saves had quests of Luna's after the guide's: only who had cleared both is done with the guide.
@@ -75,7 +73,6 @@ public sealed class Data_LunaQuest : Data_Quest;
 
 public sealed class Json_LunaQuest() : Json_Quest<Json_LunaQuest, Data_LunaQuest>(25, "Luna_Quest", "Cloud_LunaQuest")
 {
-    public List<Data_LunaQuest> List_LunaQuest => Rows;
     public bool Unfinished => WasUnfinished;
 }
 
@@ -84,8 +81,6 @@ public sealed class Data_AilyQuest : Data_Quest_WithTip;
 
 public sealed class Json_AilyQuest() : Json_Quest<Json_AilyQuest, Data_AilyQuest>(26, "Aily_Quest", "Cloud_AilyQuest", "First_OpenAily")
 {
-    public List<Data_AilyQuest> List_AilyQuest => Rows;
-
     public void PutData_AilyQuest_Value(int id, int value) => PutData(id, value);
 }
 
@@ -94,8 +89,6 @@ public sealed class Data_WeiQuest : Data_Quest_WithTip;
 
 public sealed class Json_WeiQuest() : Json_Quest<Json_WeiQuest, Data_WeiQuest>(31, "Wei_Quest", "Cloud_WeiQuest", "First_OpenWei")
 {
-    public List<Data_WeiQuest> List_WeiQuest => Rows;
-
     public void PutData_WeiQuest_Value(int id, int value) => PutData(id, value);
 }
 
@@ -105,7 +98,5 @@ public sealed class Data_HaroldQuest : Data_Quest_WithTip;
 public sealed class Json_HaroldQuest()
     : Json_Quest<Json_HaroldQuest, Data_HaroldQuest>(66, "Fishing_Guide_Quest", "Cloud_HaroldQuest", "First_OpenHarold")
 {
-    public List<Data_HaroldQuest> List_HaroldQuest => Rows;
-
     public void PutData_HaroldQuest_Value(int id, int value) => PutData(id, value);
 }

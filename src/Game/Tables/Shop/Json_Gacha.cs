@@ -56,7 +56,4 @@ public sealed class Data_GachaList : Row
     public int Gacha_List_Rotation_Week;
 }
 
-public sealed class Json_Gacha_List() : Table<Json_Gacha_List, Data_GachaList>(43, "Gacha_List_Table", Merge.ByIndex, "Cloud_Gacha_List")
-{
-    public List<Data_GachaList> List_Gacha => Rows;
-}
+public sealed class Json_Gacha_List() : Table<Json_Gacha_List, Data_GachaList>(43, "Gacha_List_Table", Merge.ByIndex, "Cloud_Gacha_List");

@@ -20,8 +20,6 @@ public sealed class Json_Store_Costume() : Table<Json_Store_Costume, Data_Store_
     /// So many costumes are a whole set.
     const int Whole = 6;
 
-    public List<Data_Store_Costume> List_Data_Store_Costume => Rows;
-
     protected override void Loaded() => Fix_ChrismasIndex();
 
     /// Keeps the bonuses that were claimed on a row of this table.
@@ -74,7 +72,4 @@ public sealed class Data_Store_Facility : Row
 }
 
 public sealed class Json_Store_Facility()
-    : Table<Json_Store_Facility, Data_Store_Facility>(32, "Shop_Furniture", Merge.ByIndex, "Cloud_Store_Facility")
-{
-    public List<Data_Store_Facility> List_Data_Store_FacilitySet => Rows;
-}
+    : Table<Json_Store_Facility, Data_Store_Facility>(32, "Shop_Furniture", Merge.ByIndex, "Cloud_Store_Facility");

@@ -29,7 +29,6 @@ public sealed class Json_Store_Package() : Table<Json_Store_Package, Data_Store_
         HairBooster = 3,
         Waterpark = 4;
 
-    public List<Data_Store_Package> List_Data_Store_Package => Rows;
     public Data_Store_Package HairBoosterRow => Rows[HairBooster];
 
     /// Offers what the player has come far enough for.

@@ -36,8 +36,6 @@ public sealed class Data_Skill_Massage : Row
 
 public sealed class Json_Skill_Massage() : Table<Json_Skill_Massage, Data_Skill_Massage>(7, "skill_massage", Merge.ByIndex, "Cloud_Skill_Massage")
 {
-    public List<Data_Skill_Massage> List_Skill_Massage => Rows;
-
     protected override void Loaded()
     {
         foreach (var row in Rows)

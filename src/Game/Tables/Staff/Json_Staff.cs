@@ -123,8 +123,6 @@ public sealed class Data_Staff_Massage : Data_Staff
 
 public sealed class Json_Staff_Massage() : Json_Staff<Json_Staff_Massage, Data_Staff_Massage>(5, "staff_massage", "Cloud_Staff_Massage")
 {
-    public List<Data_Staff_Massage> List_Massage_Staff => Rows;
-
     protected override (IReadOnlyList<Data_Staff_Inven> Rows, Action Save) Slots =>
         (Json_Staff_Massage_Inven.instance.Rows, Json_Staff_Massage_Inven.instance.Save);
 
@@ -163,8 +161,6 @@ public sealed class Data_Staff_Hair : Data_Staff
 
 public sealed class Json_Staff_Hair() : Json_Staff<Json_Staff_Hair, Data_Staff_Hair>(6, "staff_hair", "Cloud_Staff_Hair")
 {
-    public List<Data_Staff_Hair> List_Staff_Hair => Rows;
-
     protected override (IReadOnlyList<Data_Staff_Inven> Rows, Action Save) Slots =>
         (Json_Staff_Hair_Inven.instance.Rows, Json_Staff_Hair_Inven.instance.Save);
 

@@ -30,7 +30,5 @@ public sealed class Data_Staff_Business : Row
 public sealed class Json_Staff_Business()
     : Table<Json_Staff_Business, Data_Staff_Business>(4, "staff_business", Merge.ByIndex, "Cloud_Staff_Business")
 {
-    public List<Data_Staff_Business> List_Business_Staff => Rows;
-
     public int Count_Dictionary_Business() => Rows.Count(r => r.Staff_Business_get == 2);
 }

@@ -49,8 +49,6 @@ public sealed class Data_Staff_Business_Clothes : Row
 public sealed class Json_Staff_Business_Clothes()
     : Table<Json_Staff_Business_Clothes, Data_Staff_Business_Clothes>(37, "Business_Staff_Clothes", Merge.ByIndex, "Cloud_Staff_Business_Clothes")
 {
-    public List<Data_Staff_Business_Clothes> List_Staff_Business_Clothes => Rows;
-
     /// Which costumes there are is for the design to say; the player says which is worn.
     protected override void Take(Data_Staff_Business_Clothes record, Data_Staff_Business_Clothes row)
     {

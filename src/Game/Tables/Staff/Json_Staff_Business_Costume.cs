@@ -18,8 +18,6 @@ public sealed class Data_Staff_Business_Costume : Row
 public sealed class Json_Staff_Business_Costume()
     : Table<Json_Staff_Business_Costume, Data_Staff_Business_Costume>(36, "Business_Staff_Costume", Merge.ByIndex, "Cloud_Staff_Business_Costume")
 {
-    public List<Data_Staff_Business_Costume> List_Staff_Business_Costume => Rows;
-
     protected override void Loaded() => Fix_WonderlnadCostume();
 
     /// What the costumes of a set cost that the player doesn't own.

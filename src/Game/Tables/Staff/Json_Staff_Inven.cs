@@ -35,7 +35,6 @@ public sealed class Data_Massage_Inven : Data_Staff_Inven;
 public sealed class Json_Staff_Massage_Inven()
     : Json_Staff_Inven<Json_Staff_Massage_Inven, Data_Massage_Inven>(11, "Staff_Massage_Inven", "Cloud_Inven_Massage")
 {
-    public List<Data_Massage_Inven> List_Massage_Inven => Rows;
     protected override IReadOnlyList<Data_Staff> Roster => Json_Staff_Massage.instance.Rows;
 
     public int Check_GetCount_Staff_Massage() => Rows.Count(r => r.inven_index != -1);
@@ -46,6 +45,5 @@ public sealed class Data_Hair_Inven : Data_Staff_Inven;
 
 public sealed class Json_Staff_Hair_Inven() : Json_Staff_Inven<Json_Staff_Hair_Inven, Data_Hair_Inven>(12, "Staff_Hair_Inven", "Cloud_Inven_Hair")
 {
-    public List<Data_Hair_Inven> List_Hair_Inven => Rows;
     protected override IReadOnlyList<Data_Staff> Roster => Json_Staff_Hair.instance.Rows;
 }
