@@ -21,4 +21,11 @@ public sealed class Bodies : IBodies
             }
         return nearest;
     }
+
+    public float Height(string look)
+    {
+        parts.Clear();
+        Figures.Pose(look, "Idle", 0, parts);
+        return parts.Select(part => -Math.Min(part.At.M32, Vector2.Transform(new(part.Size.X, 0), part.At).Y)).DefaultIfEmpty(1).Max();
+    }
 }

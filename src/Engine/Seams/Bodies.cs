@@ -7,6 +7,9 @@ public interface IBodies
 {
     /// How far a point is from a look in a movement at a moment, 0 on it. Points are seen from between the feet, y down.
     float Away(string look, string clip, float seconds, Vector2 point);
+
+    /// How tall a look is, with its hat.
+    float Height(string look);
 }
 
 /// Guesses the room that a character takes without any art.
@@ -14,6 +17,8 @@ public sealed class RoughBodies : IBodies
 {
     static readonly Area standing = new(-70, -200, 70, 0),
         lying = new(-140, -100, 140, 0);
+
+    public float Height(string look) => 200;
 
     public float Away(string look, string clip, float seconds, Vector2 point)
     {

@@ -9,12 +9,7 @@ public sealed class UI_DictionaryInfo_Guest : Popup
 {
     static readonly Rgba unknown = Rgba.Hex("#4A3A5C");
 
-    readonly Figure guest = new()
-    {
-        Anchor = new(.5f, 1),
-        Position = new(0, -28),
-        Scale = new(2),
-    };
+    readonly Figure guest = new() { Anchor = new(.5f, 1), Position = new(0, -28) };
     readonly Words name = Heading(""),
         about = Say("");
     readonly Stack wishes = Inset(700);
@@ -30,6 +25,7 @@ public sealed class UI_DictionaryInfo_Guest : Popup
     {
         bool met = guest_data.Guest_Get == 1;
         guest.Look = $"{(guest_data.Guest_Type == 1 ? "special" : "guest")}/{guest_data.Guest_Sprite_Num:00}";
+        guest.Scale = new(Math.Min(2, 410 / World.Platform.Bodies.Height(guest.Look)));
         (guest.Clip, guest.Tint) = met ? ("Wave", Rgba.White) : ("Idle", unknown);
         name.Set(met ? guest_data.Guest_Name : "???");
         about.Set(met ? guest_data.Guest_Content : "???");

@@ -3,18 +3,87 @@ using Mewbay.Engine;
 
 namespace Mewbay.Game;
 
-/// A piece of furniture in a little window: it stands in it as large as it fits; walls and floors fill it.
+/// A piece of furniture in a little window.
 public static class FurniturePicture
 {
-    static readonly HashSet<string> surfaces = ["wallpaper", "floor", "restwallpaper", "restfloor", "hairwallpaper", "hairfloor"];
-
-    public static Sprite Make(Data_Object piece, Vector2 window)
+    /// Whom a kind of furniture is for, what he does there, and how far above its foot.
+    static readonly Dictionary<string, (string Look, string Clip, float Top)> users = new()
     {
-        string family = piece.Picture.Split('/')[0];
+        ["mat"] = ("guest/00", "Lie", 112),
+        ["cushion"] = ("massage/00", "Rest", 62),
+        ["chair"] = ("guest/00", "Sit", 66),
+        ["sunbed"] = ("guest/00", "Lie", 64),
+        ["fishchair"] = ("guest/00", "Sit", 62),
+    };
+
+    static string Family(Data_Object piece) => piece.Picture.Split('/')[0];
+
+    static bool Covers(string family) => family.EndsWith("wallpaper") || family.EndsWith("floor");
+
+    /// Most pieces stand in it as large as they fit. Walls and floors make a corner of their room, and of a runner one sees a piece.
+    public static Node Make(Data_Object piece, Vector2 window)
+    {
+        string family = Family(piece);
+        if (Covers(family))
+            return Corner(piece, family, window);
         var box = Boxes.Of(family);
-        bool fills = surfaces.Contains(family);
         var ratio = window / new Vector2(box.Width, box.Height);
-        float k = fills ? Math.Max(ratio.X, ratio.Y) : Math.Min(ratio.X, ratio.Y) * .92f;
-        return new Sprite(piece.Picture, MathF.Round(box.Width * k), MathF.Round(box.Height * k));
+        return family == "rug" ? Cut(window, Scaled(piece.Picture, .6f * ratio.X)) : Scaled(piece.Picture, .92f * Math.Min(ratio.X, ratio.Y));
+    }
+
+    /// On a stage of its own: in use, or framed when it has no end.
+    public static Node Show(Data_Object piece)
+    {
+        string family = Family(piece);
+        var window = new Vector2(412, 312);
+        var picture = Make(piece, window);
+        if (picture.Clips)
+            return new Skin("card", window.X + 20, window.Y + 20) { Kids = [new Skin("stage-warm", window.X, window.Y), picture] };
+        if (users.TryGetValue(family, out var user))
+        {
+            var box = Boxes.Of(family);
+            float k = picture.Size.X / box.Width;
+            picture.Add(
+                new Figure(user.Look)
+                {
+                    Clip = user.Clip,
+                    Scale = new(k),
+                    Anchor = new(.5f, (box.Foot - user.Top) / box.Height),
+                }
+            );
+        }
+        return picture;
+    }
+
+    /// Where the wall meets the floor, with what the player has chosen for the other.
+    static Node Corner(Data_Object piece, string family, Vector2 window)
+    {
+        var room = RoomPlan.All.First(plan => plan.Places.Any(place => place.Family == family));
+        var other = room.Kinds.FirstOrDefault(kind => kind.Family != family && Covers(kind.Family));
+        float edge =
+            other == null ? 0
+            : family.EndsWith("floor") ? .3f
+            : .82f;
+        var corner = Cut(window);
+        foreach (string picture in new[] { piece.Picture, other?.Chosen.Picture }.OfType<string>())
+        {
+            var surface = corner.Add(Scaled(picture, window.X / 720));
+            (surface.Anchor, surface.Pivot) = (new(.5f, edge), new(.5f, picture.Contains("floor") || other == null ? 0 : 1));
+        }
+        return corner;
+    }
+
+    static Node Cut(Vector2 window, params Node[] kids) =>
+        new()
+        {
+            Size = window,
+            Clips = true,
+            Kids = kids,
+        };
+
+    static Sprite Scaled(string picture, float k)
+    {
+        var box = Boxes.Of(picture.Split('/')[0]);
+        return new Sprite(picture, MathF.Round(box.Width * k), MathF.Round(box.Height * k));
     }
 }

@@ -130,8 +130,8 @@ public sealed class UI_Facility_Menu_Detail : Popup
     void Stage(Data_Object piece)
     {
         stage.Clear();
-        var picture = FurniturePicture.Make(piece, new(440, 330));
-        stage.Add(picture).At(250, 205);
+        var picture = FurniturePicture.Show(piece);
+        stage.Add(picture).At(246, 195);
         picture.Punch(.06f, .35f);
         var about = new Words(Type.Body.Left().Top(), piece.content) { Size = new(400, 108) };
         var lines = Stack.Column(14, new Words(Type.Heading.Left(), piece.name) { Size = new(400, 76) }, about, Row(Gains(piece)));

@@ -58,4 +58,17 @@ public class BodiesTests
             Assert.InRange(touched, seen, seen * 2);
         }
     }
+
+    /// Who is shown on a stage has to fit into it, whatever he wears.
+    [Fact]
+    public void Hats_and_necks_count_to_a_character_s_height()
+    {
+        var bodies = new Bodies();
+        foreach (var look in Figures.Looks.Where(look => look.StartsWith("guest/") || look.StartsWith("special/")))
+        {
+            using var picture = Painted(look, "Idle", 0);
+            int top = Enumerable.Range(0, Height).First(y => Enumerable.Range(0, Width).Any(x => picture.GetPixel(x, y).Alpha > 128));
+            Assert.InRange(bodies.Height(look), feet.Y - top - 1, feet.Y - top + 30);
+        }
+    }
 }

@@ -1,3 +1,4 @@
+using Mewbay.Engine;
 using Mewbay.Game;
 using Xunit;
 
@@ -29,5 +30,18 @@ public class FurnitureScreenTests
         card.Below<SoapButton>().FirstOrDefault()?.Tap!();
         Assert.Equal((bought, bought), (piece.get, piece.set));
         Assert.Equal(crystals - bought * piece.buy, Money.Crystal.Owned);
+    }
+
+    /// Also in rooms that aren't open yet. A wall stands on its floor, and each kind of seat has somebody who tries it.
+    [Fact]
+    public void Everything_can_be_looked_at()
+    {
+        foreach (var kind in RoomPlan.All.SelectMany(room => room.Kinds))
+        foreach (var piece in kind.Pieces)
+        {
+            var shown = FurniturePicture.Show(piece);
+            Assert.Contains(shown.Below<Sprite>().Prepend(shown), node => node is Sprite sprite && sprite.Picture == piece.Picture);
+            Assert.Equal(kind.Family is "mat" or "cushion" or "chair" or "sunbed" or "fishchair", shown.Below<Figure>().Any());
+        }
     }
 }
