@@ -3,6 +3,7 @@ using Mewbay.Players;
 // Lets simulated players play without a window.
 //   wander HOURS SEEDS     so many players without sense, all at once; tells what broke
 //   settle MINUTES [SEED]  a friendly beginner; tells what he has after every ten minutes
+//   days DAYS [SEED]       the same one comes back for half an hour each morning and evening
 var resources = Path.Combine(Directory.GetCurrentDirectory(), "resources");
 switch (args)
 {
@@ -28,7 +29,10 @@ switch (args)
     case ["settle", var minutes, ..]:
         new Settler(args.Length > 2 ? int.Parse(args[2]) : 1).Play(int.Parse(minutes), every: 10, resources, Console.Out);
         return 0;
+    case ["days", var days, ..]:
+        new Settler(args.Length > 2 ? int.Parse(args[2]) : 1).Live(int.Parse(days), resources, Console.Out);
+        return 0;
     default:
-        Console.Error.WriteLine("wander HOURS SEEDS, or settle MINUTES [SEED]");
+        Console.Error.WriteLine("wander HOURS SEEDS, settle MINUTES [SEED], or days DAYS [SEED]");
         return 2;
 }

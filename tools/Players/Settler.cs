@@ -19,7 +19,8 @@ public sealed class Settler(int seed)
     const double NapAt = .3;
 
     static readonly DateTime evening = new(2026, 3, 5, 19, 0, 0);
-    const int Night = 10;
+    const int Night = 10,
+        Sitting = 30;
 
     readonly Chance chance = new(seed);
     readonly MemoryFiles files = new();
@@ -35,28 +36,56 @@ public sealed class Settler(int seed)
 
     static Data_User User => Json_UserData.instance.UserData;
 
+    const string Columns = "    apples  honor  catnip  massages  masseurs  guests known  new since then";
+
+    /// One long evening, and a look into the till after the night.
     public void Play(int minutes, int every, string resources, TextWriter to)
     {
-        world = Opening.Enter(resources, files, chance.Range(0, 1_000_000), evening);
-        eyes = new(world, chance);
-        opened = world.Time;
-        to.WriteLine("minute    apples  honor  catnip  massages  masseurs  guests known  new since then");
+        Sit(evening, resources);
+        to.WriteLine("minute" + Columns);
         for (int m = 0; m <= minutes; m += every)
         {
-            while (world.Time - opened < m * 60)
-            {
-                double before = Money.Apple.Owned;
-                Turn();
-                earned += Math.Max(0, Money.Apple.Owned - before);
-                if (FirstMassage == 0 && MassageManager.instance.List_Massage.Any(t => t.isWorking))
-                    FirstMassage = world.Time - opened;
-            }
-            Tell(to, m);
+            PlayOn(m);
+            Tell(to, $"{m, 6}");
         }
         to.WriteLine($"first massage after {FirstMassage:0} s");
         to.WriteLine($"longest wait for something new in the first half hour: {LongestWait / 60:0.0} minutes");
         world.Close();
         Sleep(minutes, resources, to);
+    }
+
+    /// Half an hour in the morning and half an hour in the evening, day after day.
+    public void Live(int days, string resources, TextWriter to)
+    {
+        to.WriteLine("day   " + Columns);
+        for (int half = 0; half < 2 * days; half++)
+        {
+            Sit(evening.AddHours(12 * half), resources);
+            PlayOn(Sitting);
+            Tell(to, $"{1 + half / 2d, 6:0.0}");
+            world.Close();
+        }
+    }
+
+    void Sit(DateTime when, string resources)
+    {
+        world = Opening.Enter(resources, files, chance.Range(0, 1_000_000), when);
+        eyes = new(world, chance);
+        (opened, lookedRound) = (world.Time, 0);
+        bought.Clear();
+        known = 0;
+    }
+
+    void PlayOn(int untilMinute)
+    {
+        while (world.Time - opened < untilMinute * 60)
+        {
+            double before = Money.Apple.Owned;
+            Turn();
+            earned += Math.Max(0, Money.Apple.Owned - before);
+            if (FirstMassage == 0 && MassageManager.instance.List_Massage.Any(t => t.isWorking))
+                FirstMassage = world.Time - opened;
+        }
     }
 
     /// He comes back in the morning and looks into the till.
@@ -81,7 +110,7 @@ public sealed class Settler(int seed)
         }
     }
 
-    void Tell(TextWriter to, int minute)
+    void Tell(TextWriter to, string when)
     {
         int massages = (int)Json_Achievement_Quest.instance.Rows.Where(r => r.Achievement_Quest_Type == 11).Max(r => r.Achievement_Quest_Count),
             masseurs = StaffKind.Massage.Hired,
@@ -89,7 +118,7 @@ public sealed class Settler(int seed)
         var news = bought.Skip(known).Select(b => b.What).ToArray();
         known = bought.Count;
         to.WriteLine(
-            $"{minute, 6} {Money.Apple.Owned, 9:0} {Money.Honor.Owned, 6:0} {Money.Catnip.Owned, 7} {massages, 9} {masseurs, 9} {guests, 13}  {news.Length}: {string.Join(", ", news.TakeLast(5))}"
+            $"{when} {Money.Apple.Owned, 9:0} {Money.Honor.Owned, 6:0} {Money.Catnip.Owned, 7} {massages, 9} {masseurs, 9} {guests, 13}  {news.Length}: {string.Join(", ", news.TakeLast(5))}"
         );
     }
 
@@ -101,8 +130,7 @@ public sealed class Settler(int seed)
         {
             lookedRound = world.Time;
             LookAround();
-            ScreenControl.instance.SwipeToMassage();
-            world.Play(1);
+            GoWhereIsMostToDo();
         }
         else
         {
@@ -112,12 +140,23 @@ public sealed class Settler(int seed)
         }
     }
 
-    /// What a look at the massage room asks for, the most urgent first.
+    /// Where guests wait for a tap and money lies about; in doubt to the massage room.
+    void GoWhereIsMostToDo()
+    {
+        var busiest = ScreenControl.instance.Rooms.Where(r => r.Open && !r.Plan.Apart).MaxBy(r => 3 * Ready(r).Count() + r.Drops.Children.Count)!;
+        ScreenControl.instance.Send(busiest);
+        world.Play(1);
+    }
+
+    static IEnumerable<Guest_BehaviourTree> Ready(Room room) =>
+        Pooling_Guest.instance.List_Guest.Where(g => g is { On: true, Prepared: true } && g.Target!.Service.Room == room);
+
+    /// What a look at the room asks for, the most urgent first.
     IEnumerable<Node> Wishes()
     {
-        var room = MassageManager.instance.Room;
-        if (StaffKind.Massage.Roster.Any(s => s is { get: 1, Idle: true, Exhausted: false }))
-            foreach (var guest in Pooling_Guest.instance.List_Guest.Where(g => g is { On: true, Prepared: true }))
+        var room = ScreenControl.instance.Here;
+        foreach (var guest in Ready(room))
+            if (!guest.Target!.NeedsStaff || guest.Target.Service.Staff.Roster.Any(s => s is { get: 1, Idle: true, Exhausted: false }))
                 yield return chance.Pick([guest, .. room.Below<Node>().Where(n => n.Showing && n.SpeaksFor == guest)]);
         foreach (var drop in room.Drops.Below<DropItem>())
             yield return drop;
@@ -129,8 +168,11 @@ public sealed class Settler(int seed)
 
     void LookAround()
     {
-        if (User.UserData_Free_Employee == 0 || EmployeeManager.PriceOf(StaffKind.Massage).Affordable && StaffKind.Massage.FreePlace() != null)
-            Hire();
+        foreach (var room in ScreenControl.instance.Rooms.Where(r => !r.Open && r.Plan.Opening is { Ready: true } o && Money.Honor.Owned >= o.Honor))
+            OpenUp(room);
+        foreach (var kind in StaffKind.All.Where(k => k.Open))
+            if (kind == StaffKind.Massage && User.UserData_Free_Employee == 0 || EmployeeManager.PriceOf(kind).Affordable && kind.FreePlace() != null)
+                Hire(kind);
         if (StaffKind.Massage.Roster.Any(s => s is { get: 1, Idle: true } && s.tired >= s.hp * NapAt))
             Rest();
         if (!StaffKind.Massage.Roster.Any(s => s is { get: 1, Exhausted: false, Sleeps: false }))
@@ -144,17 +186,26 @@ public sealed class Settler(int seed)
         Shop();
     }
 
-    void Hire()
+    void OpenUp(Room room)
+    {
+        ScreenControl.instance.Send(room);
+        world.Play(2);
+        Tap(room.Below<BuildingSite>().First().Below<Button>().First());
+        world.Play(2);
+        if (room.Open)
+            Note($"the room {Texts.Get(room.Plan.Name)}");
+    }
+
+    void Hire(StaffKind kind)
     {
         Press<UI_Staff_Employee>("Popup_Employ_Take");
-        int before = StaffKind.Massage.Hired;
-        if (Open<UI_Staff_Employee>() is not { } desk)
-            return;
-        Tap(desk.Below<SoapButton>().First());
+        int before = kind.Hired;
+        var desk = Open<UI_Staff_Employee>();
+        Tap(desk.Below<SoapButton>().ElementAt(kind.Position));
         world.Play(1);
         Press("Popup_Result_Pick");
-        if (StaffKind.Massage.Hired > before)
-            Note("a masseur");
+        if (kind.Hired > before)
+            Note($"somebody for the {kind.Name.ToLowerInvariant()}");
     }
 
     void Rest()
