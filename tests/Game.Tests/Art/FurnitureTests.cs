@@ -40,6 +40,11 @@ public class FurnitureTests
         var alike = new List<string>();
         foreach (var kind in Kinds)
         {
+            // Of those the player buys most, so each has an outline of its own.
+            double shape =
+                sheets.Contains(kind.Word) ? 0
+                : kind.Word is "mat" or "cushion" ? .06
+                : .02;
             var pieces = kind.Names.AsParallel().AsOrdered().Select(n => Pixels(kind.Word, n, .25f)).ToArray();
             for (int i = 1; i < pieces.Length; i++)
             {
@@ -56,7 +61,7 @@ public class FurnitureTests
                     outline += a.Alpha > 128 != b.Alpha > 128 ? 1 : 0;
                     size += a.Alpha > 128 || b.Alpha > 128 ? 1 : 0;
                 }
-                if (color / size < .05 || outline / size < .02 && !sheets.Contains(kind.Word))
+                if (color / size < .05 || outline / size < shape)
                     alike.Add($"{kind.Word}/{kind.Names[i]} {color / size:F3} {outline / size:F3}");
             }
         }

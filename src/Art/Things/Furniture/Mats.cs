@@ -13,41 +13,43 @@ static class Mats
         Scroll,
         Wing,
         Disc,
+        Crook,
+        Canopy,
     }
 
-    /// `Below` is kept on the floor under the table: names of icons.
-    sealed record Mat(Theme Theme, Head Head, string Below = "", bool Foot = false, bool Skirt = false, bool Bolster = false);
+    /// `Back` stands behind the pillow, `Things` at the foot of the table: names of icons.
+    sealed record Mat(Theme Theme, Base Base, Head Head, Back Back = Back.None, string Things = "", bool Foot = false, bool Bolster = false);
 
     public static readonly Family Family = Furniture.Family<Mat>(
         "mat",
         [
-            new(Theme.Grove, Head.Post),
-            new(Theme.Linen, Head.Ladder),
-            new(Theme.Lemon, Head.Wing),
-            new(Theme.Tide, Head.Post, "shell"),
-            new(Theme.Tea, Head.Ladder, "lantern soda", Foot: true),
-            new(Theme.Blossom, Head.Scroll, "flower"),
-            new(Theme.Picnic, Head.Post, "apple apple", Foot: true),
-            new(Theme.Honey, Head.Disc),
-            new(Theme.Mushroom, Head.Wing, "leaf", Foot: true),
-            new(Theme.Summer, Head.Ladder, "tube", Skirt: true),
-            new(Theme.Jungle, Head.Post, "coconut leaf", Foot: true, Skirt: true),
-            new(Theme.Halloween, Head.Scroll, "pumpkin pumpkin", Skirt: true),
-            new(Theme.Snow, Head.Wing, "snowflake", Foot: true, Skirt: true),
-            new(Theme.Christmas, Head.Post, "giftbox ball gift", Foot: true, Bolster: true),
-            new(Theme.Toys, Head.Disc, "toy wool", Skirt: true, Bolster: true),
-            new(Theme.Frog, Head.Wing, "leaf flower", Skirt: true, Bolster: true),
-            new(Theme.Starlight, Head.Scroll, "star moon star", Foot: true, Skirt: true),
-            new(Theme.DeepSea, Head.Wing, "shell starfish fish", Foot: true, Skirt: true),
-            new(Theme.Wonderland, Head.Disc, "clock key", Foot: true, Skirt: true),
-            new(Theme.Cake, Head.Post, "gift cake gift", Foot: true, Skirt: true, Bolster: true),
-            new(Theme.Bunny, Head.Scroll, "hearts wool", Foot: true, Skirt: true, Bolster: true),
-            new(Theme.Lanterns, Head.Ladder, "lantern lantern lantern", Foot: true, Skirt: true, Bolster: true),
-            new(Theme.Carousel, Head.Post, "star gift star", Foot: true, Skirt: true, Bolster: true),
-            new(Theme.Royal, Head.Scroll, "crystal crown crystal", Foot: true, Skirt: true, Bolster: true),
-            new(Theme.Coconut, Head.Ladder, "coconut coconut starfish", Foot: true, Skirt: true, Bolster: true),
-            new(Theme.Flamingo, Head.Wing, "tube flower shell", Foot: true, Skirt: true, Bolster: true),
-            new(Theme.Rainbow, Head.Disc, "star cloud crystal", Foot: true, Skirt: true, Bolster: true),
+            new(Theme.Grove, Base.Legs, Head.Post),
+            new(Theme.Linen, Base.Trestle, Head.Ladder),
+            new(Theme.Lemon, Base.Bowl, Head.Wing),
+            new(Theme.Tide, Base.Legs, Head.Post, Back.Fan, "shell"),
+            new(Theme.Tea, Base.Platform, Head.Crook, Things: "lantern soda", Foot: true),
+            new(Theme.Blossom, Base.Legs, Head.Scroll, Back.Petals, "flower"),
+            new(Theme.Picnic, Base.Hamper, Head.Post, Things: "apple apple", Foot: true),
+            new(Theme.Honey, Base.Hive, Head.Disc),
+            new(Theme.Mushroom, Base.Stem, Head.Post, Foot: true),
+            new(Theme.Summer, Base.Hull, Head.Canopy, Things: "tube"),
+            new(Theme.Jungle, Base.Log, Head.Post, Back.Leaf),
+            new(Theme.Halloween, Base.Monster, Head.Scroll, Back.Ears),
+            new(Theme.Snow, Base.Sleigh, Head.Post, Back.Dome),
+            new(Theme.Christmas, Base.Legs, Head.Crook, Things: "giftbox ball gift", Foot: true, Bolster: true),
+            new(Theme.Toys, Base.Chest, Head.Disc, Bolster: true),
+            new(Theme.Frog, Base.Bowl, Head.Post, Back.Leaf, Bolster: true),
+            new(Theme.Starlight, Base.Legs, Head.Scroll, Back.Moon, "star moon star", Foot: true),
+            new(Theme.DeepSea, Base.Hull, Head.Wing, Back.Fan),
+            new(Theme.Wonderland, Base.Legs, Head.Crook, Back.Heart, "clock key", Foot: true),
+            new(Theme.Cake, Base.Tiers, Head.Post, Foot: true, Bolster: true),
+            new(Theme.Bunny, Base.Legs, Head.Post, Back.Ears, "hearts wool", Foot: true, Bolster: true),
+            new(Theme.Lanterns, Base.Platform, Head.Canopy, Things: "lantern lantern lantern", Foot: true, Bolster: true),
+            new(Theme.Carousel, Base.Wheels, Head.Canopy, Bolster: true),
+            new(Theme.Royal, Base.Chest, Head.Scroll, Back.Castle, Foot: true, Bolster: true),
+            new(Theme.Coconut, Base.Bowl, Head.Post, Foot: true, Bolster: true),
+            new(Theme.Flamingo, Base.Stem, Head.Post, Back.Petals, Bolster: true),
+            new(Theme.Rainbow, Base.Cloud, Head.Disc, Back.Cloud, Bolster: true),
         ],
         mat => mat.Theme,
         Draw
@@ -57,19 +59,17 @@ static class Mats
     {
         var t = mat.Theme;
         Ink.Shadow(p.Canvas, 6, -4, 196, 22, .32f);
-        var below = mat.Below.Split(' ', StringSplitOptions.RemoveEmptyEntries);
-        for (int i = 0; i < below.Length; i++)
-            Icons.Draw(p.Canvas, below[i], 2 + (i - (below.Length - 1) * .5f) * 66, -24, 56);
-        Legs.Draw(p, t, -146, 0, 24, 56, left: true);
-        Legs.Draw(p, t, 150, 0, 24, 56);
+        const float small = .7f;
+        p.Put(-106, -88, small, q => Backs.Draw(q with { Width = q.Width / small }, t, mat.Back));
         if (mat.Foot)
         {
             Legs.Draw(p, t, 190, -44, 20, 92);
             p.Oval(190, -140, 10, 10, t.Cloth, 4);
         }
-        p.Box(-178, -74, 356, 30, 13, t.Frame, 6, q => q.Line(t.Frame.Light(.3f), 3, -170, -66, 170, -66));
-        if (mat.Skirt)
-            p.Form(t.Hem.Cloth(-172, -90, 344, 36, 17, 6).Soft(4), t.Glow, 5);
+        Bases.Draw(p, t, mat.Base);
+        var things = mat.Things.Split(' ', StringSplitOptions.RemoveEmptyEntries);
+        for (int i = 0; i < things.Length; i++)
+            Icons.Draw(p.Canvas, things[i], 2 + (i - (things.Length - 1) * .5f) * 66, -24, 56);
         p.Form(t.Hem.Cloth(-172, -98, 344, 30, 15, 8).Soft(4), t.Cloth, 5);
         p.Box(-186, -124, 372, 42, 20, t.Soft, 9, q => Prints.Draw(q, t, new(-180, -122, 186, -84)));
         if (mat.Bolster)
@@ -118,6 +118,20 @@ static class Mats
                 p.Oval(-192, -160, 34, 38, t.Frame, 6);
                 p.Oval(-192, -160, 25, 29, t.Soft, 4, null, 2.6f);
                 Emblems.Draw(p, t.Emblem, -192, -160, .8f);
+                break;
+            case Head.Crook:
+                p.Cord("M-184,-50 L-184,-196 C-184,-232 -206,-232 -204,-206", t.Dark, 9);
+                Emblems.Draw(p, t.Emblem, -201, -180, .9f);
+                break;
+            case Head.Canopy:
+                Legs.Draw(p, t, -194, -44, 18, 170);
+                Legs.Draw(p, t, -66, -128, 12, 86);
+                p.Form(t.Hem.Cloth(-228, -232, 168, 24, 13, 6).Soft(4), t.Cloth, 6, q =>
+                {
+                    for (int i = 0; i < 3; i++)
+                        q.Area(-228 + i * 56, -236, 28, 60, t.Soft);
+                });
+                Emblems.Draw(p, t.Emblem, -194, -176, .9f);
                 break;
         }
     }
