@@ -42,6 +42,9 @@ public partial class Node
     /// How far beside itself a solid node can be touched, where nothing else is meant.
     public float Reach;
 
+    /// Answers the pointer for the node, so that things of different kinds can answer alike.
+    public ITouch? Touch;
+
     /// A touch on this node is one on that node, as long as that one takes any: a bubble speaks for whoever it belongs to.
     public Node? SpeaksFor;
 
@@ -186,11 +189,11 @@ public partial class Node
         MathF.Max(0, MathF.Max(MathF.Max(-p.X, p.X - Box.X), MathF.Max(-p.Y, p.Y - Box.Y)));
 
     // The pointer, as this node sees it: pressed on it, dragged from it, let go on it (a tap) or gone from it.
-    protected internal virtual void Pressed(Vector2 screen) { }
+    protected internal virtual void Pressed(Vector2 screen) => Touch?.Pressed();
 
     protected internal virtual void Dragged(Vector2 screen, Vector2 by) { }
 
-    protected internal virtual void Tapped() { }
+    protected internal virtual void Tapped() => Touch?.Tapped();
 
-    protected internal virtual void Left() { }
+    protected internal virtual void Left() => Touch?.Left();
 }

@@ -29,6 +29,7 @@ public sealed partial class Guest_BehaviourTree : Walker
         (On, Solid, Reach) = (false, false, 10);
         Add(promoted);
         Add(angry);
+        Touch = new Touch(this, ReceiveService);
     }
 
     public bool Prepared => GS == Guest_State.Prepared;
@@ -61,25 +62,4 @@ public sealed partial class Guest_BehaviourTree : Walker
     }
 
     void EndDelay() => auto_Delay = false;
-
-    protected override void Pressed(Vector2 screen)
-    {
-        var game = GameManager.instance;
-        if (game.Select_Guest == null && !game.isStory && !game.isTutorial)
-            game.Select_Scale(this);
-    }
-
-    protected override void Tapped()
-    {
-        if (GameManager.instance.Select_Guest != this)
-            return;
-        ReceiveService();
-        GameManager.instance.UnSelect_Scale(this);
-    }
-
-    protected override void Left()
-    {
-        if (GameManager.instance.Select_Guest == this)
-            GameManager.instance.UnSelect_Scale(this);
-    }
 }

@@ -7,7 +7,8 @@ public static class HiringDesk
 {
     public static void Stand(Sprite sign)
     {
-        var desk = sign.Add(new Button { Grow = new(1), Tap = () => Open(sign) });
+        var desk = sign.Add(new Node { Grow = new(1), Solid = true });
+        desk.Touch = new Touch(desk, Open, sign);
         var call = sign.Add(
             new Skin("bubble", 100, 108)
             {
@@ -21,11 +22,8 @@ public static class HiringDesk
         call.ScaleTo(1.08f, .6f, Ease.InOutSine).Loop(-1, back: true);
     }
 
-    static void Open(Sprite sign)
+    static void Open()
     {
-        if (!GameManager.instance.PlayerIsFree)
-            return;
-        sign.Punch(.06f, .25f);
         Kit.Click();
         UIManager.Open<UI_Staff_Employee>();
     }

@@ -23,7 +23,6 @@ public class DecorTests
         World.Input.Tap(water);
         World.Play(.2);
         Assert.Equal(1, Heard("effects/31"));
-        Assert.Null(GameManager.instance.Select_Guest);
         World.Play(2);
         World.Input.Tap(water);
         World.Play(2);

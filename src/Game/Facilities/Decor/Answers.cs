@@ -17,11 +17,11 @@ public static class Answers
     public static void Give(Sprite piece, string family)
     {
         if (rocking.TryGetValue(family, out var sound))
-            piece.Add(new Object_Shake(sound));
+            piece.Add(new Object_Shake(piece, sound));
         else if (family == "facerug")
-            piece.Add(new Object_ActionWithSound(Sfx.Special_Hotdog, () => Boing(piece)));
+            piece.Add(new Object_ActionWithSound(piece, Sfx.Special_Hotdog, () => Boing(piece)));
         else if (family == "snackbar")
-            piece.Add(new Object_ActionWithSound(Sfx.Halloween_2022_Minigame_Shuffle, () => TossCup(piece)));
+            piece.Add(new Object_ActionWithSound(piece, Sfx.Halloween_2022_Minigame_Shuffle, () => TossCup(piece)));
     }
 
     /// The rug takes a breath and jumps.

@@ -52,7 +52,7 @@ public sealed class Pond : Node
         ring.ScaleTo(1.15f, 1.7f, Ease.OutSine).Loop();
         ring.FadeTo(0, 1.7f).Loop();
         Add(spray);
-        pond.Add(new Object_ActionWithSound(Sfx.Object_Pond, Leap));
+        pond.Add(new Object_ActionWithSound(pond, Sfx.Object_Pond, Leap));
     }
 
     /// Puts in the fish that belong to the pond with this picture.

@@ -6,15 +6,13 @@ namespace Mewbay.Game;
 /// The reception earns apples by itself, as many as the resort is pretty, until its till is full.
 public sealed class Data_Counter : Manager<Data_Counter>, ITicks
 {
-    readonly Sprite counter;
     readonly Node till;
     readonly Label amount = new(Type.Name);
     float appleTime;
 
     public Data_Counter(Sprite counter)
     {
-        this.counter = counter;
-        (Solid, Size, Pivot) = (true, new(counter.Size.X, 150), new(.5f, 1));
+        (Solid, Size, Pivot, Touch) = (true, new(counter.Size.X, 150), new(.5f, 1), new Touch(this, Open, counter));
         this.At(counter.X, counter.Y + 1);
         till = Add(new Skin("speech", 190, 92) { SpeaksFor = this, On = false }).At(counter.Size.X / 2 + 110, 10);
         till.Add(amount).Position = new(0, -12);
@@ -56,13 +54,8 @@ public sealed class Data_Counter : Manager<Data_Counter>, ITicks
             amount.Text = Texts.Icon("Icon_Apple") + " " + Calcuration_Value.Change_Value(User.UserData_Counter_Apple);
     }
 
-    protected override void Pressed(Vector2 screen) => counter.Punch(.05f, .25f);
-
-    protected override void Tapped()
+    static void Open()
     {
-        var game = GameManager.instance;
-        if (game.isStory || game.isTutorial)
-            return;
         Sfx.Touch.Play();
         if (User.UserData_Counter_Apple > 0)
             UIManager.Open<UI_Popup_CounterReward>();

@@ -23,10 +23,9 @@ public sealed class UI_Popup_Massage_Skill_Open : Manager<UI_Popup_Massage_Skill
         Add(new Sprite("prop/sign-skill", box.Width, box.Height));
         Add(learnable);
         Add(upgrade);
+        Touch = new Touch(this, Open);
         upgrade.MoveTo(new(14, 10), .5f, Ease.InOutSine).Loop(-1, back: true);
     }
-
-    static GameManager Game => GameManager.instance;
 
     protected override void Start() => Look();
 
@@ -38,29 +37,9 @@ public sealed class UI_Popup_Massage_Skill_Open : Manager<UI_Popup_Massage_Skill
         After(LookEvery, Look);
     }
 
-    protected override void Pressed(Vector2 screen)
+    static void Open()
     {
-        if (Game.Select_Guest == null && !World.Screens.AnyVisible)
-            Game.Select_Scale(this);
-    }
-
-    protected override void Tapped()
-    {
-        if (Game.Select_Guest != this)
-            return;
-        Game.UnSelect_Scale(this);
-        if (!Game.isGameInitialize || Game.isTutorial)
-            Game.Refuse();
-        else if (!Game.isStory)
-        {
-            Sfx.Open_Massageskill.Play();
-            UIManager.Open<UI_Popup_Massage_Skill>();
-        }
-    }
-
-    protected override void Left()
-    {
-        if (Game.Select_Guest == this)
-            Game.UnSelect_Scale(this);
+        Sfx.Open_Massageskill.Play();
+        UIManager.Open<UI_Popup_Massage_Skill>();
     }
 }

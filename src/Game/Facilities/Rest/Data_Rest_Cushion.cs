@@ -4,7 +4,7 @@ using Mewbay.Engine;
 namespace Mewbay.Game;
 
 /// A cushion: not bought yet, free, or with somebody asleep on it.
-public sealed class Data_Rest_Cushion : Button, IFurnished
+public sealed class Data_Rest_Cushion : Node, IFurnished
 {
     const float Top = 62;
     const double ShortestRest = 300,
@@ -53,7 +53,7 @@ public sealed class Data_Rest_Cushion : Button, IFurnished
         speech.Add(new Sprite("icon/heart", 54) { Position = new(0, -4) });
         speech.Tap = Listen;
         Add(speech).At(box.Width / 2 + 70, -10);
-        Tap = Open;
+        (Solid, Reach, Touch) = (true, 8, new Touch(this, Open));
     }
 
     Data_Cushion Row => Json_Rest_Cushion.instance.Rows[id];
@@ -201,9 +201,6 @@ public sealed class Data_Rest_Cushion : Button, IFurnished
 
     void Open()
     {
-        if (!GameManager.instance.PlayerIsFree)
-            return;
-        this.Punch(.06f, .25f);
         Sfx.Touch.Play();
         if (!isEnable)
             UI_Facility.Go_Menu_Detail(RestManager.instance.Room, Key);

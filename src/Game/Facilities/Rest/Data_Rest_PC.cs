@@ -3,12 +3,11 @@ using Mewbay.Engine;
 namespace Mewbay.Game;
 
 /// The computer on the rest area's desk opens the report book. Tapping it again and again is worth a report itself.
-public sealed class Data_Rest_PC : Button, ITicks
+public sealed class Data_Rest_PC : Node, ITicks
 {
     const int TapsForReport = 5,
         PcReport = 38;
     const double Window = 60;
-    readonly Sprite desk;
     readonly Badge unclaimed = new() { Anchor = new(.64f, .1f), On = false };
     int Count_Pc;
     double Count_Time,
@@ -16,8 +15,7 @@ public sealed class Data_Rest_PC : Button, ITicks
 
     public Data_Rest_PC(Sprite desk)
     {
-        this.desk = desk;
-        (Grow, Tap) = (new(1), Open);
+        (Grow, Solid, Touch) = (new(1), true, new Touch(this, Open, desk));
         Add(unclaimed);
     }
 
@@ -33,9 +31,6 @@ public sealed class Data_Rest_PC : Button, ITicks
 
     void Open()
     {
-        if (!GameManager.instance.PlayerIsFree)
-            return;
-        desk.Punch(.06f, .25f);
         Sfx.PC_Open.Play();
         UIManager.Open<UI_Report>();
         if (++Count_Pc == TapsForReport)

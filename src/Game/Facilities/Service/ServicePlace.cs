@@ -5,7 +5,7 @@ namespace Mewbay.Game;
 
 /// Where a guest is served: a massage table, a chair in the salon. It is free, or it belongs to one guest, from the moment he sets out
 /// for it until he has been served. Taking, wishing, working, hurrying and ending stand here, for all such places.
-public abstract partial class ServicePlace : Button, IFurnished
+public abstract partial class ServicePlace : Node, IFurnished
 {
     const float ShortestService = 5;
 
@@ -60,7 +60,7 @@ public abstract partial class ServicePlace : Button, IFurnished
         Signs = new Node { Size = Size, Pivot = Pivot }.At(X, Y);
         wish = Signs.Add(new Wish()).At(Seat.X + 50, Seat.Y - 78);
         ring = Signs.Add(new ServiceRing()).At(Seat.X + 140, Seat.Y + 42);
-        Tap = OpenFurniture;
+        (Solid, Reach, Touch) = (true, 8, new Touch(this, () => UI_Facility.Go_Menu_Detail(Service.Room, key)));
     }
 
     /// What this guest would like, drawn by lot: a picture of it.
@@ -181,13 +181,5 @@ public abstract partial class ServicePlace : Button, IFurnished
         var guest = Guest;
         guest?.Cancled();
         Free();
-    }
-
-    void OpenFurniture()
-    {
-        if (!GameManager.instance.PlayerIsFree)
-            return;
-        this.Punch();
-        UI_Facility.Go_Menu_Detail(Service.Room, key);
     }
 }

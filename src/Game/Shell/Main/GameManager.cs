@@ -19,6 +19,9 @@ public sealed partial class GameManager : Manager<GameManager>, ITicks
     /// The resort is open, and neither a story nor a lesson holds the player.
     public bool PlayerIsFree => isGameInitialize && !isStory && !isTutorial;
 
+    /// Whether the player may touch this now.
+    public bool IsFreeFor(Node thing) => PlayerIsFree;
+
     /// When 1, every season's things can be had.
     public int Custom_EventSeason;
 
@@ -30,9 +33,6 @@ public sealed partial class GameManager : Manager<GameManager>, ITicks
 
     /// Black tickets are used up by themselves.
     public bool _isBlackTicket;
-
-    /// The thing that is being tapped. A second tap counts only on the same one.
-    public Node? Select_Guest;
 
     float minute,
         bannerTime,

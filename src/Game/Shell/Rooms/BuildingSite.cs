@@ -18,20 +18,21 @@ public sealed class BuildingSite : Node
         (Size, Solid) = (new(plan.Screens * World.Design.X, World.Design.Y), true);
         this.At(Size.X / 2, Size.Y / 2);
         Add(picture).At(World.Design.X / 2, World.Design.Y / 2);
-        Add(new Button { Size = new(380, 400), Tap = () => Tapped(open) }).At(540, 1590);
+        var sign = Add(new Node { Size = new(380, 400), Solid = true }).At(540, 1590);
+        sign.Touch = new Touch(
+            sign,
+            () =>
+            {
+                Kit.Click();
+                open();
+            }
+        );
     }
 
     /// The sky over it.
     public string Hour
     {
         set => picture.Picture = $"site/{place}-{value}";
-    }
-
-    static void Tapped(Action open)
-    {
-        Kit.Click();
-        if (GameManager.instance.PlayerIsFree)
-            open();
     }
 
     /// The sheet is pulled off, and the room stands there.

@@ -38,7 +38,7 @@ public sealed class ScreenControl : Manager<ScreenControl>, ITicks
             return;
         bool free =
             !World.Screens.AnyVisible
-            && game is { Select_Guest: null, isGameInitialize: true, isStory: false, isTutorial: false }
+            && game is { isGameInitialize: true, isStory: false, isTutorial: false }
             && !TutorialManager.instance.Tutorial_Waterpark;
         if (free || game.isRest_Tutorial)
             Room_Swipe(direction);

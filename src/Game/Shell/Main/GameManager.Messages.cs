@@ -1,36 +1,8 @@
-using Mewbay.Engine;
-
 namespace Mewbay.Game;
 
-// How things answer to the finger, and the line that tells the player what happened.
+// The line that tells the player what happened.
 public sealed partial class GameManager
 {
-    public void Select_Scale(Node target, float rest = 1)
-    {
-        Select_Guest = target;
-        target.ScaleTo(rest + .1f, .1f);
-    }
-
-    public void UnSelect_Scale(Node target, float rest = 1)
-    {
-        Select_Guest = null;
-        target.ScaleTo(rest, .1f);
-    }
-
-    /// The same for what isn't chosen by it.
-    public void Select_Scale_WithScale(Node target, float rest) => target.ScaleTo(rest + .1f, .1f);
-
-    public void UnSelect_Scale_WithScale(Node target, float rest) => target.ScaleTo(rest, .1f);
-
-    public void UnSelect_DontScale() => Select_Guest = null;
-
-    public void Punch_Scale_Size(Node target, float size = 1)
-    {
-        target.StopTweens(Channel.Scale);
-        target.Scale = new(size - .1f);
-        target.ScaleTo(size + .1f, .15f).Then(() => target.ScaleTo(size, .15f));
-    }
-
     public void Send_System_Message(string text) => UI_SystemMessage.instance.Show(text);
 
     /// "Not now": what the tutorial or a story doesn't allow.
