@@ -112,20 +112,13 @@ public sealed partial class ItemManager : Manager<ItemManager>, ITicks
         double sum = items.Sum(d => d.Drop.Value);
         if (items.Count == 0)
             return 0;
-        var delivery = Deliver(kind, sum, kind == Money.Wool ? () => CountWool((int)sum) : null, pitch);
+        var delivery = Deliver(kind, sum, kind == Money.Wool ? () => Deeds.Count(Deed.WoolPicked, sum) : null, pitch);
         foreach (var item in items)
         {
             delivery.Send(item.Middle, item.Drop.Icon);
             PickUp(item);
         }
         return sum;
-    }
-
-    /// One of Aily's quests is about wool that is picked up.
-    static void CountWool(int amount)
-    {
-        if (Json_AilyQuest.instance.Current().index == 108)
-            Json_AilyQuest.instance.PutData_AilyQuest_Value(108, amount);
     }
 
     /// Money that belongs to the player from now on. `received` is called when it has reached the ledger.

@@ -91,10 +91,14 @@ public sealed partial class Guest_BehaviourTree
         ReportManager.instance.Massage_Failed_Count = 0;
     }
 
-    static void Change_Staff_Work(Data_Staff staff, int work, double tired)
+    void Change_Staff_Work(Data_Staff staff, int work, double tired)
     {
         staff.work = work;
         staff.tired += tired;
+        if (staff.Kind == StaffKind.Hair)
+            GetRand_Report_IndianChief();
+        if (staff is Data_Staff_Hair { type: 0, Works: true })
+            GetRand_Report_HairStaff_01();
         UIManager.instance.UI_Notice_Staff_Tired();
         staff.Kind.Save();
     }

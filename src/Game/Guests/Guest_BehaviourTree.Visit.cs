@@ -10,14 +10,16 @@ public sealed partial class Guest_BehaviourTree
     IEnumerator Arrive()
     {
         yield return Walk(Ways.Inside);
-        if (!Check_Empty_Place())
+        // A lot says which room he would like best.
+        if (!Check_Empty_Place(World.Chance.Range(0, 3)))
             Wait_InLine();
     }
 
-    /// Takes the first free place that he may use; false when there is none.
-    public bool Check_Empty_Place()
+    /// Takes the first free place that he may use, in the room that he likes best or else in another; false when there is none.
+    public bool Check_Empty_Place(int best = 0)
     {
-        var free = ScreenControl.instance.Rooms.Select(room => room.Service?.FreeFor(data_Guest)).FirstOrDefault(place => place != null);
+        var rooms = ScreenControl.instance.Rooms.Where(room => room.Service != null).ToList();
+        var free = rooms.Skip(best).Take(1).Concat(rooms).Select(room => room.Service!.FreeFor(data_Guest)).FirstOrDefault(place => place != null);
         if (free == null)
             return false;
         Take(free);
@@ -85,6 +87,8 @@ public sealed partial class Guest_BehaviourTree
         Target!.Pay();
         GetReport_OpeningDay();
         GetRand_Report_CompleteService();
+        if (Target is Data_Hair_Chair)
+            GetRand_Report_CutService();
         Leave(tired: 1);
         Begin(Out(angry: false));
     }

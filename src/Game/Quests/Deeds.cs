@@ -17,6 +17,9 @@ public enum Deed
     GuestCalled,
     GuestCame,
     SalonOpened,
+    HairCut,
+    HairTreated,
+    WoolPicked,
     ReportFound,
     AdWatched,
     WaterparkOpened,
@@ -51,6 +54,9 @@ public static class Deeds
         [Deed.GuestCalled] = [Achievement(12), Daily(3)],
         [Deed.GuestCame] = [Daily(4)],
         [Deed.SalonOpened] = [Achievement(13)],
+        [Deed.HairCut] = [Achievement(16), Daily(9), Aily(104)],
+        [Deed.HairTreated] = [Achievement(16), Daily(9), Aily(101)],
+        [Deed.WoolPicked] = [Aily(108)],
         [Deed.ReportFound] = [Achievement(17)],
         [Deed.AdWatched] = [Achievement(18), Daily(0)],
         [Deed.WaterparkOpened] = [Achievement(19)],
@@ -75,6 +81,14 @@ public static class Deeds
     static Action<double> SummerAchievement(int id) => n => Json_Event_SummerFesta_Achievement.instance.Count_DailyQuest(id, n);
 
     static Action<double> Guide(int quest) => n => Json_GuideQuest.instance.PutData_GuideQuest_Value(quest, (int)n);
+
+    /// Aily counts only for the quest that she has given last.
+    static Action<double> Aily(int quest) =>
+        n =>
+        {
+            if (Json_AilyQuest.instance.Current().index == quest)
+                Json_AilyQuest.instance.PutData_AilyQuest_Value(quest, (int)n);
+        };
 
     public static void Count(Deed deed, double amount = 1)
     {

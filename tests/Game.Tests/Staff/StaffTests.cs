@@ -8,6 +8,9 @@ public class StaffTests
 {
     readonly Resort resort = new Resort().Open(bare: true);
 
+    /// No report comes between, whatever luck brings.
+    public StaffTests() => Json_Report.instance.Rows.ForEach(report => report.Report_Get = 1);
+
     static List<Data_Staff_Massage> Masseurs => Json_Staff_Massage.instance.Rows;
     Screen Front => resort.World.Screens.Visible[^1];
 

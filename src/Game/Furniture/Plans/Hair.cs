@@ -25,12 +25,12 @@ public sealed partial record RoomPlan
             new("stand", 540, 850, "Hair_SaleStand") { Used = true },
             new("mirror", 250, 1130, "Hair_Mirror_01") { Earns = true },
             new("mirror", 830, 1130, "Hair_Mirror_02") { Earns = true },
-            new("chair", 250, 1240, "HairChair_01"),
-            new("chair", 830, 1240, "HairChair_02"),
+            new("chair", 250, 1240, "HairChair_01") { Used = true },
+            new("chair", 830, 1240, "HairChair_02") { Used = true },
             new("mirror", 250, 1540, "Hair_Mirror_03") { Earns = true },
             new("mirror", 830, 1540, "Hair_Mirror_04") { Earns = true },
-            new("chair", 250, 1650, "HairChair_03"),
-            new("chair", 830, 1650, "HairChair_04"),
+            new("chair", 250, 1650, "HairChair_03") { Used = true },
+            new("chair", 830, 1650, "HairChair_04") { Used = true },
         ],
         Lamps =
         [
@@ -47,6 +47,10 @@ public sealed partial record RoomPlan
         ],
         Trash = [new(80, 1690), new(760, 1690), new(1000, 1686), new(540, 1400)],
         Opening = new(200, user => ref user.UserData_Hair_Open, Report: 36, Deed.SalonOpened),
-        Live = room => room.Floor.Add(new Data_Hair_SaleStand(room)),
+        Live = room =>
+        {
+            room.Add(new HairManager(room));
+            room.Floor.Add(new Data_Hair_SaleStand(room));
+        },
     };
 }

@@ -1,0 +1,16 @@
+using Mewbay.Engine;
+
+namespace Mewbay.Game;
+
+/// The hair salon: four chairs before their mirrors.
+public sealed class HairManager : Manager<HairManager>
+{
+    public readonly ServiceRoom Service;
+
+    public HairManager(Room room)
+    {
+        Service = room.Service = Add(new ServiceRoom(room, StaffKind.Hair, guest => guest.Guest_Hair_Enter == 0));
+        foreach (var place in room.Plan.Places.Where(p => p is { Family: "chair", Used: true }))
+            Service.Put(new Data_Hair_Chair(Service, place), place.Key);
+    }
+}
