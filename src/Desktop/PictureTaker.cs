@@ -30,8 +30,7 @@ static class PictureTaker
         platform.Preferences.Set("HasShownGDPR", 1);
         platform.Preferences.Set("Check_Age", 1);
         Start.Begin(world);
-        for (int i = 0; i < 6000 && GameManager.instance is not { isGameInitialize: true }; i++)
-            world.Tick();
+        HeadStart.Open(world);
         if (options["language"] != null)
             Language.Trans_Location(Number(options, "language", 1));
         if (Number(options, "room", 0) is not 0 and var room)

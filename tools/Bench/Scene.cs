@@ -18,13 +18,6 @@ static class Scene
         preferences.Set("Check_Age", 1);
     }
 
-    /// Plays on until the resort has opened.
-    public static void Open(World world)
-    {
-        for (int i = 0; i < 6000 && GameManager.instance is not { isGameInitialize: true }; i++)
-            world.Tick();
-    }
-
     /// Everything that can be bought stands in the rooms, and somebody fresh works at each table.
     public static void Furnish()
     {

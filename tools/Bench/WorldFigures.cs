@@ -43,7 +43,7 @@ static class WorldFigures
         var world = new World(platform);
         Scene.Answer(platform.Preferences);
         Start.Begin(world);
-        Scene.Open(world);
+        HeadStart.Open(world);
         return world;
     }
 }

@@ -4,6 +4,7 @@ using Mewbay.Players;
 //   wander HOURS SEEDS     so many players without sense, all at once; tells what broke
 //   settle MINUTES [SEED]  a friendly beginner; tells what he has after every ten minutes
 //   days DAYS [SEED]       the same one comes back for half an hour each morning and evening
+//   habits DAYS PLAYERS    so many friendly beginners, two half hours a day; tells their Honor at the end of each day, on average, for each habit
 var resources = Path.Combine(Directory.GetCurrentDirectory(), "resources");
 switch (args)
 {
@@ -32,7 +33,14 @@ switch (args)
     case ["days", var days, ..]:
         new Settler(args.Length > 2 ? int.Parse(args[2]) : 1).Live(int.Parse(days), resources, Console.Out);
         return 0;
+    case ["habits", var days, var players]:
+        foreach (var habit in new[] { Habits.None, Habits.Gifts, Habits.Posters, Habits.Looks, Habits.Bags, Habits.All })
+        {
+            var honor = Enumerable.Range(1, int.Parse(players)).AsParallel().Select(seed => new Settler(seed, habit).Live(int.Parse(days), resources, TextWriter.Null)).ToArray();
+            Console.WriteLine($"{habit, 8}: {string.Join(" ", Enumerable.Range(0, int.Parse(days)).Select(day => $"{honor.Average(h => h[day]), 5:0}"))}");
+        }
+        return 0;
     default:
-        Console.Error.WriteLine("wander HOURS SEEDS, settle MINUTES [SEED], or days DAYS [SEED]");
+        Console.Error.WriteLine("wander HOURS SEEDS, settle MINUTES [SEED], days DAYS [SEED], or habits DAYS PLAYERS");
         return 2;
 }

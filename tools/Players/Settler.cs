@@ -5,7 +5,7 @@ namespace Mewbay.Players;
 
 /// Plays like a friendly beginner: one tap after the other, tends to the guests first, and buys the cheapest useful thing.
 /// What he tells shows whether the prices keep an evening moving.
-public sealed class Settler(int seed)
+public sealed partial class Settler(int seed, Habits habits = Habits.Gifts)
 {
     const double TapEvery = .7,
         LookRound = 12;
@@ -54,17 +54,20 @@ public sealed class Settler(int seed)
         Sleep(minutes, resources, to);
     }
 
-    /// Half an hour in the morning and half an hour in the evening, day after day.
-    public void Live(int days, string resources, TextWriter to)
+    /// Half an hour in the morning and half an hour in the evening, day after day. Answers the Honor at the end of each.
+    public double[] Live(int days, string resources, TextWriter to)
     {
+        var honor = new double[days];
         to.WriteLine("day   " + Columns);
         for (int half = 0; half < 2 * days; half++)
         {
-            Sit(evening.AddHours(12 * half), resources);
+            Sit(evening.AddHours(12 * (half - 1)), resources);
             PlayOn(Sitting);
             Tell(to, $"{1 + half / 2d, 6:0.0}");
+            honor[half / 2] = Money.Honor.Owned;
             world.Close();
         }
+        return honor;
     }
 
     void Sit(DateTime when, string resources)
@@ -124,6 +127,11 @@ public sealed class Settler(int seed)
 
     void Turn()
     {
+        if (!habits.HasFlag(Habits.Gifts) && UI_Popup_Attendance.Waits)
+        {
+            User.UserData_GetAttendance = 1;
+            world.Screens.HideAll();
+        }
         if (world.Screens.AnyVisible)
             Leave();
         else if (world.Time - lookedRound > LookRound)
@@ -184,6 +192,7 @@ public sealed class Settler(int seed)
         if (User.UserData_Counter_Apple > 50)
             Press<UI_Popup_CounterReward>("Popup_Counter_Collect");
         Shop();
+        VisitStores();
     }
 
     void OpenUp(Room room)
@@ -279,8 +288,9 @@ public sealed class Settler(int seed)
             .ToList();
         Json_Skill_Massage.instance.OpenByHonor();
         int skill = Json_Skill_Massage.instance.Rows.FindIndex(s => s is { Skill_massage_get: 0, Skill_massage_open: 1, Skill_Massge_type: 0 });
-        if (skill >= 0 && Json_Skill_Massage.instance.Rows[skill].Skill_massage_buy is var price && price <= Money.Apple.Owned)
-            offers.Add((price, () => Learn(skill)));
+        if (skill >= 0 && Json_Skill_Massage.instance.Rows[skill].Price is var price)
+            if (price.Affordable || (habits.HasFlag(Habits.Posters) && Shortfall.Skill.Offers(price)))
+                offers.Add((price.Amount, () => Learn(skill)));
         if (offers.Count > 0)
             offers.MinBy(o => o.Cost).Buy();
     }
@@ -303,10 +313,11 @@ public sealed class Settler(int seed)
     void Learn(int skill)
     {
         Open<UI_Popup_Massage_Skill_Info>(s => s.Open_Skill_Info(skill))
-            ?.Below<SoapButton>()
+            .Below<SoapButton>()
+            .Where(b => b.Tone != Tone.Dear)
             .Take(1)
             .ToList()
-            .ForEach(b => Tap(b));
+            .ForEach(Tap);
         if (Json_Skill_Massage.instance.Rows[skill] is { Skill_massage_get: 1 } learned)
             Note(Texts.Get(learned.Skill_Massage_name));
         Leave();
@@ -345,7 +356,7 @@ public sealed class Settler(int seed)
     {
         if (world.Screens.Visible is not [.., var front])
             return;
-        var way = front.Below<CloseButton>().FirstOrDefault<Button>() ?? front.Below<SoapButton>().LastOrDefault();
+        var way = front.Below<CloseButton>().FirstOrDefault<Button>(b => b.Showing) ?? front.Below<SoapButton>().LastOrDefault();
         if (way != null)
             Tap(way);
         if (front.Visible)

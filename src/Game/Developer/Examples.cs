@@ -34,6 +34,16 @@ public static class Examples
             UI_Staff_Rest s => [() => s.Set_Cushion(cushion)],
             UI_Popup_AD_Rest_OneStaff s => [() => s.SetData(staff)],
             UI_Popup_AD_Rest_Complete s => [() => s.SetData(staff)],
+            UI_Popup_Attendance s =>
+            [
+                () =>
+                {
+                    Json_UserData.instance.UserData.UserData_GetAttendance = 0;
+                    s.ShowData_Attendance();
+                    s.Check_Attendance();
+                },
+            ],
+            UI_Popup_Attendance_GetReward s => [() => s.Show_GetItems((Money.Crystal, 50), (Money.Apple, 25000)), () => s.Show_GetItems((Money.Crystal, 50))],
             UI_IAPStore s => [() => s.IAPStore_SelectTap(UI_IAPStore.Crystals), () => s.IAPStore_SelectTap(UI_IAPStore.Moneys)],
             UI_IAPStore_CheckPurchase s => Each(Json_Store_Money.instance.Rows.Where(row => row.Shop_Money_Type == 2), row => s.Ask(row.Offer)),
             UI_IAPStore_NotEnough_Moneys s => Each(Money.All, money => s.Show_NotEnough_Moneys(new(money, 1234))),

@@ -1,9 +1,29 @@
+using Mewbay.Engine;
+
 namespace Mewbay.Game;
 
 /// A resort that has come so far, without the hours that it takes. For those who look at the game and measure it.
 public static class HeadStart
 {
-    const int Line = 30;
+    const int Line = 30,
+        Patience = 6000;
+
+    /// Plays on until the resort is open, without the day's gift.
+    public static void Open(World world)
+    {
+        for (int i = 0; i < Patience && GameManager.instance is not { isGameInitialize: true }; i++)
+        {
+            world.Tick();
+            TakeGift();
+        }
+    }
+
+    /// Called while the game loads: the calendar would lie over everything.
+    public static void TakeGift()
+    {
+        if (World.Scenes.Name != "Main")
+            Json_UserData.instance?.Rows.ForEach(user => user.UserData_GetAttendance = 1);
+    }
 
     /// What a player with this Honor has bought, hired and learned.
     public static void To(double honor)
@@ -30,7 +50,7 @@ public static class HeadStart
         World.Screens.HideAll();
     }
 
-    static Engine.World World => Engine.World.Current;
+    static World World => World.Current;
 
     static void Furnish(Room room)
     {

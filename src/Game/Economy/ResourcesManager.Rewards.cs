@@ -14,7 +14,7 @@ public sealed partial class ResourcesManager
             {
                 Show_Gain(Below(kind), amount);
                 if (kind == Money.Apple || kind == Money.Churu || kind == Money.Crystal)
-                    World.Screens.Hide("UI-Popup_Attendance");
+                    World.Screens.Hide(UI_Popup_Attendance.Regular);
             })
             .Send(from, kind.Icon);
 

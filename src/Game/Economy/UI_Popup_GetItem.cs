@@ -7,8 +7,8 @@ namespace Mewbay.Game;
 /// Shows something that the player gets, in a wreath of light, and how much of it. `kinds` says what the callers' numbers mean.
 public abstract class RewardPopup(params Money[] kinds) : Popup
 {
-    readonly Sprite icon = Icon("", 200);
-    readonly Label count = Line(Type.Title.At(64));
+    readonly Skin stage = new("stage", 600, 300) { Clips = true };
+    readonly Stack counts = Row();
     protected Money Kind { get; private set; } = Money.Apple;
     protected int Amount { get; private set; }
 
@@ -16,10 +16,8 @@ public abstract class RewardPopup(params Money[] kinds) : Popup
 
     protected Stack Panel(params IEnumerable<Node> buttons)
     {
-        icon.Scale = default;
-        icon.ScaleTo(1, .7f, Ease.OutElastic).After(.12f);
-        var stage = new Skin("stage", 600, 300) { Clips = true, Kids = [Rays(), icon] };
-        return Panel("Popup_GetItem_Title", 760, stage, count, Row(buttons));
+        stage.Add(Rays());
+        return Panel("Popup_GetItem_Title", 760, stage, counts, Row(buttons));
     }
 
     public virtual void Show_GetItems(int kind, int amount) => Show(kinds[kind], amount);
@@ -27,10 +25,21 @@ public abstract class RewardPopup(params Money[] kinds) : Popup
     protected void Show(Money kind, int amount)
     {
         (Kind, Amount) = (kind, amount);
-        Show(kind.Icon, "+ " + amount);
+        Show((kind.Icon, "+ " + amount));
     }
 
-    protected void Show(string picture, string text) => (icon.Picture, count.Text) = ("icon/" + picture, text);
+    /// Pictures side by side, and a text under each.
+    protected void Show(params (string Icon, string Text)[] things)
+    {
+        foreach (var (n, (picture, text)) in things.Index())
+        {
+            float each = stage.Size.X / things.Length;
+            var icon = stage.Add(Icon(picture, 200)).At(each * (n + .5f), stage.Size.Y / 2);
+            icon.Scale = default;
+            icon.ScaleTo(1, .7f, Ease.OutElastic).After(.12f);
+            counts.Add(Line(Type.Title.At(things.Length == 1 ? 64 : 52), text, each - 20, 84));
+        }
+    }
 
     protected override void Close() => Leave();
 
@@ -38,7 +47,7 @@ public abstract class RewardPopup(params Money[] kinds) : Popup
     protected void Fly(Delivery delivery)
     {
         for (int i = 0; i < 5; i++)
-            delivery.Send(icon.Middle + new Vector2(World.Chance.Range(-90f, 90f), World.Chance.Range(-60f, 60f)), Kind.Icon);
+            delivery.Send(stage.Middle + new Vector2(World.Chance.Range(-90f, 90f), World.Chance.Range(-60f, 60f)), delivery.Kind.Icon);
     }
 }
 

@@ -33,6 +33,7 @@ public enum Deed
     QuestRewarded,
     FreeCrystalsTaken,
     CatnipFromStore,
+    LoginRewarded,
 }
 
 /// Whoever does something says so once. Who counts it stands here.
@@ -70,6 +71,7 @@ public static class Deeds
         [Deed.QuestRewarded] = [Guide(108), Guide(123)],
         [Deed.FreeCrystalsTaken] = [Guide(104)],
         [Deed.CatnipFromStore] = [Guide(114)],
+        [Deed.LoginRewarded] = [Christmas(1000)],
     };
 
     static Action<double> Achievement(int type) => n => Json_Achievement_Quest.instance.Count_Achievement(type, n);

@@ -14,5 +14,5 @@ public sealed class UI_Store_Confirm()
 
     public void Buy_Complete(Money kind, int amount) => Show(kind, amount);
 
-    public void Buy_Complete_Package(string name) => Show("gift", Texts.Get(name));
+    public void Buy_Complete_Package(string name) => Show(("gift", Texts.Get(name)));
 }

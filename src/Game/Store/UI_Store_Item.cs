@@ -9,16 +9,19 @@ public sealed class UI_Store_Item : Node, ITicks
     readonly Offer offer;
     readonly Label Store_Value = new(Type.Number),
         left = new(Type.Name.At(24)) { Size = new(212, 36) };
+    readonly Skin today = new("pill", 232, 38);
     readonly Badge First_Buy = new("x 2", 46);
     readonly SoapButton Btn_Buy;
+
+    public Offer Offer => offer;
 
     public UI_Store_Item(Offer offer, int pieces = 0)
     {
         (this.offer, Size) = (offer, ItemCard.Standard);
         var picture = new Node { Size = new(256, 184) };
         picture.Add(Goods(pieces)).At(128, offer.Most > 0 ? 76 : 96);
-        if (offer.Most > 0)
-            picture.Add(new Skin("pill", 232, 38) { Kids = [left] }).At(128, 158);
+        today.Add(left);
+        picture.Add(today).At(128, 158);
         var card = Add(new ItemCard(Store_Value, picture, offer.Way == Way.Ad ? "warm" : "cool", null));
         card.Foot(Btn_Buy = PlainButton("", Buy_Item, Tone.Buy, 244));
         card.Add(First_Buy);
@@ -47,12 +50,15 @@ public sealed class UI_Store_Item : Node, ITicks
     public void Tick()
     {
         Store_Value.Text = $"{Texts.Icon(offer.Kind.Icon)} {Calcuration_Value.Change_Value(offer.Amount)}";
-        left.Text = Texts.Get("Store_Left", offer.Left);
+        (today.On, left.Text) = (offer.Left > 0, Texts.Get("Store_Left", offer.Left));
         First_Buy.On = offer.IsFirst;
         Btn_Buy.Label.Text = Price();
         if (Btn_Buy.Enabled != offer.Ready)
             Btn_Buy.Enabled = offer.Ready;
-        var tone = offer.Way == Way.Crystals && !offer.Price.Affordable ? Tone.Dear : Tone.Buy;
+        var tone =
+            !offer.Ready ? Tone.Quiet
+            : offer.Way == Way.Crystals && !offer.Price.Affordable ? Tone.Dear
+            : Tone.Buy;
         if (Btn_Buy.Tone != tone)
             Btn_Buy.Tone = tone;
     }

@@ -55,7 +55,17 @@ public class MenuTests
         Json_UserData.instance.Save();
         first.World.Close();
 
-        Resort Next(int days) => new Resort(first.Files, now: today.AddDays(days)).Open();
+        Resort Next(int days)
+        {
+            var next = new Resort(first.Files, now: today.AddDays(days)).Open();
+            next.World.Play(1);
+            if (UI_Popup_Attendance.Waits)
+            {
+                next.Press("Daily_Quest_Button_03");
+                next.Press("Button_Ok");
+            }
+            return next;
+        }
         var second = Next(1);
         Assert.True(Reads(second));
         second.World.Close();

@@ -26,13 +26,16 @@ public sealed class Resort
     }
 
     /// Plays on until the resort is open. A bare one has nothing of what a new player starts with: no table, no masseur, no skill.
-    public Resort Open(bool bare = false)
+    /// Only who asks for it finds the day's gift still waiting.
+    public Resort Open(bool bare = false, bool gift = false)
     {
         for (int i = 0; i < 3000 && GameManager.instance is not { isGameInitialize: true }; i++)
         {
             World.Tick();
             if (bare && World.Scenes.Name != "Main")
                 Json_Tutorial_New.instance?.Rows.ForEach(lesson => lesson.Tutorial_Get = 1);
+            if (!gift)
+                HeadStart.TakeGift();
         }
         Xunit.Assert.True(GameManager.instance is { isGameInitialize: true }, string.Join('\n', ((StrictLog)World.Platform.Log).Lines.TakeLast(20)));
         return this;

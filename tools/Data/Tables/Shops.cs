@@ -42,8 +42,8 @@ public static class Shops
     /// The prices of the small and the large bag, in crystals.
     static readonly int[] bags = [20, 50];
 
-    /// First id, what the ad gives, and what is in the bags. The ad for apples pays by the day instead; its bags are worth a quarter and
-    /// three quarters of what the till holds on the first day.
+    /// First id, what the ad gives, and what is in the bags. The ad for apples pays by the day instead; its bags help out on
+    /// the first evening, and no more: with larger ones crystals would buy the second.
     static readonly (int First, int Ad, int[] Bags)[] currencies =
     [
         (110, 1_000, [1_000, 3_000]),

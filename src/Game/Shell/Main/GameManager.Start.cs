@@ -91,8 +91,11 @@ public sealed partial class GameManager
     {
         if (Json_UserData.instance.IsLost && UIManager.Open<UI_Popup_ProfileLost>() != null)
             return;
-        if (User.UserData_GetAttendance == 0 && UIManager.Open<Screen>(Attendance) != null)
+        if (UI_Popup_Attendance.Waits)
+        {
+            UIManager.Open<UI_Popup_Attendance>(UI_Popup_Attendance.Today)!.Check_Attendance();
             return;
+        }
         var preferences = World.Platform.Preferences;
         if (User.UserData_Honor >= 100 && preferences.Int("todayGameNotice") == 0 && preferences.Int("InitGameNotice") == 0)
         {
@@ -103,9 +106,12 @@ public sealed partial class GameManager
         GetReport_ByHour();
     }
 
-    /// The calendar of login rewards; the first days have one of their own.
-    public static string Attendance =>
-        User.UserData_D_Day < 3 || Json_Attendance_Starter.instance.Check_Starter() ? "UI-Popup_Starter_Attendance" : "UI-Popup_Attendance";
+    /// A day may begin while the resort is open, and a reward that arrives closes the calendar: it comes as soon as nothing is in its way.
+    void TickDay()
+    {
+        if (UI_Popup_Attendance.Waits && PlayerIsFree && !World.Screens.AnyVisible)
+            Check_TutorialAndNotice();
+    }
 
     void CountChuru()
     {

@@ -77,6 +77,7 @@ public sealed partial class GameManager : Manager<GameManager>, ITicks
         TickPromoteHint();
         TickPromoteStack();
         TickRoulette();
+        TickDay();
         if (!isSpecialGuest && (SpecialTime += Step) >= 180)
             isSpecialGuest = true;
     }

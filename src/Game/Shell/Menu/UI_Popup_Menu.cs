@@ -15,7 +15,7 @@ public sealed class UI_Popup_Menu : Popup, ITicks
         {
             Entry("collection", "butter", "Menu_Dictionary", "UI-Popup_Dictionary", Dictionary_Point),
             Entry("quest", "mist", "Hud_Quest", "UI-Popup_Quest"),
-            Entry("calendar", "blush", "Menu_Attendance", GameManager.Attendance),
+            Entry("calendar", "blush", "Menu_Attendance", UI_Popup_Attendance.Today),
             Entry("shop", "butter", "Menu_Store", "UI-Popup_IAPStore"),
             Entry("gift", "mist", "Popup_Offerwall_Message_06", "UI-Popup_Offerwall"),
             Entry("inbox", "cream", "Menu_Notice", "UI-Popup_GameNotice"),

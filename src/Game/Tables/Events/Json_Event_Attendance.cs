@@ -22,7 +22,7 @@ public sealed class Json_Event_2ndAnniversary_Attendance()
     : Json_Attendance<Json_Event_2ndAnniversary_Attendance, Data_2ndAnniv_Attend>(71, "Event_2nd_Anniversary_Attend", "Cloud_2ndAnniversary_Attend")
 {
     /// The day to offer; -1 when all are taken.
-    public int Get_CurAttend() => NextDay;
+    public override int Get_CurAttend() => NextDay;
 }
 
 /// A reward of the summer festival.

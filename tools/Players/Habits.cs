@@ -1,0 +1,21 @@
+namespace Mewbay.Players;
+
+/// What a settler does besides running his resort. Each tells whether it outruns the prices.
+[Flags]
+public enum Habits
+{
+    None,
+
+    /// Takes the day's gift from the calendar.
+    Gifts = 1,
+
+    /// Sees every ad that pays.
+    Posters = 2,
+
+    /// Buys furniture for crystals.
+    Looks = 4,
+
+    /// Buys apples for crystals.
+    Bags = 8,
+    All = Gifts | Posters | Looks | Bags,
+}
