@@ -36,8 +36,14 @@ switch (args)
     case ["habits", var days, var players]:
         foreach (var habit in new[] { Habits.None, Habits.Gifts, Habits.Posters, Habits.Looks, Habits.Bags, Habits.All })
         {
-            var honor = Enumerable.Range(1, int.Parse(players)).AsParallel().Select(seed => new Settler(seed, habit).Live(int.Parse(days), resources, TextWriter.Null)).ToArray();
-            Console.WriteLine($"{habit, 8}: {string.Join(" ", Enumerable.Range(0, int.Parse(days)).Select(day => $"{honor.Average(h => h[day]), 5:0}"))}");
+            var honor = Enumerable
+                .Range(1, int.Parse(players))
+                .AsParallel()
+                .Select(seed => new Settler(seed, habit).Live(int.Parse(days), resources, TextWriter.Null))
+                .ToArray();
+            Console.WriteLine(
+                $"{habit, 8}: {string.Join(" ", Enumerable.Range(0, int.Parse(days)).Select(day => $"{honor.Average(h => h[day]), 5:0}"))}"
+            );
         }
         return 0;
     default:

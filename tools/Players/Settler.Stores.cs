@@ -13,7 +13,11 @@ public sealed partial class Settler
         if (Json_Store_Money.instance.Rows.Select(row => row.Offer).Any(Wants))
             foreach (int tab in new[] { UI_IAPStore.Crystals, UI_IAPStore.Moneys })
                 Take(Open<UI_IAPStore>(store => store.IAPStore_SelectTap(tab)));
-        if (habits.HasFlag(Habits.Posters) && Json_Store.instance.AdRows[0] is { Shop_Remaintime: <= 0 } ad && ad.Shop_Buy_Count < ad.Shop_Buy_Max_Count)
+        if (
+            habits.HasFlag(Habits.Posters)
+            && Json_Store.instance.AdRows[0] is { Shop_Remaintime: <= 0 } ad
+            && ad.Shop_Buy_Count < ad.Shop_Buy_Max_Count
+        )
             Take(Open<UI_Store>());
     }
 
@@ -21,7 +25,8 @@ public sealed partial class Settler
         offer.Ready
         && offer.Way switch
         {
-            Way.Free or Way.Ad => habits.HasFlag(Habits.Posters) && (offer.Kind == Money.Apple || offer.Kind == Money.Crystal || offer.Kind == Money.Catnip),
+            Way.Free or Way.Ad => habits.HasFlag(Habits.Posters)
+                && (offer.Kind == Money.Apple || offer.Kind == Money.Crystal || offer.Kind == Money.Catnip),
             _ => habits.HasFlag(Habits.Bags) && offer.Kind == Money.Apple && offer.Price.Affordable,
         };
 

@@ -96,7 +96,9 @@ public sealed partial class Settler(int seed, Habits habits = Habits.Gifts)
     {
         world = Opening.Enter(resources, files, chance.Range(0, 1_000_000), evening.AddMinutes(minutes).AddHours(Night));
         double till = User.UserData_Counter_Apple;
-        to.WriteLine($"after a night of {Night} hours the till holds {till:0} apples, as many as {till * minutes / earned:0} minutes of play brought");
+        to.WriteLine(
+            $"after a night of {Night} hours the till holds {till:0} apples, as many as {till * minutes / earned:0} minutes of play brought"
+        );
         world.Close();
     }
 

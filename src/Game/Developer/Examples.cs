@@ -14,7 +14,10 @@ public static class Examples
         {
             UI_Facility_Menu_Detail s =>
             [
-                .. RoomPlan.All.Where(room => ScreenControl.instance[room.Number].Open).SelectMany(room => room.Kinds).Select(kind => (Action)(() => s.Set_Detail(kind))),
+                .. RoomPlan
+                    .All.Where(room => ScreenControl.instance[room.Number].Open)
+                    .SelectMany(room => room.Kinds)
+                    .Select(kind => (Action)(() => s.Set_Detail(kind))),
             ],
             UI_DictionaryInfo_Guest s => Each(Json_Guest.instance.Rows, s.Show_Info),
             UI_Report_Result s => Each(Json_Report.instance.Rows, s.Open_Report_Result),
@@ -43,7 +46,11 @@ public static class Examples
                     s.Check_Attendance();
                 },
             ],
-            UI_Popup_Attendance_GetReward s => [() => s.Show_GetItems((Money.Crystal, 50), (Money.Apple, 25000)), () => s.Show_GetItems((Money.Crystal, 50))],
+            UI_Popup_Attendance_GetReward s =>
+            [
+                () => s.Show_GetItems((Money.Crystal, 50), (Money.Apple, 25000)),
+                () => s.Show_GetItems((Money.Crystal, 50)),
+            ],
             UI_IAPStore s => [() => s.IAPStore_SelectTap(UI_IAPStore.Crystals), () => s.IAPStore_SelectTap(UI_IAPStore.Moneys)],
             UI_IAPStore_CheckPurchase s => Each(Json_Store_Money.instance.Rows.Where(row => row.Shop_Money_Type == 2), row => s.Ask(row.Offer)),
             UI_IAPStore_NotEnough_Moneys s => Each(Money.All, money => s.Show_NotEnough_Moneys(new(money, 1234))),

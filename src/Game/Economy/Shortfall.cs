@@ -6,22 +6,18 @@ namespace Mewbay.Game;
 /// that may be grows with the player's Honor; a band reaches up to the next one's.
 public sealed class Shortfall(params (double Honor, double Least, double Most)[] bands)
 {
-    public static readonly Shortfall Skill = new(
-            (0, 3_000, 8_000),
-            (100, 10_000, 50_000),
-            (500, 35_000, 100_000),
-            (1_000, 75_000, 150_000)
-        ),
-        Furniture = new(
-            (0, 1_500, 4_000),
-            (50, 3_000, 8_000),
-            (100, 4_000, 15_000),
-            (200, 6_000, 30_000),
-            (300, 10_000, 50_000),
-            (500, 35_000, 100_000),
-            (1_000, 75_000, 150_000),
-            (3_000, 130_000, 200_000)
-        );
+    public static readonly Shortfall Skill = new((0, 3_000, 8_000), (100, 10_000, 50_000), (500, 35_000, 100_000), (1_000, 75_000, 150_000)),
+        Furniture =
+            new(
+                (0, 1_500, 4_000),
+                (50, 3_000, 8_000),
+                (100, 4_000, 15_000),
+                (200, 6_000, 30_000),
+                (300, 10_000, 50_000),
+                (500, 35_000, 100_000),
+                (1_000, 75_000, 150_000),
+                (3_000, 130_000, 200_000)
+            );
 
     /// All offers rest together, or ads would earn more than guests do.
     const int Pause = 300;
@@ -43,8 +39,7 @@ public sealed class Shortfall(params (double Honor, double Least, double Most)[]
     }
 
     /// Shows the ad. Its reward is what is missing by then: income goes on meanwhile.
-    public static void Watch(string placement, Price price, Action<double> paid) =>
-        ADManager.ViewAD(placement, () =>
+    public static void Watch(string placement, Price price, Action<double> paid) => ADManager.ViewAD(placement, () =>
         {
             Platform.Preferences.Set(Last, Now);
             double missing = Math.Max(0, price.Amount - price.Money.Owned);

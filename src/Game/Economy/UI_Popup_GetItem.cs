@@ -53,8 +53,7 @@ public abstract class RewardPopup(params Money[] kinds) : Popup
 
 /// What it shows has been credited before.
 [Popup("UI-Popup_GetItem")]
-public sealed class UI_Popup_GetItem()
-    : RewardPopup(Money.Crystal, Money.Apple, Money.Catnip, Money.Wool, Money.Shell, Money.Dice)
+public sealed class UI_Popup_GetItem() : RewardPopup(Money.Crystal, Money.Apple, Money.Catnip, Money.Wool, Money.Shell, Money.Dice)
 {
     protected override Node Layout() => Panel(Button("Button_Ok", Close));
 }

@@ -37,8 +37,7 @@ public static class Kit
         new(tone ?? Tone.Use, new Label(Type.Button, text), tap, width);
 
     /// Buys something; red on grey when it is too dear. The tap comes in both cases.
-    public static SoapButton Buy(Price price, Action tap, float width = 244) =>
-        new(price.Affordable ? Tone.Buy : Tone.Dear, new Label(Type.Button.At(34), price.ToString()), tap, width, 68);
+    public static SoapButton Buy(Price price, Action tap, float width = 244) => new PriceButton(price, tap, width);
 
     /// A way out that comes a moment later, so that nobody leaves by mistake.
     public static SoapButton Late(SoapButton button)

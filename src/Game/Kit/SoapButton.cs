@@ -53,6 +53,20 @@ public class SoapButton : Button
     }
 }
 
+/// Says what something costs, and whether the player has that much: money comes in while he looks.
+public sealed class PriceButton(Price price, Action tap, float width)
+    : SoapButton(For(price), new Label(Type.Button.At(34), price.ToString()), tap, width, 68),
+        ITicks
+{
+    static Tone For(Price price) => price.Affordable ? Tone.Buy : Tone.Dear;
+
+    public void Tick()
+    {
+        if (Tone != For(price))
+            Tone = For(price);
+    }
+}
+
 /// A round button with an icon that spills over its edge, and perhaps a name below.
 public class RoundButton : Button
 {

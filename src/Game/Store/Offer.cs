@@ -82,6 +82,7 @@ public sealed class Offer(Money kind, Way way, Pieces taken, Seconds rest, Actio
             rest() = Pause;
         save();
         Taken(amount);
+        Sfx.Get_Dictionary.Play();
         UIManager.Open<UI_Store_Confirm>().Buy_Complete(kind, amount);
     }
 }

@@ -38,6 +38,8 @@ public sealed class UI_IAPStore : Popup
     /// A tab that doesn't exist leads to the first.
     public void IAPStore_SelectTap(int tab) => tabs.Select(Math.Max(0, Array.FindIndex(all, t => t.Number == tab)));
 
+    public static bool Sells(Money money) => money == Money.Crystal || UI_IAPStore_Catalog_Moneys.Sells(money);
+
     /// Leads to where some kind of money is sold, in the store that is open or a new one.
     public static void Sell(Money money)
     {

@@ -13,7 +13,13 @@ public sealed class UI_IAPStore_Catalog_Crystals : Stack
         (Columns, Gap) = (1, new(32));
         Add(Counter());
         Add(Kit.Row(Json_Store_Money.instance.List_Data_Store_Crystal.Take(2).Select(row => new UI_Store_Item(row.Offer))));
-        Add(Inset(Wide, Heading("Store_Crystals_Where"), Kit.Row(Where("bone", "Store_Crystals_Trash"), Where("trophy", "Quest_Tab_Achievement"), Where("calendar", "Menu_Attendance"))));
+        Add(
+            Inset(
+                Wide,
+                Heading("Store_Crystals_Where"),
+                Kit.Row(Where("bone", "Store_Crystals_Trash"), Where("trophy", "Quest_Tab_Achievement"), Where("calendar", "Menu_Attendance"))
+            )
+        );
     }
 
     /// The shopkeeper has laid out what glitters.

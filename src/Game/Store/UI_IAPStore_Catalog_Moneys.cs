@@ -24,13 +24,16 @@ public sealed class UI_IAPStore_Catalog_Moneys : Stack, ITicks
     public UI_IAPStore_Catalog_Moneys()
     {
         (Columns, Gap) = (1, new(18));
-        var open = all.Where(s => s.Kind == Money.Apple || ScreenControl.instance.Rooms.Any(room => room.Open && room.Plan.Money == s.Kind)).ToArray();
+        var open = all.Where(s => Sells(s.Kind)).ToArray();
         float each = Math.Min(200, (Wide - 36 * open.Length) / open.Length);
         sections = [.. open.Select(s => (s.Kind, new Counter(s.Kind.Icon, each) { Tap = () => Jump(s.Kind) }, Shelf(s.Name, s.Rows())))];
         Add(Stack.Row(36, sections.Select(s => s.Counter)));
         Add(list = new ListView(Wide, Tall - 76, Stack.Column(30, [.. sections.Select(s => s.Shelf), Little()])));
         Tick();
     }
+
+    public static bool Sells(Money money) =>
+        money == Money.Apple || (all.Any(s => s.Kind == money) && ScreenControl.instance.Rooms.Any(room => room.Open && room.Plan.Money == money));
 
     static Stack Shelf(string name, List<Data_Store_Money> rows) =>
         Stack.Column(12, Heading(name), Stack.Row(16, rows.Select((row, bag) => new UI_Store_Item(row.Offer, 2 * bag - 1))));
@@ -43,7 +46,14 @@ public sealed class UI_IAPStore_Catalog_Moneys : Stack, ITicks
             Click();
             UIManager.Open<UI_Store>();
         }
-        return Inset(872, Kit.Row(Icon("shop", 96), new Words(Type.Message.Left(), "Store_Little_Message") { Size = new(400, 96) }, Button("Store_Little", Open, Tone.Honey, 280)));
+        return Inset(
+            872,
+            Kit.Row(
+                Icon("shop", 96),
+                new Words(Type.Message.Left(), "Store_Little_Message") { Size = new(400, 96) },
+                Button("Store_Little", Open, Tone.Honey, 280)
+            )
+        );
     }
 
     void Jump(Money kind)

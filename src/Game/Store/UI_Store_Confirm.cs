@@ -5,8 +5,7 @@ namespace Mewbay.Game;
 
 /// Thanks for a purchase. What it shows is the player's already.
 [Popup("UI-Popup_Confirm_Store")]
-public sealed class UI_Store_Confirm()
-    : RewardPopup(Money.Crystal, Money.Apple, Money.Catnip, Money.Wool, Money.Shell, Money.Crystal, Money.Starfish)
+public sealed class UI_Store_Confirm() : RewardPopup(Money.Crystal, Money.Apple, Money.Catnip, Money.Wool, Money.Shell, Money.Crystal, Money.Starfish)
 {
     protected override Node Layout() => Panel(Button("Button_Ok", Close));
 

@@ -90,6 +90,11 @@ public class StoreTests
         Assert.Equal(2, resort.World.Screens.Visible.OfType<UI_IAPStore>().Single().Below<UI_Store_Item>().Count());
         resort.World.Screens.HideAll();
 
+        Assert.False(new Price(Money.Wool, 10_000).Pay());
+        resort.World.Play(1);
+        Assert.DoesNotContain(resort.World.Screens.Visible[^1].Below<SoapButton>(), b => b.Showing && b.Label.Text == Texts.Get("Menu_Store"));
+        resort.World.Screens.HideAll();
+
         Assert.False(new Price(Money.Catnip, 10_000).Pay());
         resort.World.Play(1);
         resort.Press("Menu_Store");

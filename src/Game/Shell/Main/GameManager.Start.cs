@@ -93,7 +93,9 @@ public sealed partial class GameManager
             return;
         if (UI_Popup_Attendance.Waits)
         {
-            UIManager.Open<UI_Popup_Attendance>(UI_Popup_Attendance.Today)!.Check_Attendance();
+            // With another screen open it comes after that one.
+            if (!World.Screens.AnyVisible)
+                UIManager.Open<UI_Popup_Attendance>(UI_Popup_Attendance.Today)!.Check_Attendance();
             return;
         }
         var preferences = World.Platform.Preferences;

@@ -1,3 +1,5 @@
+using Mewbay.Engine;
+
 namespace Mewbay.Game;
 
 /// Money for money, an ad, or nothing.
@@ -20,35 +22,36 @@ public sealed class Data_Store_Money : Row
     static readonly Money[] kinds = [Money.Crystal, Money.Apple, Money.Catnip, Money.Wool, Money.Shell, Money.Starfish];
     static readonly string[] products = ["Crystals", "Apples", "Catnip", "Wools", "Shells", "Starfish"];
 
-    /// As the store shows it.
-    public Offer Offer
-    {
-        get
-        {
-            var kind = kinds[Shop_Money_Reward_Kind];
-            var way = Shop_Money_Type switch
-            {
-                0 => Way.Free,
-                1 => Way.Ad,
-                _ => Way.Crystals,
-            };
-            return new(kind, way, () => ref Shop_Money_Buy_Count, () => ref Shop_Money_Remaintime, Json_Store_Money.instance.Save)
-            {
-                Worth = kind == Money.Apple && way == Way.Ad ? Offer.Apples : _ => Shop_Money_Reward_Value,
-                Most = way == Way.Crystals ? 0 : Shop_Money_Buy_Max_Count,
-                Pause = Shop_Money_Cooltime,
-                Cost = Shop_Money_Value,
-                Product = "IAP_" + products[Shop_Money_Reward_Kind],
-                Taken = n => Count(kind, way, n),
-            };
-        }
-    }
+    Money Kind => kinds[Shop_Money_Reward_Kind];
+    string Product => products[Shop_Money_Reward_Kind];
 
-    static void Count(Money kind, Way way, int amount)
+    Way Way =>
+        Shop_Money_Type switch
+        {
+            0 => Way.Free,
+            1 => Way.Ad,
+            _ => Way.Crystals,
+        };
+
+    /// As the store shows it.
+    public Offer Offer =>
+        new(Kind, Way, () => ref Shop_Money_Buy_Count, () => ref Shop_Money_Remaintime, Json_Store_Money.instance.Save)
+        {
+            Worth = Kind == Money.Apple && Way == Way.Ad ? Offer.Apples : _ => Shop_Money_Reward_Value,
+            Most = Way == Way.Crystals ? 0 : Shop_Money_Buy_Max_Count,
+            Pause = Shop_Money_Cooltime,
+            Cost = Shop_Money_Value,
+            Product = "IAP_" + Product,
+            Taken = Count,
+        };
+
+    void Count(int amount)
     {
-        if (way == Way.Free)
+        if (Way == Way.Crystals)
+            World.Current.Platform.Analytics.Send($"IAP_Store{Product.TrimEnd('s')}_{amount}");
+        if (Way == Way.Free)
             Deeds.Count(Deed.FreeCrystalsTaken);
-        if (kind == Money.Catnip)
+        if (Kind == Money.Catnip)
             Deeds.Count(Deed.CatnipFromStore, amount);
     }
 }
