@@ -27,8 +27,7 @@ static class PictureTaker
         var world = new World(platform, Number(options, "seed", 7));
         var day = options["date"] is { } date ? DateTime.Parse(date, CultureInfo.InvariantCulture) : DateTime.Today;
         platform.Clock = new SetClock(day.AddHours(Number(options, "hour", 12)));
-        platform.Preferences.Set("HasShownGDPR", 1);
-        platform.Preferences.Set("Check_Age", 1);
+        HeadStart.Know(platform.Preferences);
         Start.Begin(world);
         HeadStart.Open(world);
         if (options["language"] != null)

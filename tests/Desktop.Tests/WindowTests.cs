@@ -234,7 +234,7 @@ public sealed class WindowTests : IClassFixture<Evening>
     static string NewPlayer()
     {
         var folder = Directory.CreateTempSubdirectory("mewbay").FullName;
-        File.WriteAllText(Path.Combine(folder, "preferences.json"), """{"HasShownGDPR":"1","Check_Age":"1"}""");
+        File.WriteAllText(Path.Combine(folder, "preferences.json"), """{"HasShownGDPR":"1","Check_Age":"1","Guide_Arrives":"1","First_OpenGuide":"1"}""");
         return folder;
     }
 

@@ -11,13 +11,6 @@ static class Scene
 {
     public const int Guests = 30;
 
-    /// The questions of the first start are answered.
-    public static void Answer(Preferences preferences)
-    {
-        preferences.Set("HasShownGDPR", 1);
-        preferences.Set("Check_Age", 1);
-    }
-
     /// Everything that can be bought stands in the rooms, and somebody fresh works at each table.
     public static void Furnish()
     {

@@ -22,7 +22,7 @@ sealed class WindowFigures : MainWindow
 
     public static void Run(string data)
     {
-        File.WriteAllText(Path.Combine(data, "preferences.json"), """{"HasShownGDPR":"1","Check_Age":"1"}""");
+        File.WriteAllText(Path.Combine(data, "preferences.json"), """{"HasShownGDPR":"1","Check_Age":"1","Guide_Arrives":"1","First_OpenGuide":"1"}""");
         File.WriteAllText(Path.Combine(data, "window.txt"), "0 0 1920 1080");
         using var window = new WindowFigures(new Options(["--data", data]));
         window.Run();

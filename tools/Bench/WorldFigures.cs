@@ -41,7 +41,7 @@ static class WorldFigures
     {
         var platform = new Platform { Resources = new ResourceFolder(ResourceFolder.Nearest), Log = new TextLog(TextWriter.Null) };
         var world = new World(platform);
-        Scene.Answer(platform.Preferences);
+        HeadStart.Know(platform.Preferences);
         Start.Begin(world);
         HeadStart.Open(world);
         return world;

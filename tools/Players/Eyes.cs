@@ -12,6 +12,9 @@ public sealed class Eyes(World world, Chance chance)
     /// What is larger is light, air or ground.
     const float Largest = 700;
 
+    /// One looks through the frame of a lesson's light.
+    const string Frame = "ui/spot";
+
     /// Pictures are round more often than not: their corners are empty.
     const float Sure = .4f;
 
@@ -54,7 +57,7 @@ public sealed class Eyes(World world, Chance chance)
         var patches = new List<Patch>();
         var parts = new List<FigurePart>();
         foreach (var item in list.Items)
-            if (item.Kind == DrawKind.Sprite && item is { Blend: Blend.Normal, Size.X: < Largest } && !item.Name.StartsWith("fx/"))
+            if (item.Kind == DrawKind.Sprite && item is { Blend: Blend.Normal, Size.X: < Largest, Name: not Frame } && !item.Name.StartsWith("fx/"))
             {
                 // Around a piece of the interface there is only room for its shadow.
                 var rim = new Vector2(item.Name.StartsWith("ui/") ? Skin.Bleed : 0);

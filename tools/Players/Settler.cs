@@ -74,7 +74,7 @@ public sealed partial class Settler(int seed, Habits habits = Habits.Gifts)
     {
         world = Opening.Enter(resources, files, chance.Range(0, 1_000_000), when);
         eyes = new(world, chance);
-        (opened, lookedRound) = (world.Time, 0);
+        (opened, lookedRound, asksAgain) = (world.Time, 0, 0);
         bought.Clear();
         known = 0;
     }
@@ -139,6 +139,7 @@ public sealed partial class Settler(int seed, Habits habits = Habits.Gifts)
         else if (world.Time - lookedRound > LookRound)
         {
             lookedRound = world.Time;
+            FollowGuide();
             LookAround();
             GoWhereIsMostToDo();
         }
@@ -193,7 +194,8 @@ public sealed partial class Settler(int seed, Habits habits = Habits.Gifts)
             Claim();
         if (User.UserData_Counter_Apple > 50)
             Press<UI_Popup_CounterReward>("Popup_Counter_Collect");
-        Shop();
+        if (!saves)
+            Shop();
         VisitStores();
     }
 
@@ -201,7 +203,7 @@ public sealed partial class Settler(int seed, Habits habits = Habits.Gifts)
     {
         ScreenControl.instance.Send(room);
         world.Play(2);
-        Tap(room.Below<BuildingSite>().First().Below<Button>().First());
+        Tap(room.Sign!);
         world.Play(2);
         if (room.Open)
             Note($"the room {Texts.Get(room.Plan.Name)}");
@@ -237,7 +239,7 @@ public sealed partial class Settler(int seed, Habits habits = Habits.Gifts)
             return;
         int level = pupil.lv;
         var detail = Open<UI_Staff_Detail>(s => s.Set_Staff(pupil));
-        if (detail?.Below<SoapButton>().FirstOrDefault(b => b.Label.Text.Contains("Icon_Catnip")) is { } button)
+        if (detail?.Below<SoapButton>().FirstOrDefault(b => b.Label.Text.Contains(Texts.Icon(Money.Catnip.Icon))) is { } button)
             Tap(button);
         Press("Popup_Staff_Train");
         while (world.Screens.AnyVisible)

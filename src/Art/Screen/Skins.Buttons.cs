@@ -93,19 +93,24 @@ static partial class Skins
     }
 
     /// A plain bubble for a sentence. Its tip, above or below, points at who says it.
-    static void Speech(SKCanvas c, SKRect r, float tip)
+    /// `x` and `y` tell at which side its tip points at who speaks.
+    static void Speech(SKCanvas c, SKRect r, int x, int y)
     {
-        bool up = tip == r.Top;
-        var body = new SKRect(r.Left, up ? r.Top + 24 : r.Top, r.Right, up ? r.Bottom : r.Bottom - 24);
-        float x = r.MidX,
-            foot = up ? tip + 30 : tip - 30,
+        const float Long = 24;
+        var body = new SKRect(r.Left - Math.Min(0, x) * Long, r.Top - Math.Min(0, y) * Long, r.Right - Math.Max(0, x) * Long, r.Bottom - Math.Max(0, y) * Long);
+        float tipX = r.MidX + x * r.Width / 2,
+            tipY = r.MidY + y * r.Height / 2,
+            footX = tipX - 30 * x,
+            footY = tipY - 30 * y,
+            wide = 18 * Math.Abs(y),
+            high = 18 * Math.Abs(x),
             radius = MathF.Min(36, body.Height / 2);
         Shadow(c, body, radius, 7, .3f, 5);
         Ink.Form(
             c,
             Shape.Union(
                 Shape.Round(body.Left, body.Top, body.Width, body.Height, radius),
-                Shape.Poly(x - 18, foot, x + 18, foot, x, tip).Soft(5)
+                Shape.Poly(footX - wide, footY - high, footX + wide, footY + high, tipX, tipY).Soft(5)
             ),
             Pal.Cream,
             4.5f,

@@ -199,6 +199,8 @@ public partial class Node
         }
     }
 
+    public bool Within(Node above) => Parent == above || Parent?.Within(above) == true;
+
     public int Depth => Parent == null ? 0 : Parent.Depth + 1;
 
     static void Rearrange(Node? node) => (node as Stack)?.Changed();

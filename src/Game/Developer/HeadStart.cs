@@ -25,6 +25,13 @@ public static class HeadStart
             Json_UserData.instance?.Rows.ForEach(user => user.UserData_GetAttendance = 1);
     }
 
+    /// Has played before: the questions of the first start are answered, and nobody introduces himself.
+    public static void Know(Preferences preferences)
+    {
+        foreach (string known in new[] { "HasShownGDPR", "Check_Age", "Guide_Arrives", "First_OpenGuide" })
+            preferences.Set(known, 1);
+    }
+
     /// What a player with this Honor has bought, hired and learned.
     public static void To(double honor)
     {

@@ -7,15 +7,7 @@ public sealed partial class UI_Popup_Cheat
 {
     const double Day = 86400;
 
-    /// The quests of each character.
-    static readonly (string Name, Func<IEnumerable<Data_Quest>> Quests)[] Lines =
-    [
-        ("Pang", () => Json_GuideQuest.instance.Rows),
-        ("Luna", () => Json_LunaQuest.instance.Rows),
-        ("Aily", () => Json_AilyQuest.instance.Rows),
-        ("Wei", () => Json_WeiQuest.instance.Rows),
-        ("Harold", () => Json_HaroldQuest.instance.Rows),
-    ];
+    static IEnumerable<Giver> Givers => Giver.All.Append(Giver.Luna);
 
     static void Clear(IEnumerable<Data_Quest> quests, int cleared)
     {
@@ -23,7 +15,7 @@ public sealed partial class UI_Popup_Cheat
             quest.Clear_Check = cleared;
     }
 
-    static void Cheat_Reset_GuideQuest() => Clear(Lines.SelectMany(line => line.Quests()), 0);
+    static void Cheat_Reset_GuideQuest() => Clear(Givers.SelectMany(giver => giver.Quests), 0);
 
     static void GameSpeed(int speed)
     {

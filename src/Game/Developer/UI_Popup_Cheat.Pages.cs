@@ -23,7 +23,7 @@ public sealed partial class UI_Popup_Cheat
             Do(Cheat_Get_Report),
             Do(Get_All_Dictionary),
             Do(Cheat_Reset_GuideQuest),
-            .. Lines.Select(line => Do("Complete " + line.Name, () => Clear(line.Quests(), 1))),
+            .. Givers.Select(giver => Do("Complete " + giver.Name, () => Clear(giver.Quests, 1))),
             Entry("UI-Popup_", "Open", name => UIManager.Open<Screen>("UI-Popup_" + name) != null),
             Do("Cloud", () => UIManager.Open<UI_Popup_Cheat_Cloud>()),
             Do("Workbench", () => UIManager.Open<UI_Popup_Workbench>()),

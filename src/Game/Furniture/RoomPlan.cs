@@ -92,6 +92,9 @@ public delegate ref int Flag(Data_User user);
 /// How a room is opened. The flag in the player's profile is 1 from then on.
 public sealed record Opening(int Honor, Flag Flag, int Report, Deed? Deed = null)
 {
+    /// The picture of the room.
+    public string Icon { get; init; } = "home";
+
     /// The builders have finished, so that it can be opened.
     public bool Ready { get; init; }
 }

@@ -36,7 +36,10 @@ public sealed class UI_Facility : Popup
             FurniturePicture.Make(kind.Chosen, window),
             owned > 0 ? "warm" : "off",
             () => Open(kind)
-        );
+        )
+        {
+            Name = kind.Key,
+        };
         if (owned == 0)
             card.Picture.Tint = Rgba.Hex("#B7A6B5");
         card.Foot(Row(new Gauge(150, "lagoon") { Share = (float)owned / pieces.Count }, Line(Type.Name, $"{owned}/{pieces.Count}")));

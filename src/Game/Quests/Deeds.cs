@@ -14,6 +14,7 @@ public enum Deed
     SleeperHeard,
     SkillLearned,
     Massage,
+    MassageEnjoyed,
     GuestCalled,
     GuestCame,
     SalonOpened,
@@ -52,12 +53,13 @@ public static class Deeds
         [Deed.SleeperHeard] = [Achievement(9), Daily(6)],
         [Deed.SkillLearned] = [Achievement(10)],
         [Deed.Massage] = [Achievement(11), Daily(1), Christmas(1001)],
-        [Deed.GuestCalled] = [Achievement(12), Daily(3)],
+        [Deed.MassageEnjoyed] = [Asked(Giver.Guide, 103)],
+        [Deed.GuestCalled] = [Achievement(12), Daily(3), Asked(Giver.Guide, 106)],
         [Deed.GuestCame] = [Daily(4)],
         [Deed.SalonOpened] = [Achievement(13)],
-        [Deed.HairCut] = [Achievement(16), Daily(9), Aily(104)],
-        [Deed.HairTreated] = [Achievement(16), Daily(9), Aily(101)],
-        [Deed.WoolPicked] = [Aily(108)],
+        [Deed.HairCut] = [Achievement(16), Daily(9), Asked(Giver.Aily, 104)],
+        [Deed.HairTreated] = [Achievement(16), Daily(9), Asked(Giver.Aily, 101)],
+        [Deed.WoolPicked] = [Asked(Giver.Aily, 108)],
         [Deed.ReportFound] = [Achievement(17)],
         [Deed.AdWatched] = [Achievement(18), Daily(0)],
         [Deed.WaterparkOpened] = [Achievement(19)],
@@ -82,15 +84,10 @@ public static class Deeds
 
     static Action<double> SummerAchievement(int id) => n => Json_Event_SummerFesta_Achievement.instance.Count_DailyQuest(id, n);
 
-    static Action<double> Guide(int quest) => n => Json_GuideQuest.instance.PutData_GuideQuest_Value(quest, (int)n);
+    static Action<double> Guide(int quest) => n => Json_GuideQuest.instance.PutData(quest, (int)n);
 
-    /// Aily counts only for the quest that she has given last.
-    static Action<double> Aily(int quest) =>
-        n =>
-        {
-            if (Json_AilyQuest.instance.Current().index == quest)
-                Json_AilyQuest.instance.PutData_AilyQuest_Value(quest, (int)n);
-        };
+    /// Some things count only while a giver asks for them.
+    static Action<double> Asked(Giver giver, int quest) => n => giver.Did(quest, (int)n);
 
     public static void Count(Deed deed, double amount = 1)
     {

@@ -24,7 +24,7 @@ public sealed class UI_Popup_Massage_Skill : Popup
     {
         var skill = Skills[place];
         var stage = skill.Skill_massage_get == 1 ? "warm" : "cool";
-        var card = new ItemCard(new Words(Type.Name, skill.Skill_Massage_name), new Sprite($"skill/{place + 1:00}", 150), stage, () => Open(place));
+        var card = new ItemCard(new Words(Type.Name, skill.Skill_Massage_name), new Sprite($"skill/{place + 1:00}", 150), stage, () => Open(place)) { Name = skill.Skill_Massage_name };
         cards.Add((card, card.Mark(Texts.Get("Badge_New"))));
         Refresh(place);
         return card;

@@ -44,6 +44,9 @@ public sealed class UI_Staff : Popup
             detail.Closed += _ => Show(staff.Kind);
         });
 
+    /// By which his card is found.
+    public static string NameOf(Data_Staff staff) => $"{staff.Kind.Name} {staff.inven}";
+
     static ItemCard Vacant()
     {
         var hire = UIManager.instance.UI_Popup_StaffToEmployee;
@@ -74,6 +77,9 @@ public sealed class UI_Staff : Popup
                         : "warm",
                     tap
                 )
+                {
+                    Name = NameOf(staff),
+                }
             );
             Size = card.Size;
             card.Foot(new Node { Size = new(220, 50), Kids = [tired, rest] });

@@ -12,7 +12,8 @@ public sealed class Resort
 
     public static string Root => Path.GetDirectoryName(ResourceFolder.Nearest)!;
 
-    public Resort(MemoryFiles? files = null, int seed = 1, DateTime? now = null, ITypesetter? type = null)
+    /// Who doesn't know the place yet is met by the guide.
+    public Resort(MemoryFiles? files = null, int seed = 1, DateTime? now = null, ITypesetter? type = null, bool knows = true)
     {
         Files = files ?? new MemoryFiles();
         var platform = new Platform { Files = Files, Resources = new ResourceFolder(ResourceFolder.Nearest) };
@@ -20,8 +21,8 @@ public sealed class Resort
         platform.Bodies = new Art.Bodies();
         World = new World(platform, seed);
         platform.Clock = Clock = new SetClock(now ?? new DateTime(2026, 3, 5, 12, 0, 0));
-        platform.Preferences.Set("HasShownGDPR", 1);
-        platform.Preferences.Set("Check_Age", 1);
+        if (knows)
+            HeadStart.Know(platform.Preferences);
         Start.Begin(World);
     }
 

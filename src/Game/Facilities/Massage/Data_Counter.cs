@@ -40,6 +40,13 @@ public sealed class Data_Counter : Manager<Data_Counter>, ITicks
         Json_UserData.instance.Save();
     }
 
+    /// A gift for who is to learn what the till is for; it may be fuller than it could get by itself.
+    public void Get_Guide_Apple()
+    {
+        User.UserData_Counter_Apple += 500;
+        Json_UserData.instance.Save();
+    }
+
     public void Tick()
     {
         if (!GameManager.instance.isGameInitialize)

@@ -85,6 +85,7 @@ public sealed class Data_MassageTable : ServicePlace
     /// Some bring dice along. Every massage is practice.
     protected override void PayMore(Data_Guest guest)
     {
+        Deeds.Count(Deed.MassageEnjoyed);
         if (Json_Tutorial_New.instance.IsDone(t => t.Tutorial_Base_Complete))
         {
             DropCrystals();

@@ -82,7 +82,7 @@ public sealed class SpeechBubble : Node
     public SpeechBubble(string key)
     {
         var words = new Words(Type.Body, key) { WrapAt = 280 };
-        Size = new(320, MathF.Ceiling((words.Needs.Y + 62) / 10) * 10);
+        Size = new(320, MathF.Ceiling((words.Needs.Y + 52) / 10) * 10);
         Pivot = new(.5f, 0);
         Add(new Skin("speech-up") { Grow = new(1) });
         Add(words).Position = new(0, 12);

@@ -32,6 +32,6 @@ public sealed partial record RoomPlan
             new("boat", 900, 1720),
         ],
         Lamps = [new(420, 840, Shine.Lamp), new(800, 560, Shine.Lamp), new(540, 1160, Shine.Lamp), new(540, 1500, Shine.Lamp)],
-        Opening = new(800, user => ref user.UserData_Fishing_Open, Report: 110),
+        Opening = new(800, user => ref user.UserData_Fishing_Open, Report: 110) { Icon = "dock" },
     };
 }

@@ -44,20 +44,25 @@ public sealed class InviteButton : Button
     /// Somebody was called.
     public void Called()
     {
-        hint.On = false;
+        Hint(false);
         this.Punch(.12f, .3f);
         Effects.Rise(this, "fx/note", 3);
     }
 
-    public void Hint()
+    public void Hint(bool on)
     {
-        if (hint.On)
+        if (hint.On == on)
             return;
-        hint.On = true;
+        hint.On = on;
+        Cancel(EndHint);
+        if (!on)
+            return;
         hint.Scale = new(0);
         hint.ScaleTo(1, .4f, Ease.OutBack);
-        After(5, () => hint.On = false);
+        After(5, EndHint);
     }
+
+    void EndHint() => hint.On = false;
 }
 
 /// The golden apple: an offer at first, then the time that is left of it.
@@ -87,6 +92,7 @@ public sealed class BoostIcon : Node
         left.On = false;
         time.Y = 70;
         time.Text = Texts.Get("AD_Apple_Button");
+        UIManager.instance.Givers.Explain("Guide_Golden", this);
         Pulse();
     }
 

@@ -17,6 +17,7 @@ public sealed partial class UIManager : Manager<UIManager>, ITicks
     public readonly Button Btn_Screen_Left,
         Btn_Screen_Right;
     public readonly BoostIcon Boost;
+    public readonly GiverButton Givers;
     public readonly InviteButton Btn_Promote;
     readonly Badge staffTired = new("!", 40) { On = false },
         questPoint = new("!", 40) { On = false },
@@ -35,7 +36,7 @@ public sealed partial class UIManager : Manager<UIManager>, ITicks
     {
         Grow = new(1);
         Boost = Add(new BoostIcon()).At(74, 216);
-        Btn_Roulett = Small("roulette", "cream", UI_Event_Roulett, 74, 352, null, rouletteReady, rouletteTime);
+        Btn_Roulett = Small("roulette", "cream", UI_Event_Roulett, 1006, 588, null, rouletteReady, rouletteTime);
         Btn_Quest = Small("quest", "mist", UI_Popup_Quest, 1006, 216, "Hud_Quest", questPoint);
         Btn_Capture = Small("camera", "blush", UI_Capture, 1006, 352, null);
         Btn_MessageBox = Small("inbox", "cream", UI_Popup_MessageBox, 1006, InboxY, null);
@@ -50,6 +51,9 @@ public sealed partial class UIManager : Manager<UIManager>, ITicks
         Btn_Map = Large("map", "mist", ScreenControl.instance.FadeToFishing, 788, "Hud_Map");
         Btn_Menu = Large("menu", "lilac", UI_Menu_Open, 970, "Hud_Menu", menuPoint);
         Btn_Promote = Add(new InviteButton(UI_Promote)).At(540, 1776);
+        Add(new HonorNews()).At(540, 246);
+        Givers = Add(new GiverButton()).At(80, 366);
+        World.Screens.Front.Add(new Pointer { Order = LightOrder - 1 });
         cover = World.Screens.Front.Add(new TitlePicture { Order = 120, Solid = true });
     }
 

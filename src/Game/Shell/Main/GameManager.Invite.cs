@@ -114,8 +114,8 @@ public sealed partial class GameManager
     /// Reminds a new player of the button while nobody is waiting, neither in the line nor on a table.
     void TickPromoteHint() => Every(ref hintTime, 10, () =>
         {
-            if (WaitingManager.instance.Count == 0 && Pooling_Guest.instance.Get_Guest() == null && User.UserData_Honor < 200)
-                Hud.Btn_Promote.Hint();
+            if (!Pointer.instance.On && WaitingManager.instance.Count == 0 && Pooling_Guest.instance.Get_Guest() == null && User.UserData_Honor < 200)
+                Hud.Btn_Promote.Hint(true);
         });
 
     static void GetRand_Report_GoldenApple() => ReportManager.instance.Roll_Report(60);

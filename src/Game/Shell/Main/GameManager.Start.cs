@@ -73,10 +73,13 @@ public sealed partial class GameManager
 
     void Each(params Action[] steps) => Array.ForEach(steps, Try);
 
+    /// Earlier versions took the guide for known before he had ever come. Who has done nothing for him yet sees him arrive.
     void Know_Guide()
     {
-        if (Json_Tutorial_New.instance.IsDone(t => t.Tutorial_Base_Complete))
-            World.Platform.Preferences.Set("First_OpenGuide", 1);
+        var preferences = World.Platform.Preferences;
+        if (preferences.Int("Guide_Arrives") == 0 && Giver.Guide.Quests.All(quest => quest.Clear_Check == 0))
+            Giver.Guide.Known = false;
+        preferences.Set("Guide_Arrives", 1);
     }
 
     void Know_BlackTickets()

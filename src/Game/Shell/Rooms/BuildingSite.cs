@@ -9,6 +9,7 @@ public sealed class BuildingSite : Node
     /// The builders leave their lights on, at the sign and over their work.
     public static readonly Lamp[] Lamps = [new(540, 1560, Shine.Lamp), new(420, 1000, Shine.Lamp), new(800, 1060, Shine.Lamp)];
 
+    public readonly Node Sign;
     readonly string place;
     readonly Sprite picture = new("", World.Design.X, World.Design.Y);
 
@@ -18,9 +19,9 @@ public sealed class BuildingSite : Node
         (Size, Solid) = (new(plan.Screens * World.Design.X, World.Design.Y), true);
         this.At(Size.X / 2, Size.Y / 2);
         Add(picture).At(World.Design.X / 2, World.Design.Y / 2);
-        var sign = Add(new Node { Size = new(380, 400), Solid = true }).At(540, 1590);
-        sign.Touch = new Touch(
-            sign,
+        Sign = Add(new Node { Size = new(380, 400), Solid = true }).At(540, 1590);
+        Sign.Touch = new Touch(
+            Sign,
             () =>
             {
                 Kit.Click();

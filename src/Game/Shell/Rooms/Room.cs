@@ -64,6 +64,9 @@ public sealed class Room : Node
     /// Guests, staff and the wind come in.
     public bool Open => site == null;
 
+    /// Opens the room when it is tapped; none where it is open.
+    public Node? Sign => site?.Sign;
+
     /// What is to be seen of the sky.
     public string Hour
     {

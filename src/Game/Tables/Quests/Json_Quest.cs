@@ -21,13 +21,24 @@ public abstract class Data_Quest_WithTip : Data_Quest
     public string Tip = "";
 }
 
+/// The quests of one character, whoever it is.
+public interface IQuestLine
+{
+    IReadOnlyList<Data_Quest> Quests { get; }
+    void PutData(int id, int value);
+    void Save();
+}
+
 /// The quests of one character.
 public abstract class Json_Quest<TSelf, TRow>(int number, string name, string cloudName, string? firstOpen = null)
-    : Table<TSelf, TRow>(number, name, Merge.ByIndex, cloudName)
+    : Table<TSelf, TRow>(number, name, Merge.ByIndex, cloudName),
+        IQuestLine
     where TSelf : Json_Quest<TSelf, TRow>
     where TRow : Data_Quest, new()
 {
     readonly string? firstOpen = firstOpen;
+
+    public IReadOnlyList<Data_Quest> Quests => Rows;
 
     /// Who has cleared all quests needn't see their giver's first appearance any more.
     protected override void Loaded()
@@ -36,10 +47,8 @@ public abstract class Json_Quest<TSelf, TRow>(int number, string name, string cl
             World.Platform.Preferences.Set(firstOpen, 1);
     }
 
-    /// The current quest, or an empty one when all are cleared.
-    public TRow Current() => Rows.Find(r => r.Clear_Check == 0) ?? new();
-
-    protected void PutData(int id, int value)
+    /// Counts something that was done for a quest.
+    public void PutData(int id, int value)
     {
         foreach (var quest in Rows.Where(r => r.index == id))
             quest.Now_Value += value;
@@ -62,8 +71,6 @@ public sealed class Data_GuideQuest : Data_Quest_WithTip;
 
 public sealed class Json_GuideQuest() : Json_Quest<Json_GuideQuest, Data_GuideQuest>(23, "Guide_Quest", "Cloud_GuideQuest")
 {
-    public void PutData_GuideQuest_Value(int id, int count = 1) => PutData(id, count);
-
     /// Older saves had quests of Luna's after the guide's: only who had cleared both is done with the guide.
     public void Check_Progress_GuideQuest() => SetAll(WasUnfinished || Json_LunaQuest.instance.Unfinished ? 0 : 1);
 }
@@ -79,24 +86,15 @@ public sealed class Json_LunaQuest() : Json_Quest<Json_LunaQuest, Data_LunaQuest
 [Prefix("Aily_")]
 public sealed class Data_AilyQuest : Data_Quest_WithTip;
 
-public sealed class Json_AilyQuest() : Json_Quest<Json_AilyQuest, Data_AilyQuest>(26, "Aily_Quest", "Cloud_AilyQuest", "First_OpenAily")
-{
-    public void PutData_AilyQuest_Value(int id, int value) => PutData(id, value);
-}
+public sealed class Json_AilyQuest() : Json_Quest<Json_AilyQuest, Data_AilyQuest>(26, "Aily_Quest", "Cloud_AilyQuest", "First_OpenAily");
 
 [Prefix("Wei_")]
 public sealed class Data_WeiQuest : Data_Quest_WithTip;
 
-public sealed class Json_WeiQuest() : Json_Quest<Json_WeiQuest, Data_WeiQuest>(31, "Wei_Quest", "Cloud_WeiQuest", "First_OpenWei")
-{
-    public void PutData_WeiQuest_Value(int id, int value) => PutData(id, value);
-}
+public sealed class Json_WeiQuest() : Json_Quest<Json_WeiQuest, Data_WeiQuest>(31, "Wei_Quest", "Cloud_WeiQuest", "First_OpenWei");
 
 [Prefix("Harold_")]
 public sealed class Data_HaroldQuest : Data_Quest_WithTip;
 
 public sealed class Json_HaroldQuest()
-    : Json_Quest<Json_HaroldQuest, Data_HaroldQuest>(66, "Fishing_Guide_Quest", "Cloud_HaroldQuest", "First_OpenHarold")
-{
-    public void PutData_HaroldQuest_Value(int id, int value) => PutData(id, value);
-}
+    : Json_Quest<Json_HaroldQuest, Data_HaroldQuest>(66, "Fishing_Guide_Quest", "Cloud_HaroldQuest", "First_OpenHarold");

@@ -1,0 +1,29 @@
+using Mewbay.Engine;
+
+namespace Mewbay.Game;
+
+/// What a quest asks for: how far the player is with it, the room in which it is done, and what is to be touched there next.
+public sealed record Errand(Func<Data_Quest, double> Progress, RoomPlan? Room = null, Func<Node?>? Next = null)
+{
+    /// The screen that it takes. Until there is one, nobody asks for it.
+    public string Screen { private get; init; } = "UI-Popup_Quest";
+
+    /// Called when it is its turn.
+    public Action Asked { get; init; } = () => { };
+
+    /// The name by which its reward is counted, where that isn't made from its number.
+    public string? Event { get; init; }
+
+    /// Whoever builds what it takes has finished.
+    public bool Possible => World.Current.Screens.Has(Screen) && Room?.Opening is null or { Ready: true };
+
+    /// "Show me": leads into the room and points.
+    public void Show()
+    {
+        var screens = ScreenControl.instance;
+        if (Room != null && Room != screens.Here.Plan)
+            screens.Send(screens[Room.Number]);
+        if (Next != null)
+            Pointer.instance.At(Next);
+    }
+}

@@ -1,0 +1,105 @@
+using Mewbay.Engine;
+
+namespace Mewbay.Game;
+
+// The few kinds of things that quests ask for, and the way to each.
+static partial class Errands
+{
+    static Data_User User => Json_UserData.instance.UserData;
+    static UIManager Hud => UIManager.instance;
+
+    /// Something that happens is counted in the quest's own row.
+    static Errand Counted(RoomPlan? room = null, Func<Node?>? next = null) => new(quest => quest.Now_Value, room, next);
+
+    static Errand Owned(RoomPlan room, string key, int piece = 0) =>
+        new(_ => room.Furniture()[key][piece].get, room, () => Piece(room.Kind(key), room.Furniture()[key][piece]));
+
+    static Errand Honor(RoomPlan? room, Func<Node?> next) => new(_ => Money.Honor.Owned, room, next);
+
+    /// By the place in the skill table.
+    static Errand Skill(int skill) => new(_ => Json_Skill_Massage.instance.Rows[skill].Skill_massage_get, RoomPlan.Massage, () => Lesson(skill));
+
+    /// Masseurs of this level.
+    static Errand Level(int level) => new(_ => Json_Staff_Massage.instance.Check_GuideQuest_Staff_Level_Acheive_Count(level), null, () => Pupil(level));
+
+    /// By the place in the table of managers.
+    static Errand Hired(int manager) =>
+        new(_ => Json_Staff_Business.instance.Rows[manager].Staff_Business_get == 2 ? 1 : 0, null, Staff) { Screen = "UI-Popup_Staff_Business_Detail" };
+
+    static Errand Masseurs => new(_ => StaffKind.Massage.Hired, RoomPlan.Rest, () => Desk(StaffKind.Massage));
+
+    static Errand Pieces => new(_ => Json_Object_Massage.instance.Check_Count_GuideQuest(), null, Furnish);
+
+    static Errand Claims => Counted(null, () => Hud.Btn_Quest);
+
+    static Errand Salon => new(_ => User.UserData_Hair_Open, RoomPlan.Hair, () => In(RoomPlan.Hair).Sign);
+
+    static Room In(RoomPlan room) => ScreenControl.instance[room.Number];
+
+    static T? Front<T>()
+        where T : Screen => World.Current.Screens.Visible is [.., T front] ? front : null;
+
+    /// The card of this name on the frontmost screen.
+    static ItemCard? Card(Screen on, string name) => on.Below<ItemCard>().FirstOrDefault(card => card.Name == name);
+
+    static SoapButton? ButtonOf(Node? node) => node?.Below<SoapButton>().FirstOrDefault();
+
+    static Node? Piece(FurnitureKind kind, Data_Object piece) =>
+        Front<UI_Facility_Menu_Detail>() is { } pieces ? ButtonOf(Card(pieces, piece.name))
+        : Front<UI_Facility>() is { } menu ? Card(menu, kind.Key)
+        : Hud.Btn_Facility;
+
+    /// Any piece will do: the cheapest that the player can buy here and now.
+    static Node? Furnish()
+    {
+        var here = ScreenControl.instance.Here;
+        var offers =
+            from kind in (here.Open ? here.Plan : RoomPlan.Massage).Kinds
+            from piece in kind.Pieces
+            where UI_Facility_Menu_Detail.Affordable(piece)
+            select (kind, piece);
+        return offers.MinBy(offer => offer.piece.buy) is { piece: not null } best ? Piece(best.kind, best.piece) : Hud.Btn_Facility;
+    }
+
+    static Node? Lesson(int skill) =>
+        Front<UI_Popup_Massage_Skill_Info>() is { } info ? ButtonOf(info)
+        : Front<UI_Popup_Massage_Skill>() is { } skills ? Card(skills, Json_Skill_Massage.instance.Rows[skill].Skill_Massage_name)
+        : UI_Popup_Massage_Skill_Open.instance;
+
+    /// Where staff are hired. Who lacks catnip is shown the gift of the day.
+    static Node? Desk(StaffKind kind) =>
+        Front<UI_Staff_Employee_Result>() is { } newcomer ? ButtonOf(newcomer)
+        : Front<UI_Staff_Employee>() is { } desk
+            ? desk.Below<SoapButton>().Where((button, place) => place == kind.Position || place >= StaffKind.All.Length).FirstOrDefault(button => button.Tone == Tone.Buy)
+            : In(RoomPlan.Rest).Furniture["prop/sign-staff"];
+
+    static Node? Staff() => Hud.Btn_Staff;
+
+    /// Whoever needs the fewest lessons.
+    static Node? Pupil(int level) =>
+        Front<UI_Staff_Training>() is { } question ? ButtonOf(question)
+        : Front<UI_Staff_Detail>() is { } detail ? ButtonOf(detail)
+        : Front<UI_Staff>() is { } list
+        && StaffKind.Massage.Roster.Where(s => s.get == 1 && s.lv < level && !s.Sleeps).MaxBy(s => s.lv) is { } pupil
+            ? Card(list, UI_Staff.NameOf(pupil))
+        : Hud.Btn_Staff;
+
+    /// A guest who dreams of a massage, or the button that calls one.
+    static Node? Waiting() => MassageManager.instance.List_Massage.Select(table => table.Guest).FirstOrDefault(guest => guest is { Prepared: true }) ?? (Node)Hud.Btn_Promote;
+
+    static Node? Reports() => In(RoomPlan.Rest).Furniture["prop/desk"];
+
+    static Node? Stand() => Data_Hair_SaleStand.instance;
+
+    static Func<Node?> Thing(RoomPlan room, string family) => () => In(room).Furniture[family];
+
+    /// The free bag of this money in the store, and the tab on which it lies.
+    static Node? Store(Money money)
+    {
+        if (Front<UI_IAPStore>() is not { } store)
+            return ResourcesManager.instance.Wallet[Money.Crystal].Icon;
+        var bags = store.Below<UI_Store_Item>().ToList();
+        return ButtonOf(bags.Find(bag => bag.Offer.Kind == money && bag.Offer.Ready))
+            ?? (bags.Exists(bag => bag.Offer.Kind == money) ? null : store.Below<TabBar>().First().Children[^1]);
+    }
+}

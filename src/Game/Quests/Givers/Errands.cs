@@ -1,0 +1,104 @@
+using Mewbay.Engine;
+
+namespace Mewbay.Game;
+
+/// The quests of all givers, in the order of their tables.
+static partial class Errands
+{
+    public static readonly Errand[] Guide =
+    [
+        Honor(null, Furnish),
+        Skill(1),
+        Masseurs,
+        Counted(RoomPlan.Massage, Waiting),
+        Counted(null, () => Store(Money.Crystal)),
+        Owned(RoomPlan.Rest, "Cushion_01"),
+        Level(2),
+        Pieces,
+        Claims,
+        // The till holds something by the time he asks for it.
+        Hired(0) with
+        {
+            Asked = () => Data_Counter.instance.Get_Guide_Apple(),
+        },
+        Counted(RoomPlan.Massage, () => Data_Counter.instance),
+        Skill(4),
+        Masseurs,
+        Pieces,
+        Counted(null, () => Store(Money.Catnip)),
+        Level(2),
+        Pieces,
+        Hired(1),
+        Masseurs,
+        Pieces,
+        Honor(RoomPlan.Rest, Reports),
+        Level(3),
+        Skill(9),
+        Claims,
+        Hired(2),
+        Masseurs,
+        Pieces,
+        Honor(RoomPlan.Rest, Reports),
+        Hired(3),
+        Level(4),
+        Salon,
+    ];
+
+    public static readonly Errand[] Aily =
+    [
+        Owned(RoomPlan.Hair, "HairChair_01"),
+        Counted(RoomPlan.Hair),
+        Owned(RoomPlan.Hair, "Hair_Mirror_01"),
+        new(_ => StaffKind.Hair.Hired, RoomPlan.Rest, () => Desk(StaffKind.Hair)),
+        Counted(RoomPlan.Hair),
+        new(_ => User.UserData_Hair_Salestand_Open == 2 ? 1 : 0, RoomPlan.Hair, Stand),
+        Owned(RoomPlan.Hair, "Hair_SaleStand"),
+        new(_ => Json_Hair_Wig.instance.Rows[1].Hair_Wig_Get, RoomPlan.Hair, Stand),
+        new(_ => Money.Wool.Owned, RoomPlan.Hair),
+        Counted(RoomPlan.Hair, Stand),
+        Hired(4),
+        Owned(RoomPlan.Hair, "Hair_Train"),
+        Counted(RoomPlan.Hair, Thing(RoomPlan.Hair, "train")),
+    ];
+
+    public static readonly Errand[] Wei =
+    [
+        Owned(RoomPlan.Waterpark, "Waterpark_Chair"),
+        Owned(RoomPlan.Waterpark, "Waterpark_Slide"),
+        new(_ => Json_Waterpark_Tube.instance.Rows[0].Get, RoomPlan.Waterpark),
+        Owned(RoomPlan.Waterpark, "Waterpark_Toy"),
+        Owned(RoomPlan.Waterpark, "Waterpark_Fountain"),
+        Counted(RoomPlan.Waterpark, Thing(RoomPlan.Waterpark, "fountain")),
+        Owned(RoomPlan.Waterpark, "Waterpark_Diving"),
+        Hired(5),
+    ];
+
+    public static readonly Errand[] Harold =
+    [
+        Counted(RoomPlan.Dock),
+        Counted(RoomPlan.Dock),
+        Counted(RoomPlan.Dock),
+        Owned(RoomPlan.Dock, "Fishing_Bait_01"),
+        Counted(RoomPlan.Dock),
+        new(_ => Json_Fishing_Fishingrod.instance.GetDataList_Fishingrod_FindID(1)[0].Fishing_Fishingrod_Get, RoomPlan.Dock),
+        Owned(RoomPlan.Dock, "Fishing_Chair_02"),
+        Counted(RoomPlan.Dock),
+        Counted(RoomPlan.Dock),
+        Owned(RoomPlan.Dock, "Fishing_Tree"),
+        new(_ => Json_Fishing_Building.instance.Rows[1].Upgrade, RoomPlan.Dock),
+    ];
+
+    public static readonly Errand[] Luna =
+    [
+        Hired(0) with { Event = "LunaQuest0_Hire_Pang" },
+        Owned(RoomPlan.Massage, "Table_01", 1) with { Event = "LunaQuest1_BuyFacility_First-FluffyBread" },
+        Owned(RoomPlan.Rest, "Cushion_01", 1) with { Event = "LunaQuest2_BuyFacility_First-OrangeBox" },
+        new(_ => StaffKind.All.Sum(kind => kind.Roster.Count(staff => staff.training > 0)), RoomPlan.Massage, () => Staff()) { Event = "LunaQuest3_Employee_Train" },
+        Owned(RoomPlan.Massage, "Massage_Rug", 1) with { Event = "LunaQuest4_BuyFacility_BodyScrubPad" },
+        Owned(RoomPlan.Massage, "Massage_Counter", 1) with { Event = "LunaQuest5_BuyFacility_High-gradeCounter" },
+        new(_ => Json_Staff_Business.instance.Rows.Count(staff => staff.Staff_Business_lv > 1), null, () => Staff()) { Event = "LunaQuest6_GiveRaise_Pang" },
+        Owned(RoomPlan.Rest, "Restroom_Rug", 1) with { Event = "LunaQuest7_BuyFacility_PebbleGarden" },
+        Owned(RoomPlan.Massage, "Massage_Prop", 1) with { Event = "LunaQuest8_BuyFacility_CatBalloons" },
+        Salon with { Event = "LunaQuest9_Expand_HairSalon" },
+    ];
+}

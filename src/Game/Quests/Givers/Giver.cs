@@ -1,0 +1,74 @@
+using System.Numerics;
+using Mewbay.Engine;
+
+namespace Mewbay.Game;
+
+/// Somebody who asks the player for one thing after the other. `name` is how tables, screens and events call the line.
+public sealed class Giver(string name, string look, Func<IQuestLine> line, Money[] pays, Errand[] errands)
+{
+    /// He comes when it is open.
+    public RoomPlan? Room { private get; init; }
+
+    bool Here => Room == null || ScreenControl.instance[Room.Number].Open;
+
+    public string Name => name;
+    public string Look => look;
+    public string Screen => $"UI-Popup_{name}Quest";
+    public IReadOnlyList<Data_Quest> Quests => line().Quests;
+
+    static Preferences Preferences => World.Current.Platform.Preferences;
+
+    /// His first appearance is over.
+    public bool Known
+    {
+        get => Preferences.Int("First_Open" + name) == 1;
+        set => Preferences.Set("First_Open" + name, value ? 1 : 0);
+    }
+
+    public Errand Errand(Data_Quest quest) => errands[quest.index - 100];
+
+    /// What he asks for now: the first quest that isn't claimed and can be done. None while he rests.
+    public Data_Quest? Current => Quests.FirstOrDefault(quest => quest.Clear_Check == 0 && Errand(quest).Possible);
+
+    public bool Ready(Data_Quest quest) => Errand(quest).Progress(quest) >= quest.Clear_Value;
+
+    public Money? Reward(Data_Quest quest) => pays.ElementAtOrDefault(quest.Reward_Kind);
+
+    bool Finished => Quests.All(quest => quest.Clear_Check != 0);
+
+    /// Marks a quest as claimed; the reward is underway from then on.
+    public void Claim(Data_Quest quest, Vector2 from)
+    {
+        if (quest.Clear_Check != 0)
+            return;
+        World.Current.Platform.Analytics.Send(Errand(quest).Event ?? $"{name}Quest_{quest.index - 99:00}_Complete");
+        quest.Clear_Check = 1;
+        line().Save();
+        if (Reward(quest) is { } money)
+            ResourcesManager.instance.Get_Quest_Reward(money, quest.Reward_Value, from);
+        if (Current is { } next)
+            Errand(next).Asked();
+    }
+
+    /// Something was done that counts only while he asks for it.
+    public void Did(int quest, int times)
+    {
+        if (Current?.index == quest)
+            line().PutData(quest, times);
+    }
+
+    /// Pang leads through the first evenings, up to the door of the salon.
+    public static readonly Giver Guide = new("Guide", "business/pang", () => Json_GuideQuest.instance, [Money.Apple, Money.Catnip, Money.Crystal], Errands.Guide),
+        Aily = new("Aily", "business/aily", () => Json_AilyQuest.instance, [Money.Apple, Money.Crystal, Money.Wool], Errands.Aily) { Room = RoomPlan.Hair },
+        Wei = new("Wei", "business/wei", () => Json_WeiQuest.instance, [Money.Apple, Money.Crystal, Money.Shell], Errands.Wei) { Room = RoomPlan.Waterpark },
+        Harold = new("Harold", "business/harold", () => Json_HaroldQuest.instance, [Money.Crystal, Money.Starfish], Errands.Harold) { Room = RoomPlan.Dock },
+        /// Of earlier days. She doesn't come any more, but saves know her quests.
+        Luna = new("Luna", "business/luna", () => Json_LunaQuest.instance, [Money.Apple, Money.Catnip, Money.Wool], Errands.Luna);
+
+    /// Each comes when the one before has nothing left to ask for.
+    public static readonly Giver[] All = [Guide, Aily, Wei, Harold];
+
+    /// Who has something to ask for; none while everybody rests.
+    public static Giver? Present =>
+        All.FirstOrDefault(giver => !giver.Finished) is { Here: true, Current: not null } giver ? giver : null;
+}

@@ -1,0 +1,164 @@
+using System.Collections;
+using System.Numerics;
+using Mewbay.Engine;
+
+namespace Mewbay.Game;
+
+/// The place at the side of the screen where whoever has something to ask for looks in. Once in a while he speaks up.
+public sealed class GiverButton : Node, ITicks
+{
+    const float Large = 112;
+    const double LookEvery = 1;
+
+    public readonly Button Icon;
+    readonly Sprite glow = new("fx/ray", 2.2f * Large) { Tint = Rgba.Hex("#FFD76A") },
+        face = new("", 1.1f * Large) { Position = new(0, -10) };
+    readonly Words calls = new(Type.Name, "Guide_Quest_Message_00") { Grow = new(1), Size = new(-64, -28), Position = new(10, 0) },
+        tells = new(Type.Message, "Guide_Hello") { Grow = new(1), Size = new(-80, -40), Position = new(10, 0) };
+
+    /// What he calls now and then, and what he has to tell just now.
+    readonly Skin bubble,
+        speech;
+    Giver? giver;
+    double looked = -LookEvery,
+        speaksUntil;
+    bool arriving;
+
+    /// The light of his first appearance lies on him until he is tapped.
+    bool lit;
+
+    public GiverButton()
+    {
+        glow.TurnTo(360, 24).Loop();
+        bubble = Bubble(300, 100, calls);
+        Icon = Add(new Button { Size = new(Large), Round = true, On = false, Tap = Open });
+        foreach (var part in new Node[] { glow, new Skin("round-butter") { Grow = new(1) }, face, bubble })
+            Icon.Add(part);
+        bubble.SpeaksFor = Icon;
+        speech = World.Screens.Front.Add(Bubble(640, 190, tells));
+        speech.Order = UIManager.LightOrder + 1;
+    }
+
+    static Skin Bubble(float width, float height, Words words) =>
+        new("speech-left", width, height)
+        {
+            Anchor = new(1, .5f),
+            Pivot = new(0, .5f),
+            On = false,
+            Kids = [words],
+        };
+
+    static UIManager Hud => UIManager.instance;
+
+    public void Tick()
+    {
+        // Other screens come before what he says, and before his light.
+        bool alone = !World.Screens.AnyVisible;
+        speech.On = alone && World.Time < speaksUntil;
+        bubble.Alpha = speech.On ? 0 : 1;
+        if (lit)
+            Hud.Tutorial_Dimmed.On = alone;
+        if (arriving || World.Time - looked < LookEvery || !GameManager.instance.PlayerIsFree)
+            return;
+        looked = World.Time;
+        Look();
+    }
+
+    /// Asks the tables who is there, and whether his quest is done.
+    void Look()
+    {
+        var present = Giver.Present;
+        if (present is { Known: false })
+        {
+            if (!World.Screens.AnyVisible)
+                Run(Introduce(present));
+            return;
+        }
+        if (present != giver)
+            Restart(present);
+        bool ready = giver?.Current is { } quest && giver.Ready(quest);
+        glow.On = ready;
+        face.Picture = giver == null ? "" : $"head/{giver.Look}{(ready ? "/happy" : "")}";
+        calls.Set(ready ? "Guide_Quest_Message_01" : "Guide_Quest_Message_00");
+    }
+
+    void Restart(Giver? present)
+    {
+        giver = present;
+        Icon.On = false;
+        Icon.On = present != null;
+        if (Icon.On)
+            Icon.Run(Talk());
+    }
+
+    IEnumerator Talk()
+    {
+        while (true)
+        {
+            (bubble.On, bubble.Scale) = (true, new(0, 1));
+            yield return Wait.Seconds(5);
+            bubble.ScaleTo(1, .8f, Ease.OutBack);
+            yield return Wait.Seconds(10);
+            bubble.ScaleTo(new Vector2(0, 1), .8f, Ease.InBack);
+            yield return Wait.Seconds(5);
+        }
+    }
+
+    /// He grows in the middle of the screen, and then takes his place.
+    IEnumerator Introduce(Giver newcomer)
+    {
+        // Only the guide comes again when he was interrupted.
+        newcomer.Known = newcomer != Giver.Guide;
+        (arriving, Icon.On, Icon.Enabled, glow.On, bubble.On) = (true, true, false, true, false);
+        face.Picture = $"head/{newcomer.Look}/happy";
+        (Icon.Position, Icon.Scale) = (Icon.PositionAt(World.Design * new Vector2(.5f, .46f)), default);
+        Sfx.Special_Visit.Play();
+        Icon.ScaleTo(2, 1.1f, Ease.InQuint);
+        yield return Wait.Seconds(1.75);
+        Icon.MoveTo(default, .75f);
+        yield return Icon.ScaleTo(1, .75f);
+        (newcomer.Known, arriving, Icon.Enabled) = (true, false, true);
+        Look();
+        if (newcomer != Giver.Guide)
+            yield break;
+        lit = true;
+        Hud.Active_Tutorial_Dimmed(4);
+        Say("Guide_Hello", double.PositiveInfinity, after: 1);
+    }
+
+    void Say(string key, double seconds, float after = 0)
+    {
+        tells.Set(key);
+        speaksUntil = World.Time + seconds;
+        speech.Position = speech.PositionAt(Icon.ToScreen(Icon.Size * new Vector2(1, .5f)) + new Vector2(44, 0));
+        speech.Alpha = 0;
+        speech.FadeTo(1, .5f).After(after);
+    }
+
+    /// Tells of something when it matters for the first time, and points at it.
+    public void Explain(string key, Node thing)
+    {
+        if (World.Platform.Preferences.Int(key) == 0)
+            Run(Explained(key, thing));
+    }
+
+    IEnumerator Explained(string key, Node thing)
+    {
+        yield return Wait.Until(() => Icon.On && !arriving && !lit && GameManager.instance.PlayerIsFree && !World.Screens.AnyVisible);
+        if (!thing.On)
+            yield break;
+        World.Platform.Preferences.Set(key, 1);
+        Say(key, 10);
+        Pointer.instance.At(() => thing);
+    }
+
+    void Open()
+    {
+        if (giver == null || !GameManager.instance.isGameInitialize || TutorialManager.instance.Tutorial_Waterpark)
+            return;
+        Kit.Click();
+        (lit, speaksUntil) = (false, 0);
+        Hud.Off_Tutorial_Dimmed();
+        UIManager.Open<UI_Popup_GiverQuest>(giver.Screen);
+    }
+}

@@ -1,0 +1,73 @@
+using System.Numerics;
+using Mewbay.Engine;
+
+namespace Mewbay.Game;
+
+/// The arrow that shows what to touch. It goes ahead of the player: first it stands over a button, then over what he looks for on the
+/// screen that this opens.
+public sealed class Pointer : Manager<Pointer>, ITicks
+{
+    const double Stays = 10;
+    const float Low = 520;
+    readonly Sprite arrow = new("icon/pointer", 120);
+    Func<Node?> next = () => null;
+    Node? target;
+    double until;
+    int screens;
+
+    /// What is to be touched now.
+    public Node? Target => On ? target : null;
+
+    public Pointer()
+    {
+        (On, Deaf) = (false, true);
+        Anchor = default;
+        Add(arrow);
+    }
+
+    /// `next` tells what is to be touched now; none when the player has arrived.
+    public void At(Func<Node?> next)
+    {
+        this.next = next;
+        (target, screens, until) = (null, World.Screens.Visible.Count, World.Time + Stays);
+        UIManager.instance.Btn_Promote.Hint(false);
+        On = true;
+        Tick();
+    }
+
+    public void Tick()
+    {
+        var visible = World.Screens.Visible;
+        // One step further there is time again; who turns back has seen enough.
+        if (visible.Count > screens)
+            until = World.Time + Stays;
+        bool back = visible.Count < screens;
+        screens = visible.Count;
+        var now = back || World.Time >= until ? null : next();
+        On = now is { Showing: true } && (screens == 0 || now.Within(visible[^1]));
+        if (!On)
+            return;
+        if (now != target)
+            Reveal(target = now!);
+        Stand(now!);
+    }
+
+    void Reveal(Node thing)
+    {
+        for (var above = thing.Parent; above != null; above = above.Parent)
+            (above as ScrollView)?.Reveal(thing);
+        arrow.Punch(.4f, .5f);
+    }
+
+    /// Over the thing where there is room, or else below it. The buttons of the HUD hang in columns: there it stands beside.
+    void Stand(Node thing)
+    {
+        Vector2 side =
+            thing.ToScreen(thing.Box * new Vector2(.5f, 0)).Y > Low ? new(0, -1)
+            : !thing.Within(UIManager.instance) ? new(0, 1)
+            : new(thing.Middle.X < World.Design.X / 2 ? 1 : -1, 0);
+        arrow.Turn = side.Y < 0 ? 0 : side.Y > 0 ? 180 : 90 * side.X;
+        var edge = thing.ToScreen(thing.Box * (Vector2.One + side) / 2);
+        Position = Parent!.FromScreen(edge + side * (64 + 12 * MathF.Sin((float)World.Time * 7)));
+    }
+}

@@ -1,0 +1,203 @@
+using Mewbay.Engine;
+using Mewbay.Game;
+using Xunit;
+
+namespace Mewbay.Tests;
+
+public class GiverTests
+{
+    static GiverButton Givers => UIManager.instance.Givers;
+    static IReadOnlyList<Data_Quest> Line => Giver.Guide.Quests;
+
+    /// The guide asks for this quest now.
+    static Resort Asks(int quest)
+    {
+        var resort = new Resort().Open();
+        foreach (var earlier in Line.Where(q => q.index < quest))
+            earlier.Clear_Check = 1;
+        resort.World.Play(2);
+        return resort;
+    }
+
+    static void Tap(Resort resort, Node node)
+    {
+        resort.World.Input.Tap(node.Middle);
+        resort.World.Play(1);
+    }
+
+    static string[] Visible(Resort resort) => [.. resort.World.Screens.Visible.Select(s => s.Name)];
+
+    [Fact]
+    public void Whoever_has_quests_can_tell_how_far_each_of_them_is()
+    {
+        new Resort().Open();
+        foreach (var giver in Giver.All.Append(Giver.Luna))
+        {
+            Assert.All(giver.Quests, quest => Assert.False(giver.Ready(quest)));
+            Assert.All(giver.Quests, quest => Assert.NotNull(giver.Reward(quest)));
+        }
+    }
+
+    [Fact]
+    public void The_guide_comes_once_and_whatever_interrupts_him_locks_nobody_in()
+    {
+        var resort = new Resort(knows: false);
+        // Earlier versions said that he had come.
+        foreach (string known in new[] { "HasShownGDPR", "Check_Age", "First_OpenGuide" })
+            resort.World.Platform.Preferences.Set(known, 1);
+        resort.Open().World.Play(1.5);
+        Assert.Equal((true, false, false), (Givers.Icon.On, Givers.Icon.Enabled, Giver.Guide.Known));
+        resort.World.Close();
+
+        // Cut short, he begins again.
+        resort = new Resort(resort.Files, knows: false).Open();
+        resort.World.Play(6);
+        Assert.True(Giver.Guide.Known);
+        Tap(resort, UIManager.instance.Btn_Menu);
+        Assert.Empty(Visible(resort));
+
+        // Another screen comes before his light, and the light is back after it.
+        UIManager.Open<UI_Popup_Menu>();
+        resort.World.Play(1);
+        resort.World.Screens.HideAll();
+        resort.World.Play(1);
+        Tap(resort, UIManager.instance.Btn_Menu);
+        Assert.Empty(Visible(resort));
+        Tap(resort, Givers.Icon);
+        Assert.Equal(["UI-Popup_GuideQuest"], Visible(resort));
+        resort.World.Screens.HideAll();
+        Tap(resort, UIManager.instance.Btn_Menu);
+        Assert.Equal(["UI-Popup_Menu"], Visible(resort));
+        resort.World.Close();
+
+        resort = new Resort(resort.Files, knows: false).Open();
+        resort.World.Play(3);
+        Tap(resort, UIManager.instance.Btn_Menu);
+        Assert.Equal(["UI-Popup_Menu"], Visible(resort));
+    }
+
+    [Fact]
+    public void A_quest_that_is_done_pays_once_and_makes_way_for_the_next()
+    {
+        var resort = Asks(108);
+        Tap(resort, Givers.Icon);
+        Assert.Contains(resort.World.Screens.Visible[0].Below<Label>(), label => label.Text == "( 0 / 2 )");
+        resort.World.Screens.HideAll();
+        resort.World.Play(1);
+
+        Deeds.Count(Deed.QuestRewarded, 2);
+        double catnip = Money.Catnip.Owned,
+            till = Json_UserData.instance.UserData.UserData_Counter_Apple;
+        Tap(resort, Givers.Icon);
+        var claim = resort.World.Screens.Visible[0].Below<SoapButton>().Single();
+        resort.World.Input.Tap(claim.Middle);
+        resort.World.Play(.1);
+        resort.World.Input.Tap(claim.Middle);
+        resort.World.Play(2);
+        Assert.Equal(catnip + Line[8].Reward_Value, Money.Catnip.Owned);
+        Assert.NotEqual(108, Giver.Guide.Current!.index);
+        Assert.Equal(Texts.Get("Guide_Quest_Button_00"), resort.World.Screens.Visible[0].Below<SoapButton>().Single().Label.Text);
+        Assert.True(Json_UserData.instance.UserData.UserData_Counter_Apple >= till);
+    }
+
+    /// Whoever has the means and only ever touches what the arrow shows gets there.
+    [Theory]
+    [InlineData(100)]
+    [InlineData(101)]
+    [InlineData(102)]
+    [InlineData(103)]
+    [InlineData(104)]
+    [InlineData(105)]
+    [InlineData(106)]
+    [InlineData(107)]
+    [InlineData(110)]
+    [InlineData(114)]
+    public void The_arrow_leads_to_what_the_guide_asks_for(int index)
+    {
+        var resort = Asks(index);
+        var quest = Giver.Guide.Current!;
+        Money.Apple.Get(100_000);
+        Money.Catnip.Get(500);
+        Money.Honor.Get(index == 100 ? 0 : 40);
+        Json_UserData.instance.UserData.UserData_Counter_Apple = 100;
+        resort.World.Play(6);
+        for (int i = 0; i < 300 && !Giver.Guide.Ready(quest); i++)
+            if (Pointer.instance.Target is { } target)
+                Tap(resort, target);
+            else if (resort.World.Screens.Visible is [.., var front])
+            {
+                // A question, or a word of thanks.
+                if (front.Below<SoapButton>().LastOrDefault(b => b.Tone == Tone.Buy) is { } yes)
+                    Tap(resort, yes);
+                resort.World.Input.Press(Key.Back);
+                resort.World.Play(1);
+            }
+            else
+            {
+                Tap(resort, Givers.Icon);
+                resort.Press("Guide_Quest_Button_00");
+            }
+        Assert.True(Giver.Guide.Ready(quest));
+    }
+
+    [Fact]
+    public void The_arrow_stays_for_ten_seconds_and_begins_anew_when_it_is_asked_for_again()
+    {
+        var resort = new Resort().Open();
+        void Show() => Pointer.instance.At(() => UIManager.instance.Btn_Staff);
+        Show();
+        resort.World.Play(6);
+        Show();
+        resort.World.Play(9.9);
+        Assert.True(Pointer.instance.On);
+        resort.World.Play(.2);
+        Assert.False(Pointer.instance.On);
+
+        Show();
+        UIManager.Open<UI_Quest>();
+        resort.World.Tick();
+        Assert.False(Pointer.instance.On);
+    }
+
+    [Fact]
+    public void What_nobody_can_do_yet_isn_t_asked_for()
+    {
+        var resort = Asks(130);
+        Assert.Equal((null, false), (Giver.Present, Givers.Icon.On));
+        Line[30].Clear_Check = 1;
+        resort.World.Play(2);
+        Assert.Equal((null, false), (Giver.Present, Givers.Icon.On));
+    }
+
+    [Theory]
+    [InlineData(Deed.MassageEnjoyed, 103)]
+    [InlineData(Deed.GuestCalled, 106)]
+    public void Some_deeds_count_only_while_the_guide_asks_for_them(Deed deed, int quest)
+    {
+        Asks(quest - 1);
+        Deeds.Count(deed);
+        Assert.Equal(0, Line[quest - 100].Now_Value);
+        Line[quest - 101].Clear_Check = 1;
+        Deeds.Count(deed);
+        Assert.Equal(1, Line[quest - 100].Now_Value);
+    }
+
+    [Fact]
+    public void Honor_that_opens_something_is_told_when_the_player_can_see_it()
+    {
+        var resort = new Resort().Open();
+        resort.World.Play(1);
+        UIManager.Open<UI_Quest>();
+        Money.Honor.Get(4);
+        resort.World.Play(1);
+        Assert.Equal(0, HonorNews.instance.Scale.X);
+        resort.World.Screens.HideAll();
+        resort.World.Play(1);
+        Assert.Equal(1, HonorNews.instance.Scale.X, .01);
+        resort.World.Play(6);
+        Assert.Equal(0, HonorNews.instance.Scale.X);
+        Money.Honor.Get(1);
+        resort.World.Play(1);
+        Assert.Equal(0, HonorNews.instance.Scale.X);
+    }
+}
