@@ -10,6 +10,7 @@ public sealed class UI_Store_Item : Node, ITicks
     readonly Label Store_Value = new(Type.Number),
         left = new(Type.Name.At(24)) { Size = new(212, 36) };
     readonly Skin today = new("pill", 232, 38);
+    readonly Sprite ad = Icon("ad", 66);
     readonly Badge First_Buy = new("x 2", 46);
     readonly SoapButton Btn_Buy;
 
@@ -34,7 +35,7 @@ public sealed class UI_Store_Item : Node, ITicks
         return offer.Way switch
         {
             Way.Free => new Node { Kids = [Icon("gift", 124), Icon(icon, 72).At(44, 30)] },
-            Way.Ad => new Node { Kids = [Icon(icon, 124), Icon("ad", 66).At(54, 34)] },
+            Way.Ad => new Node { Kids = [Icon(icon, 124), ad.At(54, 34)] },
             Way.Purchase => Icon(icon, 130),
             _ => new Node
             {
@@ -51,6 +52,8 @@ public sealed class UI_Store_Item : Node, ITicks
     {
         Store_Value.Text = $"{Texts.Icon(offer.Kind.Icon)} {Calcuration_Value.Change_Value(offer.Amount)}";
         (today.On, left.Text) = (offer.Left > 0, Texts.Get("Store_Left", offer.Left));
+        // One of his black tickets may stand in for the ad.
+        ad.Picture = GameManager.instance._isBlackTicket ? "icon/ticket" : "icon/ad";
         First_Buy.On = offer.IsFirst;
         Btn_Buy.Label.Text = Price();
         if (Btn_Buy.Enabled != offer.Ready)

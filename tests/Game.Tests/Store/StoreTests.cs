@@ -63,6 +63,18 @@ public class StoreTests
     }
 
     [Fact]
+    public void A_black_ticket_shows_itself_and_stands_in_for_an_ad()
+    {
+        var ad = Item(UI_IAPStore.Crystals, 1);
+        Assert.DoesNotContain(ad.Below<Sprite>(), s => s.Picture == "icon/ticket");
+        ResourcesManager.instance.Update_BlackTicket("+", 1);
+        resort.World.Tick();
+        Assert.Contains(ad.Below<Sprite>(), s => s.Picture == "icon/ticket");
+        Tap(ad);
+        Assert.Equal((0, 1), (ResourcesManager.instance.Value_BlackTicket, Table.List_Data_Store_Crystal[1].Shop_Money_Buy_Count));
+    }
+
+    [Fact]
     public void Crystals_are_taken_once_and_only_after_a_question()
     {
         Money.Crystal.Get(20 - Money.Crystal.Owned);
