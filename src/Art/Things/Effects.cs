@@ -65,6 +65,11 @@ static class Effects
             for (int i = 0; i < 12; i++)
                 p.Flat(Shape.Poly(0, 0, -6, -50, 6, -50).At(0, 0, 1, i * 30), Hex("#FFF3C4").A(i % 2 == 0 ? .55f : .3f));
         },
+        ["tuft"] = p => // of hair, when it is cut
+        {
+            p.Line(Walnut, 9, -26, 14, -6, -8, 20, -12);
+            p.Line(Teak, 8, -16, 24, 2, 6, 26, 4);
+        },
         ["leaf"] = p => p.Flat("M-32,34 C-40,-6 -10,-38 38,-38 C40,8 8,38 -24,28 Z", Leaf),
         ["petal"] = p => p.Flat("M0,44 C-40,12 -34,-40 -8,-40 L0,-28 L8,-40 C34,-40 40,12 0,44 Z", Hex("#FFC4D2")),
         ["snow"] = p =>

@@ -68,6 +68,8 @@ static class Things
             Harbour.Jetties,
             Harbour.Boats,
             Harbour.Grounds,
+            SalonTools.Capes,
+            SalonTools.Heads,
             // everywhere
             Fittings.Family,
             Effects.Family,

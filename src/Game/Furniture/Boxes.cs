@@ -67,6 +67,7 @@ public static class Boxes
         ["prop/sign-staff"] = new(150, 190, 176),
         ["prop/sign-table"] = new(150, 190, 176),
         ["prop/sign-cushion"] = new(150, 190, 176),
+        ["prop/sign-chair"] = new(150, 190, 176),
         ["prop/desk"] = new(250, 230, 212),
         ["prop/screen"] = new(230, 190, 176),
         ["prop/frost"] = new(320, 320, 160),

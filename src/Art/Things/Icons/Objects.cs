@@ -66,6 +66,24 @@ static partial class Icons
                     q.Both(r => r.Form(Shape.Cut(Shape.Oval(15, 28, 15, 17), Shape.Oval(15, 28, 6, 8)), Persimmon, 4));
                     q.Dot(0, 6, 4, Plum);
                 }),
+            ["perm"] = p => // a curler with its curl
+            {
+                p.Cord(Walnut, 9, -34, -26, -6, -40, 22, -30, 30, -4, 10, 14, -14, 6, -10, -12, 8, -10);
+                p.Put(0, 26, 1, -14, q =>
+                {
+                    q.Box(-36, -12, 72, 24, 12, Lilac, 5);
+                    for (int i = -1; i <= 1; i++)
+                        q.Line(White.A(.6f), 4, i * 20, -10, i * 20, 10);
+                });
+            },
+            ["shampoo"] = p => // a bottle, and what comes out of it
+            {
+                p.Box(-12, -46, 22, 16, 5, Persimmon, 3);
+                p.Cord(Persimmon, 6, 4, -46, 26, -44);
+                p.Box(-26, -32, 50, 74, 14, Sky, 7, q => q.Area(-40, -6, 90, 24, Cream));
+                p.Oval(28, -14, 10, 10, White, 2);
+                p.Oval(36, 8, 7, 7, White, 2);
+            },
             ["wig"] = p => // curls on a stand
             {
                 p.Form("M-9,10 L9,10 L7,34 L20,44 L-20,44 L-7,34 Z".Soft(5), Teak, 3);

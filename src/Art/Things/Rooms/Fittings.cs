@@ -18,6 +18,7 @@ static class Fittings
         ["sign-skill"] = p => Sign(p, q => Sprites.Draw(q.Canvas, "skill/01", 84, 84)),
         ["sign-staff"] = p => Sign(p, q => Sprites.Draw(q.Canvas, "icon/staff", 84, 84)),
         ["sign-table"] = p => Sign(p, q => Sprites.Draw(q.Canvas, "icon/bed", 84, 84)),
+        ["sign-chair"] = p => Sign(p, q => Sprites.Draw(q.Canvas, "icon/scissors", 84, 84)),
         ["sign-cushion"] = p => Sign(p, q => Sprites.Draw(q.Canvas, "icon/cushion", 84, 84)),
         ["desk"] = p => Desk(p, ""),
         ["desk-snow"] = p => Desk(p, "snow"),

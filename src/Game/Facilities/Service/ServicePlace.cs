@@ -14,6 +14,12 @@ public abstract partial class ServicePlace : Node, IFurnished
     readonly string key;
     readonly Wish wish;
     readonly ServiceRing ring;
+
+    /// On which side the ring shows how far the service has come: where nobody stands.
+    protected int RingSide
+    {
+        init => ring.X = Seat.X + 140 * value;
+    }
     string wished = "";
     double curTime,
         maxTime;
