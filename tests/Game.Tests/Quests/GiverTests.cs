@@ -95,6 +95,7 @@ public class GiverTests
         resort.World.Input.Tap(claim.Middle);
         resort.World.Play(2);
         Assert.Equal(catnip + Line[8].Reward_Value, Money.Catnip.Owned);
+        Assert.Single(((QuietAnalytics)resort.World.Platform.Analytics).Sent, "GuideQuest_09_Complete");
         Assert.NotEqual(108, Giver.Guide.Current!.index);
         Assert.Equal(Texts.Get("Guide_Quest_Button_00"), resort.World.Screens.Visible[0].Below<SoapButton>().Single().Label.Text);
         Assert.True(Json_UserData.instance.UserData.UserData_Counter_Apple >= till);

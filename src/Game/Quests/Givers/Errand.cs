@@ -11,8 +11,8 @@ public sealed record Errand(Func<Data_Quest, double> Progress, RoomPlan? Room = 
     /// Called when it is its turn.
     public Action Asked { get; init; } = () => { };
 
-    /// The name by which its reward is counted, where that isn't made from its number.
-    public string? Event { get; init; }
+    /// What the analytics call it; most have only a number.
+    public string? Word { get; init; }
 
     /// Whoever builds what it takes has finished.
     public bool Possible => World.Current.Screens.Has(Screen) && Room?.Opening is null or { Ready: true };

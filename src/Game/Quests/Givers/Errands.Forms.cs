@@ -20,11 +20,15 @@ static partial class Errands
     static Errand Skill(int skill) => new(_ => Json_Skill_Massage.instance.Rows[skill].Skill_massage_get, RoomPlan.Massage, () => Lesson(skill));
 
     /// Masseurs of this level.
-    static Errand Level(int level) => new(_ => Json_Staff_Massage.instance.Check_GuideQuest_Staff_Level_Acheive_Count(level), null, () => Pupil(level));
+    static Errand Level(int level) =>
+        new(_ => Json_Staff_Massage.instance.Check_GuideQuest_Staff_Level_Acheive_Count(level), null, () => Pupil(level));
 
     /// By the place in the table of managers.
     static Errand Hired(int manager) =>
-        new(_ => Json_Staff_Business.instance.Rows[manager].Staff_Business_get == 2 ? 1 : 0, null, Staff) { Screen = "UI-Popup_Staff_Business_Detail" };
+        new(_ => Json_Staff_Business.instance.Rows[manager].Staff_Business_get == 2 ? 1 : 0, null, Staff)
+        {
+            Screen = "UI-Popup_Staff_Business_Detail",
+        };
 
     static Errand Masseurs => new(_ => StaffKind.Massage.Hired, RoomPlan.Rest, () => Desk(StaffKind.Massage));
 
@@ -56,7 +60,7 @@ static partial class Errands
         var offers =
             from kind in (here.Open ? here.Plan : RoomPlan.Massage).Kinds
             from piece in kind.Pieces
-            where UI_Facility_Menu_Detail.Affordable(piece)
+            where Json_Object_Massage.Counts(piece) && UI_Facility_Menu_Detail.Affordable(piece)
             select (kind, piece);
         return offers.MinBy(offer => offer.piece.buy) is { piece: not null } best ? Piece(best.kind, best.piece) : Hud.Btn_Facility;
     }
@@ -70,8 +74,10 @@ static partial class Errands
     static Node? Desk(StaffKind kind) =>
         Front<UI_Staff_Employee_Result>() is { } newcomer ? ButtonOf(newcomer)
         : Front<UI_Staff_Employee>() is { } desk
-            ? desk.Below<SoapButton>().Where((button, place) => place == kind.Position || place >= StaffKind.All.Length).FirstOrDefault(button => button.Tone == Tone.Buy)
-            : In(RoomPlan.Rest).Furniture["prop/sign-staff"];
+            ? desk.Below<SoapButton>()
+                .Where((button, place) => place == kind.Position || place >= StaffKind.All.Length)
+                .FirstOrDefault(button => button.Tone == Tone.Buy)
+        : In(RoomPlan.Rest).Furniture["prop/sign-staff"];
 
     static Node? Staff() => Hud.Btn_Staff;
 
@@ -79,13 +85,14 @@ static partial class Errands
     static Node? Pupil(int level) =>
         Front<UI_Staff_Training>() is { } question ? ButtonOf(question)
         : Front<UI_Staff_Detail>() is { } detail ? ButtonOf(detail)
-        : Front<UI_Staff>() is { } list
-        && StaffKind.Massage.Roster.Where(s => s.get == 1 && s.lv < level && !s.Sleeps).MaxBy(s => s.lv) is { } pupil
+        : Front<UI_Staff>() is { } list && StaffKind.Massage.Roster.Where(s => s.get == 1 && s.lv < level && !s.Sleeps).MaxBy(s => s.lv) is { } pupil
             ? Card(list, UI_Staff.NameOf(pupil))
         : Hud.Btn_Staff;
 
     /// A guest who dreams of a massage, or the button that calls one.
-    static Node? Waiting() => MassageManager.instance.List_Massage.Select(table => table.Guest).FirstOrDefault(guest => guest is { Prepared: true }) ?? (Node)Hud.Btn_Promote;
+    static Node? Waiting() =>
+        MassageManager.instance.List_Massage.Select(table => table.Guest).FirstOrDefault(guest => guest is { Prepared: true })
+        ?? (Node)Hud.Btn_Promote;
 
     static Node? Reports() => In(RoomPlan.Rest).Furniture["prop/desk"];
 

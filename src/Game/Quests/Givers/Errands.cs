@@ -90,15 +90,18 @@ static partial class Errands
 
     public static readonly Errand[] Luna =
     [
-        Hired(0) with { Event = "LunaQuest0_Hire_Pang" },
-        Owned(RoomPlan.Massage, "Table_01", 1) with { Event = "LunaQuest1_BuyFacility_First-FluffyBread" },
-        Owned(RoomPlan.Rest, "Cushion_01", 1) with { Event = "LunaQuest2_BuyFacility_First-OrangeBox" },
-        new(_ => StaffKind.All.Sum(kind => kind.Roster.Count(staff => staff.training > 0)), RoomPlan.Massage, () => Staff()) { Event = "LunaQuest3_Employee_Train" },
-        Owned(RoomPlan.Massage, "Massage_Rug", 1) with { Event = "LunaQuest4_BuyFacility_BodyScrubPad" },
-        Owned(RoomPlan.Massage, "Massage_Counter", 1) with { Event = "LunaQuest5_BuyFacility_High-gradeCounter" },
-        new(_ => Json_Staff_Business.instance.Rows.Count(staff => staff.Staff_Business_lv > 1), null, () => Staff()) { Event = "LunaQuest6_GiveRaise_Pang" },
-        Owned(RoomPlan.Rest, "Restroom_Rug", 1) with { Event = "LunaQuest7_BuyFacility_PebbleGarden" },
-        Owned(RoomPlan.Massage, "Massage_Prop", 1) with { Event = "LunaQuest8_BuyFacility_CatBalloons" },
-        Salon with { Event = "LunaQuest9_Expand_HairSalon" },
+        Told("Hire_Pang", Hired(0)),
+        Told("BuyFacility_First-FluffyBread", Owned(RoomPlan.Massage, "Table_01", 1)),
+        Told("BuyFacility_First-OrangeBox", Owned(RoomPlan.Rest, "Cushion_01", 1)),
+        Told("Employee_Train", new(_ => StaffKind.All.Sum(kind => kind.Roster.Count(staff => staff.training > 0)), RoomPlan.Massage, Staff)),
+        Told("BuyFacility_BodyScrubPad", Owned(RoomPlan.Massage, "Massage_Rug", 1)),
+        Told("BuyFacility_High-gradeCounter", Owned(RoomPlan.Massage, "Massage_Counter", 1)),
+        Told("GiveRaise_Pang", new(_ => Json_Staff_Business.instance.Rows.Count(staff => staff.Staff_Business_lv > 1), null, Staff)),
+        Told("BuyFacility_PebbleGarden", Owned(RoomPlan.Rest, "Restroom_Rug", 1)),
+        Told("BuyFacility_CatBalloons", Owned(RoomPlan.Massage, "Massage_Prop", 1)),
+        Told("Expand_HairSalon", Salon),
     ];
+
+    /// With a word of its own in the analytics.
+    static Errand Told(string word, Errand errand) => errand with { Word = word };
 }

@@ -41,7 +41,10 @@ public sealed class Giver(string name, string look, Func<IQuestLine> line, Money
     {
         if (quest.Clear_Check != 0)
             return;
-        World.Current.Platform.Analytics.Send(Errand(quest).Event ?? $"{name}Quest_{quest.index - 99:00}_Complete");
+        int number = quest.index - 100;
+        World.Current.Platform.Analytics.Send(
+            Errand(quest).Word is { } word ? $"{name}Quest{number}_{word}" : $"{name}Quest_{number + 1:00}_Complete"
+        );
         quest.Clear_Check = 1;
         line().Save();
         if (Reward(quest) is { } money)
@@ -58,10 +61,23 @@ public sealed class Giver(string name, string look, Func<IQuestLine> line, Money
     }
 
     /// Pang leads through the first evenings, up to the door of the salon.
-    public static readonly Giver Guide = new("Guide", "business/pang", () => Json_GuideQuest.instance, [Money.Apple, Money.Catnip, Money.Crystal], Errands.Guide),
-        Aily = new("Aily", "business/aily", () => Json_AilyQuest.instance, [Money.Apple, Money.Crystal, Money.Wool], Errands.Aily) { Room = RoomPlan.Hair },
-        Wei = new("Wei", "business/wei", () => Json_WeiQuest.instance, [Money.Apple, Money.Crystal, Money.Shell], Errands.Wei) { Room = RoomPlan.Waterpark },
-        Harold = new("Harold", "business/harold", () => Json_HaroldQuest.instance, [Money.Crystal, Money.Starfish], Errands.Harold) { Room = RoomPlan.Dock },
+    public static readonly Giver Guide =
+            new("Guide", "business/pang", () => Json_GuideQuest.instance, [Money.Apple, Money.Catnip, Money.Crystal], Errands.Guide),
+        Aily =
+            new("Aily", "business/aily", () => Json_AilyQuest.instance, [Money.Apple, Money.Crystal, Money.Wool], Errands.Aily)
+            {
+                Room = RoomPlan.Hair,
+            },
+        Wei =
+            new("Wei", "business/wei", () => Json_WeiQuest.instance, [Money.Apple, Money.Crystal, Money.Shell], Errands.Wei)
+            {
+                Room = RoomPlan.Waterpark,
+            },
+        Harold =
+            new("Harold", "business/harold", () => Json_HaroldQuest.instance, [Money.Crystal, Money.Starfish], Errands.Harold)
+            {
+                Room = RoomPlan.Dock,
+            },
         /// Of earlier days. She doesn't come any more, but saves know her quests.
         Luna = new("Luna", "business/luna", () => Json_LunaQuest.instance, [Money.Apple, Money.Catnip, Money.Wool], Errands.Luna);
 
@@ -69,6 +85,5 @@ public sealed class Giver(string name, string look, Func<IQuestLine> line, Money
     public static readonly Giver[] All = [Guide, Aily, Wei, Harold];
 
     /// Who has something to ask for; none while everybody rests.
-    public static Giver? Present =>
-        All.FirstOrDefault(giver => !giver.Finished) is { Here: true, Current: not null } giver ? giver : null;
+    public static Giver? Present => All.FirstOrDefault(giver => !giver.Finished) is { Here: true, Current: not null } giver ? giver : null;
 }

@@ -13,8 +13,20 @@ public sealed class GiverButton : Node, ITicks
     public readonly Button Icon;
     readonly Sprite glow = new("fx/ray", 2.2f * Large) { Tint = Rgba.Hex("#FFD76A") },
         face = new("", 1.1f * Large) { Position = new(0, -10) };
-    readonly Words calls = new(Type.Name, "Guide_Quest_Message_00") { Grow = new(1), Size = new(-64, -28), Position = new(10, 0) },
-        tells = new(Type.Message, "Guide_Hello") { Grow = new(1), Size = new(-80, -40), Position = new(10, 0) };
+    readonly Words calls =
+            new(Type.Name, "Guide_Quest_Message_00")
+            {
+                Grow = new(1),
+                Size = new(-64, -28),
+                Position = new(10, 0),
+            },
+        tells =
+            new(Type.Message, "Guide_Hello")
+            {
+                Grow = new(1),
+                Size = new(-80, -40),
+                Position = new(10, 0),
+            };
 
     /// What he calls now and then, and what he has to tell just now.
     readonly Skin bubble,
@@ -24,19 +36,36 @@ public sealed class GiverButton : Node, ITicks
         speaksUntil;
     bool arriving;
 
-    /// The light of his first appearance lies on him until he is tapped.
+    /// It lies on him when he has come for the first time, until he is tapped.
+    readonly AlphaModule light = World.Current.Screens.Front.Add(new AlphaModule { Order = Pointer.Highest + 1 });
     bool lit;
 
     public GiverButton()
     {
         glow.TurnTo(360, 24).Loop();
         bubble = Bubble(300, 100, calls);
-        Icon = Add(new Button { Size = new(Large), Round = true, On = false, Tap = Open });
-        foreach (var part in new Node[] { glow, new Skin("round-butter") { Grow = new(1) }, face, bubble })
+        Icon = Add(
+            new Button
+            {
+                Size = new(Large),
+                Round = true,
+                On = false,
+                Tap = Open,
+            }
+        );
+        foreach (
+            var part in new Node[]
+            {
+                glow,
+                new Skin("round-butter") { Grow = new(1) },
+                face,
+                bubble,
+            }
+        )
             Icon.Add(part);
         bubble.SpeaksFor = Icon;
         speech = World.Screens.Front.Add(Bubble(640, 190, tells));
-        speech.Order = UIManager.LightOrder + 1;
+        speech.Order = light.Order + 1;
     }
 
     static Skin Bubble(float width, float height, Words words) =>
@@ -48,8 +77,6 @@ public sealed class GiverButton : Node, ITicks
             Kids = [words],
         };
 
-    static UIManager Hud => UIManager.instance;
-
     public void Tick()
     {
         // Other screens come before what he says, and before his light.
@@ -57,7 +84,7 @@ public sealed class GiverButton : Node, ITicks
         speech.On = alone && World.Time < speaksUntil;
         bubble.Alpha = speech.On ? 0 : 1;
         if (lit)
-            Hud.Tutorial_Dimmed.On = alone;
+            light.On = alone;
         if (arriving || World.Time - looked < LookEvery || !GameManager.instance.PlayerIsFree)
             return;
         looked = World.Time;
@@ -122,7 +149,8 @@ public sealed class GiverButton : Node, ITicks
         if (newcomer != Giver.Guide)
             yield break;
         lit = true;
-        Hud.Active_Tutorial_Dimmed(4);
+        light.Set_InitSize();
+        light.Set_RectSize(Icon, Icon.Size + new Vector2(20), touch_point: true);
         Say("Guide_Hello", double.PositiveInfinity, after: 1);
     }
 
@@ -157,8 +185,7 @@ public sealed class GiverButton : Node, ITicks
         if (giver == null || !GameManager.instance.isGameInitialize || TutorialManager.instance.Tutorial_Waterpark)
             return;
         Kit.Click();
-        (lit, speaksUntil) = (false, 0);
-        Hud.Off_Tutorial_Dimmed();
+        (lit, light.On, speaksUntil) = (false, false, 0);
         UIManager.Open<UI_Popup_GiverQuest>(giver.Screen);
     }
 }

@@ -7,8 +7,10 @@ namespace Mewbay.Game;
 /// screen that this opens.
 public sealed class Pointer : Manager<Pointer>, ITicks
 {
+    /// It stands over all screens and counters.
+    public const float Highest = 109;
     const double Stays = 10;
-    const float Low = 520;
+    const float Low = 600;
     readonly Sprite arrow = new("icon/pointer", 120);
     Func<Node?> next = () => null;
     Node? target;
@@ -20,7 +22,7 @@ public sealed class Pointer : Manager<Pointer>, ITicks
 
     public Pointer()
     {
-        (On, Deaf) = (false, true);
+        (On, Deaf, Order) = (false, true, Highest);
         Anchor = default;
         Add(arrow);
     }
@@ -66,7 +68,10 @@ public sealed class Pointer : Manager<Pointer>, ITicks
             thing.ToScreen(thing.Box * new Vector2(.5f, 0)).Y > Low ? new(0, -1)
             : !thing.Within(UIManager.instance) ? new(0, 1)
             : new(thing.Middle.X < World.Design.X / 2 ? 1 : -1, 0);
-        arrow.Turn = side.Y < 0 ? 0 : side.Y > 0 ? 180 : 90 * side.X;
+        arrow.Turn =
+            side.Y < 0 ? 0
+            : side.Y > 0 ? 180
+            : 90 * side.X;
         var edge = thing.ToScreen(thing.Box * (Vector2.One + side) / 2);
         Position = Parent!.FromScreen(edge + side * (64 + 12 * MathF.Sin((float)World.Time * 7)));
     }

@@ -41,7 +41,11 @@ public sealed class UI_Popup_GiverQuest : Popup
         title.Text = Texts.Get(quest.Name);
         stage.Clear();
         stage.Add(new Sprite($"portrait/{giver.Look}{(ready ? "/happy" : "")}", 400)).At(190, 200);
-        stage.Add(new Skin("speech-left", 450, 230) { Kids = [new Words(Type.Message, quest.Content) { Size = new(370, 190), Position = new(10, 0) }] }).At(580, 170);
+        stage
+            .Add(
+                new Skin("speech-left", 450, 230) { Kids = [new Words(Type.Message, quest.Content) { Size = new(370, 190), Position = new(10, 0) }] }
+            )
+            .At(580, 170);
 
         double now = giver.Errand(quest).Progress(quest);
         // Nothing looks finished before it is.
@@ -53,9 +57,22 @@ public sealed class UI_Popup_GiverQuest : Popup
         if (giver.Reward(quest) is { } money)
         {
             reward = Icon(money.Icon, 84);
-            page.Add(Inset(Wide, Row(new Words(Type.Heading, "Guide_Quest_Field_00"), reward, Line(Type.Heading, Calcuration_Value.Change_Value(quest.Reward_Value)))));
+            page.Add(
+                Inset(
+                    Wide,
+                    Row(
+                        new Words(Type.Heading, "Guide_Quest_Field_00"),
+                        reward,
+                        Line(Type.Heading, Calcuration_Value.Change_Value(quest.Reward_Value))
+                    )
+                )
+            );
         }
-        page.Add(ready ? Button("Daily_Quest_Button_01", () => Claim(quest), Tone.Buy, 360) : Button("Guide_Quest_Button_00", () => Go(quest), Tone.Use, 360));
+        page.Add(
+            ready
+                ? Button("Daily_Quest_Button_01", () => Claim(quest), Tone.Buy, 360)
+                : Button("Guide_Quest_Button_00", () => Go(quest), Tone.Use, 360)
+        );
     }
 
     void Go(Data_Quest quest)

@@ -6,10 +6,7 @@ namespace Mewbay.Game;
 // Lessons point at the buttons of the HUD.
 public sealed partial class UIManager
 {
-    /// Over all else that lies in front of the screens.
-    public const float LightOrder = 110;
-
-    public readonly AlphaModule Tutorial_Dimmed = World.Current.Screens.Front.Add(new AlphaModule { Order = LightOrder });
+    public readonly AlphaModule Tutorial_Dimmed = World.Current.Screens.Front.Add(new AlphaModule { Order = 110 });
 
     /// By the numbers of the lessons; others light the whole screen.
     public void Active_Tutorial_Dimmed(int id)
@@ -21,7 +18,6 @@ public sealed partial class UIManager
             1 => Btn_Screen_Right,
             2 => Btn_Screen_Left,
             3 => Btn_Promote,
-            4 => Givers.Icon,
             5 => Btn_Menu,
             _ => null,
         };

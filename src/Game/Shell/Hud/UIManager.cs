@@ -53,7 +53,7 @@ public sealed partial class UIManager : Manager<UIManager>, ITicks
         Btn_Promote = Add(new InviteButton(UI_Promote)).At(540, 1776);
         Add(new HonorNews()).At(540, 246);
         Givers = Add(new GiverButton()).At(80, 366);
-        World.Screens.Front.Add(new Pointer { Order = LightOrder - 1 });
+        World.Screens.Front.Add(new Pointer());
         cover = World.Screens.Front.Add(new TitlePicture { Order = 120, Solid = true });
     }
 

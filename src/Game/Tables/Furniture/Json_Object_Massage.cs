@@ -22,9 +22,10 @@ public sealed class Json_Object_Massage()
     /// What a day's attendance is worth in apples.
     public int Get_AttendApple() => Get_MaxApple() is not 0 and var apples ? apples : 1000;
 
-    /// Pieces that the player owns in the first three rooms. What is papered or laid over a whole room isn't one.
-    public int Check_Count_GuideQuest() =>
-        RoomPlan.AllPieces.Count(piece => piece is { get: 1, index: < 11300 or (>= 20000 and < 21300) or (> 21500 and < 30900) });
+    /// Whether the guide counts it: furniture of the first three rooms, but not what is papered or laid over a whole room.
+    public static bool Counts(Data_Object piece) => piece.index is < 11300 or (>= 20000 and < 21300) or (> 21500 and < 30900);
+
+    public int Check_Count_GuideQuest() => RoomPlan.AllPieces.Count(piece => piece.get == 1 && Counts(piece));
 
     public int GetCount_LackofFurnitrue_Mat(int set) => Lacking(set, "Table_");
 }
