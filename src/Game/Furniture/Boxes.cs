@@ -70,6 +70,7 @@ public static class Boxes
         ["prop/sign-chair"] = new(150, 190, 176),
         ["prop/desk"] = new(250, 230, 212),
         ["prop/screen"] = new(230, 190, 176),
+        ["prop/rails"] = new(1080, 30, 18),
         ["prop/frost"] = new(320, 320, 160),
         ["prop/garland"] = new(1080, 150, 0),
         ["poster"] = new(600, 800, 400),

@@ -214,9 +214,6 @@ static class SalonDecor
 
     static void Train(Pen p, Theme t, Action<Pen, Theme> engine)
     {
-        p.Line(Pal.Walnut, 6, -236, -4, 236, -4);
-        for (int i = -7; i <= 7; i++)
-            p.Box(i * 31 - 5, -6, 10, 12, 3, Pal.Teak, 2, null, 2.4f);
         foreach (var (x, color) in new[] { (-168f, t.Cloth), (-52f, t.Glow) })
         {
             p.Line(t.Dark, 7, x + 40, -34, x + 76, -34);

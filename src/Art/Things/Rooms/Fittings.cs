@@ -26,6 +26,7 @@ static class Fittings
         ["screen"] = p => Screen(p, ""),
         ["screen-snow"] = p => Screen(p, "snow"),
         ["screen-party"] = p => Screen(p, "party"),
+        ["rails"] = Rails,
         ["frost"] = Frost,
         ["garland-snow"] = p => Garland(p, Hex("#4F9A63"), ["ball", "star", "bell", "ball", "snowflake", "bell", "star", "ball"]),
         ["garland-party"] = p => Garland(p, Cream, ["star", "heart", "gift", "star", "cake", "heart", "gift", "star"]),
@@ -40,6 +41,14 @@ static class Fittings
         c.Translate(box.Width / 2, box.Foot);
         draw(new(c));
     });
+
+    /// A shelf along the whole wall, for a toy train.
+    static void Rails(Pen p)
+    {
+        for (int x = -560; x <= 560; x += 36)
+            p.Box(x - 6, -6, 12, 12, 3, Teak, 2, null, 2.4f);
+        p.Line(Walnut, 6, -570, -4, 570, -4);
+    }
 
     static void Lantern(Pen p)
     {

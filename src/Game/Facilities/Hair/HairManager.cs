@@ -12,5 +12,6 @@ public sealed class HairManager : Manager<HairManager>
         Service = room.Service = Add(new ServiceRoom(room, StaffKind.Hair, guest => guest.Guest_Hair_Enter == 0));
         foreach (var place in room.Plan.Places.Where(p => p is { Family: "chair", Used: true }))
             Service.Put(new Data_Hair_Chair(Service, place), place.Key);
+        room.Furniture.Use("Hair_Train", room.Floor.Add(new Data_Hair_Train(room)));
     }
 }

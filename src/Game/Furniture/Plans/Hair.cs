@@ -13,13 +13,14 @@ public sealed partial record RoomPlan
         [
             new("hairwallpaper", 540, 500, "Hair_Wallpaper") { Earns = true },
             new("hairfloor", 540, 500, "Hair_Floor") { Earns = true },
+            new("prop/rails", 540, 545),
             new("hairlamp", 250, 0, "Hair_Lamp"),
             new("hairlamp", 540, 0, "Hair_Lamp"),
             new("hairlamp", 830, 0, "Hair_Lamp"),
         ],
         Standing =
         [
-            new("train", 540, 545, "Hair_Train"),
+            new("train", 540, 545, "Hair_Train") { Used = true },
             new("hairprop", 150, 770, "Hair_Prop") { Earns = true },
             new("perm", 930, 770, "Hair_Permmachine"),
             new("stand", 540, 850, "Hair_SaleStand") { Used = true },

@@ -67,7 +67,13 @@ public sealed class Json_UserData() : Table<Json_UserData, Data_User>(0, "UserDa
         Save();
     }
 
-    public override void CatchUp(double seconds) => SavedTimer.Sooner(ref UserData.UserData_Roulette_Time, seconds);
+    public override void CatchUp(double seconds)
+    {
+        SavedTimer.Sooner(ref UserData.UserData_Roulette_Time, seconds);
+        SavedTimer.Sooner(ref UserData.UserData_TrainAdventure_Time, seconds);
+        SavedTimer.Sooner(ref UserData.UserData_Hair_Salestand_Cooltime, seconds);
+        Save();
+    }
 
     protected override void Lost() => IsLost = JsonManager.instance.needRepair = true;
 

@@ -1,0 +1,174 @@
+using System.Numerics;
+using Mewbay.Engine;
+
+namespace Mewbay.Game;
+
+/// The toy train. Sent off by a tap it drives out of the room, and two hours later it comes home with something.
+/// What it does follows from the two values that are saved: the time until it is back, and what it has brought.
+public sealed class Data_Hair_Train : Manager<Data_Hair_Train>, IFurnished, ITicks
+{
+    const double Trip = 7200,
+        BackAt = .1;
+    const float Drive = 10,
+        Gone = 900;
+
+    readonly Sprite train;
+    readonly SavedTimer trip;
+    readonly Button sign;
+    readonly Label left = new(Type.Number);
+    readonly Skin bubble = new("bubble", 120, 128) { Pivot = new(.5f, 1), On = false };
+    readonly Sprite brought = new("", 74) { Position = new(0, -4) };
+    readonly Emitter smoke = new()
+    {
+        Pictures = ["fx/puff"],
+        Rate = 0,
+        Large = 36,
+        LargeSpread = 12,
+        Life = 1.1f,
+        Speed = new(-30, -60),
+        SpeedSpread = new(16, 16),
+    };
+    readonly Vector2 home;
+    bool drives;
+
+    static Data_User User => Json_UserData.instance.UserData;
+    static ref int Reward => ref User.UserData_TrainAdventure_Reward;
+
+    public Node Offer { get; } = new();
+    public bool isEnable => Trains.Exists(t => t.get == 1);
+    static List<Data_HairObject> Trains => Json_Object_Hair.instance["Hair_Train"];
+
+    public Data_Hair_Train(Room room)
+    {
+        var place = room.Plan.Places.First(p => p.Family == "train");
+        var box = Boxes.Of("train");
+        home = new(place.X, place.Y);
+        // It stands behind everybody who walks here.
+        this.At(0, place.Y);
+        train = Add(new Sprite("", box.Width, box.Height) { Pivot = new(.5f, box.Foot / box.Height), Solid = true }).At(home.X, 0);
+        trip = new(() => ref User.UserData_TrainAdventure_Time, Json_UserData.instance.Save) { Ended = Return };
+        train.Add(smoke).At(train.Size.X * .82f, 20);
+        bubble.Add(brought);
+        train.Add(bubble).At(train.Size.X / 2, 30);
+        bubble.SpeaksFor = train;
+        train.Touch = new Touch(train, Tap);
+        sign = room.Signs.Add(new Button { Size = new(230, 84), Tap = () => UIManager.Open<UI_Sooner>() }).At(home.X, home.Y - 60);
+        sign.Add(new Skin("pill") { Grow = new(1) });
+        sign.Add(left);
+    }
+
+    /// Another train was chosen, or the resort has just opened: it is where the saved values say.
+    public void Equip()
+    {
+        train.Picture = (Trains.Find(t => t.set == 1) ?? Trains[0]).Picture;
+        if (!drives)
+            Train_Standby();
+    }
+
+    void Train_Standby()
+    {
+        (train.X, train.Scale) = (home.X, Vector2.One);
+        Show();
+        if (!trip.Runs && Reward != 0)
+            Return();
+    }
+
+    void Show()
+    {
+        train.On = isEnable && (drives || !trip.Runs);
+        sign.On = trip.Runs && !drives;
+        bubble.On = !trip.Runs && !drives && Reward != 0;
+        brought.Picture = $"icon/{Kind.Icon}";
+    }
+
+    /// What it has brought: apples, crystals or wool.
+    public static Money Kind =>
+        Reward switch
+        {
+            2 => Money.Crystal,
+            3 => Money.Wool,
+            _ => Money.Apple,
+        };
+
+    /// More trains carry more, and apples grow with the player's Honor.
+    public static int Worth
+    {
+        get
+        {
+            double more = .3 * Trains.Skip(1).Count(t => t.get == 1);
+            int plain =
+                Kind == Money.Apple ? 20 * (int)User.UserData_Honor
+                : Kind == Money.Crystal ? 30
+                : 50;
+            return plain + (int)(more * plain);
+        }
+    }
+
+    void Tap()
+    {
+        if (drives)
+            return;
+        if (Reward != 0)
+            UIManager.Open<UI_Popup_Train_Adventure>();
+        else if (!trip.Runs)
+            Action_Train();
+    }
+
+    void Action_Train()
+    {
+        Sfx.Object_Train.Play();
+        Deeds.Count(Deed.TrainSent);
+        trip.Begin(Trip);
+        Go(home.X + Gone, 1);
+    }
+
+    /// What it brings is settled at once, so that nobody can lose it on the way in.
+    void Return()
+    {
+        if (Reward == 0)
+        {
+            Reward = World.Chance.Range(1, 4);
+            Json_UserData.instance.Save();
+        }
+        Sfx.Object_Train.Play();
+        train.X = home.X + Gone;
+        Go(home.X, -1);
+    }
+
+    void Go(float to, int looks)
+    {
+        drives = true;
+        Show();
+        (train.Scale, smoke.Rate) = (new(looks, 1), 4);
+        train.MoveTo(new(to, 0), Drive, Ease.InOutCubic).Then(Arrive);
+    }
+
+    void Arrive()
+    {
+        (drives, smoke.Rate) = (false, 0);
+        (train.X, train.Scale) = (home.X, Vector2.One);
+        Show();
+        if (!bubble.On)
+            return;
+        bubble.Scale = new(0);
+        bubble.ScaleTo(1, .4f, Ease.OutBack).Then(() => bubble.ScaleTo(1.07f, .5f, Ease.InOutSine).Loop(-1, back: true));
+    }
+
+    /// An ad brings it home sooner.
+    public void Sooner()
+    {
+        if (trip.Runs)
+            trip.Begin(BackAt);
+    }
+
+    /// The player takes what it has brought, once or twice over, and it can leave again.
+    public void Unload(int times) =>
+        ResourcesManager.instance.Get_TrainAdventure_Reward(Reward - 1, Worth * times, train.Middle, Train_Standby);
+
+    public void Tick()
+    {
+        trip.Pass();
+        if (sign.On)
+            left.Text = $"{Texts.Icon("Icon_Time")} {GameManager.Short(trip.Left)}";
+    }
+}

@@ -1,0 +1,63 @@
+using Mewbay.Engine;
+using static Mewbay.Game.Kit;
+
+namespace Mewbay.Game;
+
+/// What the train has brought home, to be taken as it is or doubled by an ad.
+[Popup("UI-Popup_Train_Adventure")]
+public sealed class UI_Popup_Train_Adventure : Popup
+{
+    readonly SoapButton take,
+        twice;
+
+    public UI_Popup_Train_Adventure()
+    {
+        take = Button("Popup_Counter_Collect", () => Take(1), Tone.Buy, 310);
+        twice = PlainButton($"{Texts.Icon("ad")} X 2", View_Ad, Tone.Honey, 310);
+    }
+
+    protected override Node Layout()
+    {
+        var kind = Data_Hair_Train.Kind;
+        var stage = new Skin("stage", 660, 320) { Clips = true, Kids = [Rays(), Icon(kind.Icon, 190)] };
+        var amount = Line(Type.Title.At(60), $"{Texts.Icon(kind.Icon)} + {Calcuration_Value.Change_Value(Data_Hair_Train.Worth)}");
+        return Panel("Train_Home_Title", 820, stage, Say("Train_Home_Message"), amount, Row(take, twice));
+    }
+
+    void Take(int times)
+    {
+        Click();
+        take.Enabled = twice.Enabled = false;
+        Data_Hair_Train.instance.Unload(times);
+        Hide();
+    }
+
+    void View_Ad()
+    {
+        Click();
+        take.Enabled = twice.Enabled = false;
+        if (!ADManager.ViewAD("Train_Reward", () => Take(2), missed: Choose))
+            Choose();
+    }
+
+    void Choose() => take.Enabled = twice.Enabled = true;
+}
+
+/// An ad takes time off something that lasts for hours.
+[Popup("UI-Popup_Train_AD")]
+public sealed class UI_Sooner : Popup
+{
+    protected override Node Layout() =>
+        Panel("Train_Sooner_Title", 800, Icon("time", 150), Say("Train_Sooner_Message"), Button("AD_Button_01", View_Ad, Tone.Honey, 340));
+
+    void View_Ad()
+    {
+        Click();
+        ADManager.ViewAD("Train_Time", () =>
+        {
+            Data_Hair_Train.instance.Sooner();
+            World.Platform.Analytics.Send("RewardAds_Train_Time");
+            Hide();
+        });
+    }
+}

@@ -1,0 +1,94 @@
+using Mewbay.Engine;
+using Mewbay.Game;
+using Xunit;
+
+namespace Mewbay.Tests;
+
+public class SalonTests
+{
+    static readonly RoomPlan open = RoomPlan.Hair with { Opening = RoomPlan.Hair.Opening! with { Ready = true } };
+
+    Resort resort = Enter(null, new(2026, 3, 5, 12, 0, 0));
+
+    static Data_User User => Json_UserData.instance.UserData;
+    static Data_Hair_Train Train => Data_Hair_Train.instance;
+
+    /// A resort whose salon is open, with one chair, one stylist and a train.
+    static Resort Enter(MemoryFiles? files, DateTime now)
+    {
+        var resort = new Resort(files, 1, now);
+        resort.World.Scenes.Register("Main", () => new MainScene([RoomPlan.Massage, RoomPlan.Rest, open, RoomPlan.Waterpark, RoomPlan.Dock]));
+        resort.Open(bare: true);
+        if (files != null)
+            return resort;
+        Money.Honor.Get(300);
+        ScreenControl.instance[RoomNumber.Hair].TryOpen();
+        foreach (string key in new[] { "HairChair_01", "Hair_Train" })
+        {
+            var piece = Json_Object_Hair.instance[key][0];
+            (piece.get, piece.set) = (1, 1);
+        }
+        ScreenControl.instance[RoomNumber.Hair].Furniture.Furnish();
+        StaffKind.Hair.Roster[0].Begin(3, 0, 0);
+        Json_Report.instance.Rows.ForEach(report => report.Report_Get = 1);
+        return resort;
+    }
+
+    /// A cut needs somebody, tires him and gives wool; the machines work alone.
+    [Fact]
+    public void A_stylist_cuts_and_machines_do_the_rest()
+    {
+        var chair = (Data_Hair_Chair)HairManager.instance.Service.Places[0];
+        var seen = new HashSet<int>();
+        for (int visit = 0; visit < 60 && seen.Count < 3; visit++)
+        {
+            GameManager.instance.Spawn_Guest(0);
+            for (int i = 0; i < 600 && chair.Guest is not { Prepared: true }; i++)
+                resort.World.Play(.1);
+            var (guest, kind, stylist) = (chair.Guest!, chair.Behaviour_Skill_Id, StaffKind.Hair.Roster[0]);
+            double tired = stylist.tired = 0;
+            resort.World.Screens.HideAll();
+            guest.ReceiveService();
+            resort.World.Screens.HideAll();
+            Assert.Equal((Guest_State.Served, kind == 0 ? stylist : null), (guest.GS, chair.InCharge_Staff));
+            for (int i = 0; i < 25; i++)
+                guest.ReceiveService();
+            resort.World.Play(.1);
+            var paid = HairManager.instance.Service.Room.Drops.Children.OfType<DropItem>().Select(d => d.Drop.Kind).ToHashSet();
+            Assert.Contains(Money.Apple, paid);
+            Assert.Equal((kind == 0, kind == 0 ? 1 : 0), (paid.Contains(Money.Wool), stylist.tired));
+            ItemManager.instance.ClearFloor();
+            seen.Add(kind);
+        }
+        Assert.Equal(3, seen.Count);
+    }
+
+    [Fact]
+    public void The_train_comes_home_with_something_also_when_nobody_plays()
+    {
+        Train.Below<Sprite>().First().Touch!.Tapped();
+        resort.World.Play(20);
+        Assert.Equal(0, User.UserData_TrainAdventure_Reward);
+        Assert.InRange(User.UserData_TrainAdventure_Time, 7000, 7190);
+        resort.World.Close();
+
+        // Whoever leaves while it drives in finds the same thing again.
+        resort = Enter(resort.Files, resort.Clock.Now.AddHours(3));
+        resort.World.Play(1);
+        int reward = User.UserData_TrainAdventure_Reward;
+        Assert.InRange(reward, 1, 3);
+        resort.World.Close();
+        resort = Enter(resort.Files, resort.Clock.Now.AddMinutes(1));
+        Assert.Equal(reward, User.UserData_TrainAdventure_Reward);
+        resort.World.Play(12);
+
+        var kind = Data_Hair_Train.Kind;
+        double owned = kind.Owned;
+        int worth = Data_Hair_Train.Worth;
+        Train.Below<Sprite>().First().Touch!.Tapped();
+        resort.World.Play(1);
+        resort.Press("Popup_Counter_Collect");
+        resort.World.Play(4);
+        Assert.Equal((owned + worth, 0, 0d), (kind.Owned, User.UserData_TrainAdventure_Reward, User.UserData_TrainAdventure_Time));
+    }
+}
