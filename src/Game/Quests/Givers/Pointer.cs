@@ -61,11 +61,13 @@ public sealed class Pointer : Manager<Pointer>, ITicks
         arrow.Punch(.4f, .5f);
     }
 
-    /// Over the thing where there is room, or else below it. The buttons of the HUD hang in columns: there it stands beside.
+    /// Over the thing where there is room, or else below it. The buttons of the HUD hang in columns: there it stands beside. On a card it
+    /// lies itself, so that nobody takes it for the neighbour's.
     void Stand(Node thing)
     {
+        bool card = thing is ItemCard;
         Vector2 side =
-            thing.ToScreen(thing.Box * new Vector2(.5f, 0)).Y > Low ? new(0, -1)
+            card || thing.ToScreen(thing.Box * new Vector2(.5f, 0)).Y > Low ? new(0, -1)
             : !thing.Within(UIManager.instance) ? new(0, 1)
             : new(thing.Middle.X < World.Design.X / 2 ? 1 : -1, 0);
         arrow.Turn =
@@ -73,6 +75,7 @@ public sealed class Pointer : Manager<Pointer>, ITicks
             : side.Y > 0 ? 180
             : 90 * side.X;
         var edge = thing.ToScreen(thing.Box * (Vector2.One + side) / 2);
-        Position = Parent!.FromScreen(edge + side * (64 + 12 * MathF.Sin((float)World.Time * 7)));
+        float away = (card ? -64 : 64) + 12 * MathF.Sin((float)World.Time * 7);
+        Position = Parent!.FromScreen(edge + side * away);
     }
 }
