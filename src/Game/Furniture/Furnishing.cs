@@ -34,7 +34,8 @@ public sealed class Furnishing
         foreach (var place in plan.Places.Where(p => !p.Used))
         {
             var box = Boxes.Of(place.Family);
-            var piece = new Sprite(place.Family, box.Width, box.Height) { Pivot = new(.5f, box.Foot / box.Height) };
+            // The word of a family alone is no picture: what is chosen of it comes with Furnish.
+            var piece = new Sprite(place.Family.Contains('/') ? place.Family : "", box.Width, box.Height) { Pivot = new(.5f, box.Foot / box.Height) };
             var layer = plan.Flat.Contains(place) ? room.Back : room.Floor;
             layer.Add<Node>(place.Family is "prop/lantern" or "prop/bush" or "display" ? new Breeze(piece) : piece).At(place.X, place.Y);
             pieces.Add((place, piece));
@@ -58,7 +59,7 @@ public sealed class Furnishing
         set
         {
             hour = value;
-            foreach (var (place, window) in pieces.Where(p => p.Place.Family is "window" or "prop/porthole"))
+            foreach (var (place, window) in pieces.Where(p => p.Place.Family is "window" or "prop/porthole" && p.Sprite.Picture != ""))
                 window.Picture = View(window.Picture);
         }
     }
