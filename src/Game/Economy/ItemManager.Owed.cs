@@ -10,6 +10,19 @@ public sealed partial class ItemManager
 {
     const string File = JsonManager.SavePath + "/Owed.json";
 
+    /// Paid for somebody or something that the player hasn't got yet.
+    public Price? Advance
+    {
+        private get;
+        set
+        {
+            if (field == value)
+                return;
+            field = value;
+            Changed();
+        }
+    }
+
     /// Something has joined or left the floor or the air.
     void Changed() => World.Unsaved.Add(File, Owed, Close);
 
@@ -18,6 +31,7 @@ public sealed partial class ItemManager
             floor
                 .Select(item => (item.Drop.Kind, Amount: item.Drop.Value))
                 .Concat(underway.Select(d => (d.Kind, d.Amount)))
+                .Concat(Advance is { } price ? [(price.Money, price.Amount)] : [])
                 .GroupBy(owed => owed.Kind.Icon, owed => owed.Amount)
                 .ToDictionary(kind => kind.Key, kind => kind.Sum())
         );

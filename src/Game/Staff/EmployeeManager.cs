@@ -66,6 +66,7 @@ public sealed class EmployeeManager : Manager<EmployeeManager>
         if (Candidate is not { Kind: var kind } staff)
             return null;
         Candidate = null;
+        ItemManager.instance.Advance = null;
         kind.Roster[row].Begin(staff.type, staff.stat, row);
         kind.Slots[slot].inven_index = row;
         foreach (var page in kind.Looks.Where(p => p.Type == staff.type && p.Get == 0))

@@ -54,6 +54,7 @@ public sealed class UI_Staff_Employee : Popup
         else
         {
             price.Pay();
+            ItemManager.instance.Advance = price;
             UIManager.Open<UI_Staff_Employee_Result>();
             Hide();
         }

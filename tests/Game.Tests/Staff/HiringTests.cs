@@ -114,6 +114,19 @@ public class HiringTests
     }
 
     [Fact]
+    public void A_power_cut_before_the_welcome_gives_the_catnip_back()
+    {
+        JsonManager.instance.SaveAll();
+        double catnip = Money.Catnip.Owned;
+        UIManager.Open<UI_Staff_Employee>();
+        resort.World.Play(1);
+        Tap("UI-Popup_Employee_Staff_Select", "> 30");
+        Assert.Equal(catnip - 30, Money.Catnip.Owned);
+        new Resort(resort.Files).Open();
+        Assert.Equal((catnip, 0), (Money.Catnip.Owned, StaffKind.Massage.Hired));
+    }
+
+    [Fact]
     public void The_lesson_brings_the_same_masseur_for_nothing()
     {
         Json_Tutorial_New.instance.Tutorial_Employee_00[0].Tutorial_Get = 0;
