@@ -71,7 +71,7 @@ public class RandomPlayTests
 
         void Restart()
         {
-            switch (luck.Next(3))
+            switch (luck.Next(4))
             {
                 case 0:
                     GameManager.instance.GameRestart();
@@ -82,6 +82,10 @@ public class RandomPlayTests
                     resort.Clock.Now += TimeSpan.FromMinutes(20);
                     TimeManager.instance.CheckPauseTime();
                     resort.World.Tick();
+                    break;
+                case 2:
+                    // The power fails.
+                    resort = new Resort(resort.Files, luck.Next(), resort.Clock.Now);
                     break;
                 default:
                     resort.World.Close();
