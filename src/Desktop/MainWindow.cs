@@ -100,7 +100,7 @@ class MainWindow : Microsoft.Xna.Framework.Game, IWindow
         Sdl.Typing = false;
         Task.Run(() =>
         {
-            if (Picture.Of("head/porter/clove", IconSize) is { } icon)
+            if (Picture.Of("head/business/pang", IconSize) is { } icon)
                 arrived.Enqueue(() => Sdl.SetIcon(Window.Handle, icon));
         });
         begin(world);

@@ -61,12 +61,8 @@ sealed class WindowFigures : MainWindow
         while (!Complete)
             yield return 1;
         Console.WriteLine($"start to first whole picture: {(DateTime.Now - Process.GetCurrentProcess().StartTime).TotalMilliseconds:F0} ms");
-        while (GameManager.instance is not { isGameInitialize: true })
-        {
-            HeadStart.TakeGift();
-            yield return 1;
-        }
         var world = World.Current;
+        HeadStart.Open(world);
         Scene.Furnish();
         for (int second = 0; second < 180; second++)
         {

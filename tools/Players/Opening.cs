@@ -9,22 +9,27 @@ static class Opening
 {
     public static World Enter(string resources, MemoryFiles files, int seed, DateTime now)
     {
+        var world = Begin(resources, files, seed, now);
+        Wait(world);
+        return world;
+    }
+
+    public static World Begin(string resources, MemoryFiles files, int seed, DateTime now, ITypesetter? type = null)
+    {
         var platform = new Platform { Files = files, Resources = new ResourceFolder(resources), Bodies = new Bodies() };
+        platform.Type = type ?? platform.Type;
         var world = new World(platform, seed);
         platform.Clock = new SetClock(now);
         platform.Preferences.Set("HasShownGDPR", 1);
         platform.Preferences.Set("Check_Age", 1);
         Start.Begin(world);
-        Wait(world);
         return world;
     }
 
     /// Plays on until the resort is open.
     public static void Wait(World world)
     {
-        for (int i = 0; i < 3000 && GameManager.instance is not { isGameInitialize: true }; i++)
-            world.Tick();
-        if (GameManager.instance is not { isGameInitialize: true })
+        if (!HeadStart.Open(world))
             throw new StuckException("the resort doesn't open");
     }
 }

@@ -1,7 +1,11 @@
+using Mewbay.Art;
+using Mewbay.Game;
 using Mewbay.Players;
 
 // Lets simulated players play without a window.
 //   wander HOURS SEEDS     so many players without sense, all at once; tells what broke
+//   learn SEEDS            so many new players with the lessons, each also with every mishap; tells where one gets stuck
+//   album FOLDER LANGUAGE  a picture of everything that a new player sees in his lessons
 //   settle MINUTES [SEED]  a friendly beginner; tells what he has after every ten minutes
 //   days DAYS [SEED]       the same one comes back for half an hour each morning and evening
 //   habits DAYS PLAYERS    so many friendly beginners, two half hours a day; tells their Honor at the end of each day, on average, for each habit
@@ -27,6 +31,48 @@ switch (args)
                 Console.WriteLine($"player {seed}: {player.Told} - {end}");
         });
         return broken == 0 ? 0 : 1;
+    case ["learn", var pupils]:
+        int stuck = 0;
+        Parallel.ForEach(
+            from seed in Enumerable.Range(1, int.Parse(pupils))
+            from mishap in Enum.GetValues<Mishap>()
+            select (seed, mishap),
+            who =>
+            {
+                var pupil = new Pupil(resources, who.seed, new DateTime(2026, 3, 5, 12, 0, 0), who.seed % Language.All.Length, who.mishap);
+                string end = "fine";
+                try
+                {
+                    pupil.LearnAll();
+                }
+                catch (Exception e)
+                {
+                    Interlocked.Increment(ref stuck);
+                    end = $"{e}\n{string.Join('\n', pupil.Seen.TakeLast(20))}";
+                }
+                lock (resources)
+                    Console.WriteLine($"pupil {who.seed}, {who.mishap}: {end}");
+            }
+        );
+        return stuck == 0 ? 0 : 1;
+    case ["album", var folder, var language]:
+        var type = new Typesetter(new Fonts(Path.Combine(resources, "fonts")));
+        using (var picture = new Picture(540))
+        {
+            int page = 0;
+            Pupil reader = null!;
+            reader = new Pupil(resources, 1, new DateTime(2026, 3, 5, 12, 0, 0), int.Parse(language), type: type)
+            {
+                Notes = what =>
+                {
+                    reader.World.Play(Math.Max(1, what.Length * .06));
+                    picture.Take(reader.World, type);
+                    picture.Save(Path.Combine(Directory.CreateDirectory(folder).FullName, $"{++page:00}.png"));
+                },
+            };
+            reader.LearnAll();
+        }
+        return 0;
     case ["settle", var minutes, ..]:
         new Settler(args.Length > 2 ? int.Parse(args[2]) : 1).Play(int.Parse(minutes), every: 10, resources, Console.Out);
         return 0;
@@ -47,6 +93,6 @@ switch (args)
         }
         return 0;
     default:
-        Console.Error.WriteLine("wander HOURS SEEDS, settle MINUTES [SEED], days DAYS [SEED], or habits DAYS PLAYERS");
+        Console.Error.WriteLine("wander HOURS SEEDS, learn SEEDS, album FOLDER LANGUAGE, settle MINUTES [SEED], days DAYS [SEED], or habits DAYS PLAYERS");
         return 2;
 }

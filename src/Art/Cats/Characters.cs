@@ -29,7 +29,7 @@ static class Characters
         "portrait",
         [
             .. names,
-            .. Business.All.Keys.Prepend("porter/clove").SelectMany(n => Moods(n, Mood.Happy, Mood.Sad, Mood.Surprised, Mood.Angry, Mood.Wink)),
+            .. Business.All.Keys.SelectMany(n => Moods(n, Mood.Happy, Mood.Sad, Mood.Surprised, Mood.Angry, Mood.Wink)),
         ],
         DrawPortrait
     );

@@ -32,7 +32,7 @@ public sealed class UI_DictionaryInfo_Guest : Popup
         foreach (string line in GuestLines.Of(guest_data))
             wishes.Add(new Label(Type.Body, line) { WrapAt = 640 });
         wishes.On = wishes.Children.Count > 1;
-        if (GameManager.instance is { isTutorial: true } or { isStory: true } && !TutorialManager.instance.Tutorial_Waterpark)
+        if (GameManager.instance is { isTutorial: true } or { isStory: true })
             After(1, Hide);
     }
 

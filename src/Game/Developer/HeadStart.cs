@@ -8,18 +8,8 @@ public static class HeadStart
     const int Line = 30,
         Patience = 6000;
 
-    /// Plays on until the resort is open, without the day's gift.
-    public static void Open(World world)
-    {
-        for (int i = 0; i < Patience && GameManager.instance is not { isGameInitialize: true }; i++)
-        {
-            world.Tick();
-            TakeGift();
-        }
-    }
-
-    /// Called while the game loads: the calendar would lie over everything.
-    public static void TakeGift()
+    /// While the game loads: the calendar would lie over everything.
+    static void TakeGift()
     {
         if (World.Scenes.Name != "Main")
             Json_UserData.instance?.Rows.ForEach(user => user.UserData_GetAttendance = 1);
@@ -30,6 +20,26 @@ public static class HeadStart
     {
         foreach (string known in new[] { "HasShownGDPR", "Check_Age", "Guide_Arrives", "First_OpenGuide" })
             preferences.Set(known, 1);
+    }
+
+    /// Plays on until the resort is open to somebody who has had all his lessons, and the day's gift unless he wants to see it.
+    /// False when it doesn't open.
+    public static bool Open(World world, bool gift = false)
+    {
+        for (int i = 0; i < Patience && GameManager.instance is not { isGameInitialize: true }; i++)
+        {
+            world.Tick();
+            if (!gift)
+                TakeGift();
+            if (TutorialManager.instance is not { Running: not null } lessons)
+                continue;
+            Json_Report.instance.Rows[0].Report_Get = 1;
+            Json_Report.instance.Save();
+            lessons.Tutorial_AllSkip();
+            foreach (var lesson in Lessons.All)
+                Json_Tutorial_New.instance.Complete(lesson.Id);
+        }
+        return GameManager.instance is { isGameInitialize: true };
     }
 
     /// What a player with this Honor has bought, hired and learned.

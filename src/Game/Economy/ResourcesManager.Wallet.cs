@@ -54,7 +54,7 @@ public sealed partial class ResourcesManager
             screen.Hide(Closing.Replaced);
         Kit.Click();
         var game = GameManager.instance;
-        if (game.isGameInitialize && !TutorialManager.instance.Tutorial_Waterpark && Giver.Guide.Known)
+        if (game.isGameInitialize && Giver.Guide.Known)
             UIManager.Open<UI_IAPStore>().IAPStore_SelectTap(tab);
         else
             game.Refuse();

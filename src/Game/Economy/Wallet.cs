@@ -47,7 +47,12 @@ public sealed class Wallet : Node
         {
             amount.Text = n.ToString("#,0.#", CultureInfo.InvariantCulture);
             gauge.Share = (float)(n % 100 / 100);
-        }) { Kids = [new Button { Size = new(330, 110), Tap = () => HonorNews.instance.Tell_Next() }.At(165, 70), gauge, amount, icon] }.At(0, 0);
+        })
+        {
+            Size = new(330, 136),
+            Pivot = default,
+            Kids = [new Button { Size = new(330, 110), Tap = () => HonorNews.instance.Tell_Next() }.At(165, 70), gauge, amount, icon],
+        }.At(0, 0);
     }
 
     /// What a screen deals in, while it is open.

@@ -47,8 +47,6 @@ public sealed partial class Guest_BehaviourTree
 
     void GetRand_Report_CancleService() => Roll(13);
 
-    static void GetReport_OpeningDay() => Count(0);
-
     void GetRand_Report_CompleteService() => Roll(12, Is(1021) && Met(21) && Json_Tutorial_New.instance.IsDone(t => t.Tutorial_Base_Complete));
 
     // In the hair salon.

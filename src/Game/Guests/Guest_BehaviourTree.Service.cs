@@ -121,9 +121,9 @@ public sealed partial class Guest_BehaviourTree
         Sfx.Get_Dictionary.Play();
         Json_Guest.instance.Get_Guest(data_Guest.index);
         var game = GameManager.instance;
-        if (game.isTutorial || game.isStory)
+        if (game.isGameInitialize && (game.isTutorial || game.isStory))
             Json_MessageBox.instance.Input_MessageBox(Data_MessageBox.Guest, 0, data_Guest.index);
-        else
+        else if (game.isGameInitialize)
             UIManager.Open<UI_DictionaryInfo_Guest>().Show_Info(data_Guest);
         UIManager.instance.Dictionary_Notice = true;
         if (data_Guest.index == 1055)

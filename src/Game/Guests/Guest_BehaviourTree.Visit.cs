@@ -85,7 +85,6 @@ public sealed partial class Guest_BehaviourTree
     public void Complete()
     {
         Target!.Pay();
-        GetReport_OpeningDay();
         GetRand_Report_CompleteService();
         if (Target is Data_Hair_Chair)
             GetRand_Report_CutService();

@@ -35,12 +35,12 @@ public sealed partial class Guest_BehaviourTree : Walker
     public bool Prepared => GS == Guest_State.Prepared;
 
     /// He comes in. `promote_type` isn't 0 when somebody called him.
-    public void Invite_Guest(int promote_type)
+    public void Invite_Guest(int promote_type, Data_Guest? who = null)
     {
         On = true;
         this.promote_type = promote_type;
         (GS, auto_Delay, Target) = (Guest_State.None, false, null);
-        data_Guest = GuestDraw.Next();
+        data_Guest = who ?? GuestDraw.Next();
         (ClosetId, Look) = Wardrobe.Choose(data_Guest);
         (promoted.On, angry.On) = (promote_type != 0, false);
         (Alpha, Scale, Clip) = (0, Vector2.One, "Walk");

@@ -1,32 +1,30 @@
+using System.Numerics;
 using Mewbay.Engine;
 
 namespace Mewbay.Game;
 
 /// Somebody speaks: a portrait behind a linen box, the speaker's name on a soap, and a text that types itself.
+/// Two can talk with each other, one on the right and one on the left; who listens steps back.
 public sealed class TalkBox : Node, ITicks
 {
-    const float LettersPerSecond = 38;
-    readonly Sprite portrait;
+    const double Finished = .2;
+    const int OnTheLeft = 1;
+    readonly Speaker[] sides;
     readonly Label text;
     readonly SoapButton name;
     readonly Skin next;
-    double shown;
+    double shown,
+        deafUntil;
     int letters;
 
     /// Called when the whole text is shown and the box is tapped.
     public Action? Read;
+    public float LettersPerSecond { get; init; } = 38;
 
     public TalkBox()
     {
         Size = new(1000, 330);
-        portrait = Add(
-            new Sprite("", 820, 820)
-            {
-                Anchor = new(0, 0),
-                Pivot = new(.5f, 1),
-                Position = new(290, 60),
-            }
-        );
+        sides = [Add(new Speaker(710, 1)), Add(new Speaker(290, -1))];
         var box = Add(new Button { Grow = new(1), Tap = GoOn });
         box.Add(new Skin("panel") { Grow = new(1) });
         text = box.Add(
@@ -57,24 +55,42 @@ public sealed class TalkBox : Node, ITicks
 
     public bool Typing => shown < letters;
 
-    public void Say(string speaker, string portraitName, string words)
+    /// Nobody stands here any more.
+    public void Empty()
     {
+        foreach (var speaker in sides)
+            speaker.Go();
+    }
+
+    /// `side` is 0 for the right, 1 for the left, and -1 when nobody is to be seen.
+    public void Say(string speaker, string portrait, string words, int side = OnTheLeft)
+    {
+        name.On = side >= 0;
         name.Label.Text = speaker;
         name.Size = new(Math.Clamp(name.Label.Needs.X + 84, 160, 420), 74);
-        name.X = 52 + name.Size.X / 2;
-        portrait.Picture = portraitName;
+        float edge = 52 + name.Size.X / 2;
+        name.X = side == OnTheLeft ? edge : Size.X - edge;
+        bool comes = false;
+        for (int i = 0; i < sides.Length; i++)
+            if (i == side)
+                comes = sides[i].Speak(portrait);
+            else if (side < 0)
+                sides[i].Go();
+            else
+                sides[i].Listen();
         text.Text = words;
         letters = World.Platform.Type.Letters(words);
         text.Letters = 0;
-        shown = 0;
+        // Who has just come takes a breath first.
+        shown = comes ? -LettersPerSecond * Speaker.Seconds : 0;
         next.On = false;
     }
 
-    void GoOn()
+    public void GoOn()
     {
         if (Typing)
-            shown = letters;
-        else
+            (shown, deafUntil) = (letters, World.Time + Finished);
+        else if (World.Time >= deafUntil)
             Read?.Invoke();
     }
 
@@ -86,7 +102,58 @@ public sealed class TalkBox : Node, ITicks
             return;
         }
         shown += LettersPerSecond * World.Step;
-        text.Letters = Typing ? (int)shown : -1;
+        text.Letters = Typing ? (int)Math.Max(0, shown) : -1;
         next.On = !Typing;
+    }
+
+    /// Whoever stands on one side. `towards` is 1 for who comes from the right, -1 from the left.
+    sealed class Speaker : Node
+    {
+        public const float Seconds = .3f;
+        static readonly Rgba behind = Rgba.Hex("#A79BB5");
+        readonly float towards;
+        Sprite? seen;
+
+        public Speaker(float x, float towards)
+        {
+            this.towards = towards;
+            this.At(x, 60);
+        }
+
+        /// True when he had to come first.
+        public bool Speak(string portrait)
+        {
+            // "portrait/business/pang/happy" is Pang, whatever his face.
+            string who = string.Join('/', portrait.Split('/').Take(3));
+            bool comes = seen?.Picture.StartsWith(who) != true;
+            if (comes)
+            {
+                Go();
+                seen = Add(new Sprite("", 820, 820) { Pivot = new(.5f, 1), Position = new(300 * towards, 0), Alpha = 0 });
+                seen.FadeTo(1, Seconds);
+                seen.MoveTo(default, Seconds, Ease.OutCubic);
+            }
+            seen!.Picture = portrait;
+            Stand(1, Rgba.White);
+            return comes;
+        }
+
+        public void Listen() => Stand(.85f, behind);
+
+        public void Go()
+        {
+            var old = seen;
+            seen = null;
+            old?.FadeTo(0, Seconds);
+            old?.MoveTo(new(300 * towards, 0), Seconds).Then(old.Destroy);
+        }
+
+        void Stand(float size, Rgba tint)
+        {
+            if (seen == null)
+                return;
+            seen.Tint = tint;
+            seen.ScaleTo(size, Seconds, Ease.OutBack);
+        }
     }
 }

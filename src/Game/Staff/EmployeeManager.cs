@@ -13,7 +13,7 @@ public sealed class EmployeeManager : Manager<EmployeeManager>
     public Data_Staff? Candidate { get; private set; }
 
     /// The lesson about hiring is still to come: the first masseur is free, and always the same.
-    static bool isLesson => !Json_Tutorial_New.instance.IsDone(t => t.Tutorial_Employee_00);
+    static bool isLesson => !Json_Tutorial_New.instance.IsDone(t => t.Tutorial_Employee_01);
 
     public static Price PriceOf(StaffKind kind) => new(Money.Catnip, kind == StaffKind.Massage && isLesson ? 0 : Usual);
 

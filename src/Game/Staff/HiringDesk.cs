@@ -5,7 +5,8 @@ namespace Mewbay.Game;
 /// The sign in the rest area, where new staff introduce themselves.
 public static class HiringDesk
 {
-    public static void Stand(Sprite sign)
+    /// Gives what is touched of it.
+    public static Node Stand(Sprite sign)
     {
         var desk = sign.Add(new Node { Grow = new(1), Solid = true });
         desk.Touch = new Touch(desk, Open, sign);
@@ -20,6 +21,7 @@ public static class HiringDesk
         );
         call.Add(new Sprite("icon/plus", 56) { Position = new(0, -4) });
         call.ScaleTo(1.08f, .6f, Ease.InOutSine).Loop(-1, back: true);
+        return desk;
     }
 
     static void Open()

@@ -13,7 +13,7 @@ public sealed class UI_Popup_Employee_Staff_NotEnough : Popup
         Panel(
             "Popup_NotEnoughStaff_Title",
             860,
-            new Skin("stage", 700, 320) { Clips = true, Kids = [new Sprite("portrait/porter/clove/surprised", 330) { Position = new(0, 6) }] },
+            new Skin("stage", 700, 320) { Clips = true, Kids = [new Sprite("portrait/business/pang/surprised", 330) { Position = new(0, 6) }] },
             Say("Popup_NotEnoughStaff_Message"),
             Row(Button("Button_Later", Leave, Tone.Quiet), Button("Button_Employ", Go_Employee, Tone.Buy))
         );

@@ -13,7 +13,8 @@ public sealed partial class UI_Staff_Detail
     /// Looked up each time: he may have got up, and somebody else lie there now.
     Data_Rest_Cushion? Cushion => RestManager.instance.List_Cushions.FirstOrDefault(c => c.Staff == staff);
 
-    int Rest_Crystal_Value => (int)MathF.Ceiling((float)(staff.time / SecondsForACrystal));
+    /// A lesson wakes him for nothing.
+    int Rest_Crystal_Value => Game.isTutorial ? 0 : (int)MathF.Ceiling((float)(staff.time / SecondsForACrystal));
 
     void FillRest()
     {

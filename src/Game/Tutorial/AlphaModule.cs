@@ -3,59 +3,125 @@ using Mewbay.Engine;
 
 namespace Mewbay.Game;
 
-/// The light of a lesson: it closes in on what is to be touched, a paw points there, and then only that can be touched.
-public sealed class AlphaModule : Spotlight
+/// The light of a lesson. It closes in on one thing and stays on it wherever that goes. A paw points there, a bubble may say why,
+/// and whatever touches the light touches that thing; nothing else can be touched.
+public sealed class AlphaModule : Spotlight, ITicks
 {
-    const float Widest = 50;
+    const float Seconds = .5f,
+        Room = 12,
+        Longest = 340;
+    readonly Node gate = new() { Anchor = default, Pivot = default };
     readonly Sprite Touch_Point_Image = new("icon/hand", 120) { Anchor = default, Pivot = default };
+    readonly Skin bubble = new("speech") { Anchor = default, On = false };
+    readonly Words words = new(Type.Body.In(Ink.Plum), "") { Position = new(0, -12) };
+    Area from;
+    string said = "";
+    float way;
 
-    /// While the light moves, nothing can be touched.
-    public bool TouchLock { get; private set; }
+    /// What is lit; none while the light is off.
+    public Node? Target { get; private set; }
+
+    /// Until the light has arrived, nothing can be touched.
+    public bool TouchLock => way < 1;
 
     public AlphaModule()
     {
         (On, Bleed) = (false, Skin.Bleed);
+        Add(gate);
         Add(Touch_Point_Image);
+        Add(bubble).Add(words);
     }
 
-    protected override float Away(Vector2 p) => TouchLock ? 0 : base.Away(p);
+    /// What is dark takes every touch.
+    protected override float Away(Vector2 p) => 0;
 
-    /// The whole screen is lit.
+    /// Lights a thing to be touched, or only to be looked at. `hint` is the key of what the bubble says.
+    public void Set_RectSize(Node target, string hint = "", bool touch_point = true)
+    {
+        if ((target, hint, touch_point) == (Target, said, Touch_Point_Image.On))
+            return;
+        said = hint;
+        from = Target == null ? new(-World.Design.X, -World.Design.Y, 2 * World.Design.X, 2 * World.Design.Y) : Hole;
+        (Target, Frame, way, On) = (target, "", 0, true);
+        (Touch_Point_Image.On, gate.On, bubble.On) = (touch_point, touch_point, hint != "");
+        gate.SpeaksFor = target;
+        HoldList(target);
+        // Screens darken the resort already.
+        this.FadeTo(World.Screens.AnyVisible ? .7f : .9f, .2f);
+        if (hint == "")
+            return;
+        words.Set(hint);
+        words.WrapAt = 0;
+        words.WrapAt = words.Needs.X > Longest ? Longest : 0;
+        bubble.Size = new(MathF.Ceiling((words.Needs.X + 70) / 20) * 20, MathF.Ceiling((words.Needs.Y + 66) / 10) * 10);
+        bubble.Scale = default;
+        bubble.ScaleTo(1, .35f, Ease.OutBack).After(Seconds);
+    }
+
+    /// Only darkens the resort a little, while somebody speaks.
     public void Set_InitSize()
     {
-        this.StopTweens();
-        Cancel(ActiveFalse_TouchLock);
-        (On, TouchLock, Frame, Touch_Point_Image.On) = (true, true, "", false);
-        Light(World.Design / 2, World.Design * Widest);
+        (Target, Hole, Frame, On) = (null, default, "", true);
+        (Touch_Point_Image.On, gate.On, bubble.On) = (false, false, false);
+        this.FadeTo(.55f, .2f);
     }
 
-    /// Closes in on something.
-    public void Set_RectSize(Node target, Vector2 size, bool touch_point)
+    public void Off()
     {
-        var middle = FromScreen(target.Middle);
-        this.Over(1, t => Light(middle, size * (Widest + (1 - Widest) * t)), Ease.OutExpo)
-            .After(.2f)
-            .Then(() =>
+        (On, Target, Alpha) = (false, null, 0);
+        gate.SpeaksFor = null;
+    }
+
+    /// What lies in a list is brought into sight and stays there.
+    static void HoldList(Node target)
+    {
+        for (var node = target.Parent; node != null; node = node.Parent)
+            if (node is ScrollView list)
             {
-                Frame = "ui/spot";
-                if (touch_point)
-                    Active_Touch_Point(middle);
-                else
-                    ActiveFalse_TouchLock();
-            });
+                list.Reveal(target, 0);
+                list.Scrolls = false;
+            }
     }
 
-    void Light(Vector2 middle, Vector2 size) =>
-        Hole = new(middle.X - size.X / 2, middle.Y - size.Y / 2, middle.X + size.X / 2, middle.Y + size.Y / 2);
-
-    void Active_Touch_Point(Vector2 at)
+    public void Tick()
     {
-        var hand = Touch_Point_Image;
-        (hand.On, hand.Alpha, hand.Position) = (true, 0, at + new Vector2(50));
-        hand.FadeTo(1, .2f, Ease.OutExpo);
-        hand.MoveTo(at + new Vector2(20), .3f, Ease.OutExpo).Then(() => hand.MoveTo(at + new Vector2(34), .4f, Ease.InOutSine).Loop(-1, back: true));
-        After(.3, ActiveFalse_TouchLock);
+        if (Target is not { Destroyed: false } target)
+            return;
+        way = Math.Min(1, way + (float)World.Step / Seconds);
+        var (middle, half) = (Even(FromScreen(Centre(target))), Even(Extent(target) / 2 + new Vector2(Room)));
+        var there = new Area(middle.X - half.X, middle.Y - half.Y, middle.X + half.X, middle.Y + half.Y);
+        float t = TouchLock ? Ease.OutExpo(way) : 1;
+        Hole = new(Between(from.Left, there.Left), Between(from.Top, there.Top), Between(from.Right, there.Right), Between(from.Bottom, there.Bottom));
+        if (!TouchLock)
+            Frame = "ui/spot";
+        gate.Deaf = TouchLock;
+        (gate.Position, gate.Size) = (new(Hole.Left, Hole.Top), new(Hole.Width, Hole.Height));
+        float sway = 7 * (1 + MathF.Sin((float)World.Time * 5));
+        Touch_Point_Image.Position = new Vector2(middle.X, middle.Y) + Vector2.Min(half * .5f, new(60)) + new Vector2(sway);
+        Touch_Point_Image.Alpha = t;
+        Place(there);
+
+        float Between(float a, float b) => MathF.Round(a + (b - a) * t);
     }
 
-    void ActiveFalse_TouchLock() => TouchLock = false;
+    /// The bubble stands over the light, or below it where there is no room.
+    void Place(Area light)
+    {
+        bool above = light.Top > bubble.Size.Y + 190;
+        bubble.Look = above ? "speech" : "speech-up";
+        words.Y = above ? -12 : 12;
+        float side = bubble.Size.X / 2 + 24;
+        bubble.Position = new(
+            Math.Clamp((light.Left + light.Right) / 2, side, Box.X - side),
+            above ? light.Top - bubble.Size.Y / 2 - 12 : light.Bottom + bubble.Size.Y / 2 + 12
+        );
+    }
+
+    /// Whole steps leave no seams between light and dark.
+    static Vector2 Even(Vector2 v) => new(MathF.Round(v.X / 4) * 4, MathF.Round(v.Y / 4) * 4);
+
+    /// With a guest his whole table is lit, and who kneads him.
+    static Vector2 Centre(Node target) => target is Guest_BehaviourTree ? target.ToScreen(new(target.Box.X / 2, 90)) : target.Middle;
+
+    static Vector2 Extent(Node target) => target is Guest_BehaviourTree ? new(420, 330) : target.Box;
 }

@@ -1,51 +1,126 @@
+using System.Collections;
 using Mewbay.Engine;
 
 namespace Mewbay.Game;
 
-/// What the lessons are waiting for. Until they exist, nothing: a new player starts as if he had skipped the first ones.
-public sealed class TutorialManager : Manager<TutorialManager>
+/// Gives one lesson after the other. It is switched on when the resort has been uncovered.
+public sealed class TutorialManager : Manager<TutorialManager>, ITicks
 {
-    /// The one switch for a game without its lessons.
-    public const bool BaseIsDone = true;
+    readonly AlphaModule light = World.Current.Screens.Front.Add(new AlphaModule { Order = Pointer.Highest + 1 });
+    readonly Dialogue dialogue;
+    Steps? teaching;
 
-    public bool Tutorial_Waterpark,
-        Tutorial_Fishing,
-        Tutorial_Promote,
-        Tutorial_ScreenMove,
-        Tutorial_Rest,
-        Tutorial_Massage,
-        Tutorial_GuideQuest;
+    /// The lesson that holds the player just now.
+    public Lesson? Running { get; private set; }
 
-    protected override void Start()
+    public TutorialManager()
     {
-        var lessons = Json_Tutorial_New.instance;
-        if (!BaseIsDone || lessons.IsDone(t => t.Tutorial_Rest_Complete))
-            return;
-        if (!lessons.IsDone(t => t.Tutorial_Base_Complete))
-            Tutorial_AllSkip();
-        foreach (var line in lessons.Rows.Where(r => r.index < 30000))
-            line.Tutorial_Get = 1;
-        lessons.Save();
+        On = false;
+        dialogue = World.Screens.Front.Add(new Dialogue(Tutorial_AllSkip) { Order = light.Order + 1 });
     }
 
-    /// Who skips the lessons gets what they would have brought him: a mat, a masseur, a skill, and the pay for one massage.
-    static void Tutorial_AllSkip()
+    static Json_Tutorial_New Table => Json_Tutorial_New.instance;
+    static GameManager Game => GameManager.instance;
+
+    public bool IsRunning(int id) => Running?.Id == id;
+
+    /// This is what a lesson wants to be touched.
+    public bool Lights(Node thing) => light is { On: true, TouchLock: false } && light.Target == thing;
+
+    /// The next lesson whose time has come.
+    public Lesson? Due
     {
-        var user = Json_UserData.instance.UserData;
+        get
+        {
+            bool follows = true;
+            foreach (var lesson in Lessons.All)
+            {
+                bool done = Table.IsDone(lesson.Id);
+                if (!done && (lesson.Begins?.Invoke() ?? follows))
+                    return lesson;
+                follows = done;
+            }
+            return null;
+        }
+    }
+
+    public void Tick()
+    {
+        if (teaching is { Done: false } || (Game.isGameInitialize && (World.Screens.AnyVisible || Game.isStory)))
+            return;
+        Running = Due;
+        if (Running != null)
+            teaching = Run(Teach(Running));
+    }
+
+    IEnumerator Teach(Lesson lesson)
+    {
+        // Who has done it already needn't be told how.
+        if (lesson.Next == null || !lesson.Goal())
+        {
+            yield return lesson.Before?.Invoke();
+            yield return Speak(lesson);
+            while (!lesson.Goal())
+            {
+                Light(lesson.Next!());
+                yield return null;
+            }
+            light.Off();
+            yield return lesson.After?.Invoke();
+        }
+        Complete(lesson);
+    }
+
+    IEnumerator Speak(Lesson lesson)
+    {
+        if (lesson.Shows is { } shows)
+            light.Set_RectSize(shows(), touch_point: false);
+        else
+            light.Set_InitSize();
+        yield return dialogue.Tell(Table[lesson.Id].Select(Line.Of), skips: lesson == Lessons.All[0]);
+        light.Off();
+        if (lesson.Asked != "")
+            World.Platform.Analytics.Send(lesson.Asked);
+    }
+
+    /// A screen that has come up by itself is the player's to close.
+    void Light(Step step)
+    {
+        if (step.Thing is { Showing: true } thing && (World.Screens.Visible.LastOrDefault() is not { } front || thing.Within(front)))
+            light.Set_RectSize(thing, step.Hint);
+        else
+            light.Off();
+    }
+
+    void Complete(Lesson lesson)
+    {
+        Table.Complete(lesson.Id);
+        if (lesson.Event != "")
+            World.Platform.Analytics.Send(lesson.Event);
+        Running = null;
+        if (lesson.Id == Lessons.Last)
+            Game.Complete_Tutorial();
+        else if (Game.isGameInitialize && Due == null)
+            Game.Check_TutorialAndNotice();
+    }
+
+    /// Who skips the first lessons gets what they would have brought him: a mat, a masseur, a skill, and the pay for one massage.
+    public void Tutorial_AllSkip()
+    {
+        teaching?.Stop();
+        light.Off();
+        dialogue.Leave();
         var mat = Json_Object_Massage.instance.List_Massage_Table_01[0];
         var skill = Json_Skill_Massage.instance.Rows[0];
-        (mat.get, mat.set) = (1, 1);
-        Json_Object_Massage.instance.Save();
-        user.UserData_Honor += mat.add_honor;
+        mat.get = 1;
+        MassageManager.instance.Room.Equip("Table_01", 0);
+        Money.Honor.Get(mat.add_honor);
         EmployeeManager.instance.TutorialSkip_Employee();
-        user.UserData_Apple += mat.add_ability + skill.Tip + Json_Staff_Massage.instance.Rows[0].tip;
-        user.UserData_Churu++;
         Json_Skill_Massage.instance.Get_Skill(skill.index);
-
-        // The first day begins when the lessons are over.
-        user.UserData_D_Day = 1;
-        Json_UserData.instance.Save();
-        Deeds.Count(Deed.DayPlayed);
-        QuestManager.instance.Accept_DailyQuest(1);
+        Money.Apple.Get(mat.add_ability + skill.Tip + Json_Staff_Massage.instance.Rows[0].tip);
+        Money.Churu.Get(1);
+        Table.Complete_Tutorial_All_Skip();
+        Running = null;
+        Game.Complete_Tutorial();
     }
 }

@@ -34,11 +34,14 @@ public class TrashTests
         ItemManager.instance.Create_Trash_CurrentTime();
         double crystals = Money.Crystal.Owned;
         resort.World.Tick();
-        resort.World.Input.Tap(ItemManager.instance.List_Trash.Single().Middle);
+        var trash = ItemManager.instance.List_Trash.Single();
+        var room = ScreenControl.instance.Rooms.Single(room => trash.Within(room));
+        ScreenControl.instance.Jump(room.Plan.Number);
+        resort.World.Input.Tap(trash.Middle);
         resort.World.Play(1);
         Assert.Equal(0, User.UserData_Trash_Count);
         Assert.Equal(crystals, Money.Crystal.Owned);
-        resort.World.Input.Tap(MassageManager.instance.Room.Drops.Children.OfType<DropItem>().Single().Middle);
+        resort.World.Input.Tap(room.Drops.Children.OfType<DropItem>().Single().Middle);
         resort.World.Play(1);
         Assert.InRange(Money.Crystal.Owned - crystals, 1, 3);
     }
@@ -69,6 +72,8 @@ public class TrashTests
     [Fact]
     public void A_damaged_file_of_the_lessons_doesnt_stop_the_wind()
     {
+        Json_Object_Restroom.instance.List_Rest_Cushion_01[0].get = 1;
+        Json_Object_Restroom.instance.Save();
         resort.World.Close();
         resort.Files.All["Save/JsonData_69_New_Tutorial.json"] = "half";
         var later = new Resort(resort.Files).Open();

@@ -40,7 +40,7 @@ public class ReportBookTests
         ReportManager.instance.Get_Report(8, rows[8].Report_Max_Num);
         resort.World.Play(.1);
         string[] names = [.. Book.Below<UI_Report_Item>().Select(c => c.Below<Words>().First().Text)];
-        Assert.Equal([Texts.Get(rows[8].Report_Name), Texts.Get(rows[3].Report_Name)], names);
+        Assert.Equal([Texts.Get(rows[8].Report_Name), Texts.Get(rows[3].Report_Name), Texts.Get(rows[0].Report_Name)], names);
     }
 
     [Theory]

@@ -25,7 +25,8 @@ public class ReportTests
         Reports.Get_Report(63, 5);
         Assert.Equal((3, 1, "3/5/2026 12:00"), (row.Report_Check_num, row.Report_Get, row.Report_Day[..14]));
         Assert.Equal(1, Json_Report.instance.Check_GetReport(1063));
-        Assert.Contains(Json_Achievement_Quest.instance.Rows, a => a is { Achievement_Quest_Type: 17, Achievement_Quest_Count: 1 });
+        // With the one about the opening day.
+        Assert.Contains(Json_Achievement_Quest.instance.Rows, a => a is { Achievement_Quest_Type: 17, Achievement_Quest_Count: 2 });
 
         Card!.Hide();
         Reports.Get_Report(63);
@@ -33,9 +34,9 @@ public class ReportTests
     }
 
     [Fact]
-    public void During_a_lesson_the_report_waits_in_the_inbox()
+    public void During_a_story_the_report_waits_in_the_inbox()
     {
-        GameManager.instance.isTutorial = true;
+        GameManager.instance.isStory = true;
         Reports.Get_Report(16);
         Assert.Null(Card);
         var message = Assert.Single(Json_MessageBox.instance.Rows);

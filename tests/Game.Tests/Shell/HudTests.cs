@@ -63,19 +63,22 @@ public class HudTests
     }
 
     [Fact]
-    public void The_light_of_a_lesson_lets_only_its_button_be_pressed_once_it_has_settled()
+    public void The_light_of_a_lesson_follows_its_thing_and_lets_only_that_be_pressed_once_it_has_settled()
     {
-        Hud.Active_Tutorial_Dimmed(0);
-        Tap(Hud.Btn_Facility);
+        var light = resort.World.Screens.Front.Add(new AlphaModule { Order = 110 });
+        light.Set_RectSize(Hud.Btn_Facility);
+        Tap(Hud.Btn_Facility, .1);
         Assert.Empty(Visible);
         resort.World.Play(2);
         Tap(Hud.Btn_Menu);
         Assert.Empty(Visible);
+        Hud.Btn_Facility.Y -= 300;
+        resort.World.Tick();
         Tap(Hud.Btn_Facility);
         Assert.Equal(["UI-Popup_Facility"], Visible);
 
         resort.World.Screens.HideAll();
-        Hud.Off_Tutorial_Dimmed();
+        light.Off();
         Tap(Hud.Btn_Menu);
         Assert.Equal(["UI-Popup_Menu"], Visible);
     }

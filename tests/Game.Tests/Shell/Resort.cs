@@ -30,15 +30,15 @@ public sealed class Resort
     /// Only who asks for it finds the day's gift still waiting.
     public Resort Open(bool bare = false, bool gift = false)
     {
-        for (int i = 0; i < 3000 && GameManager.instance is not { isGameInitialize: true }; i++)
+        while (bare && World.Scenes.Name != "Main")
         {
             World.Tick();
-            if (bare && World.Scenes.Name != "Main")
-                Json_Tutorial_New.instance?.Rows.ForEach(lesson => lesson.Tutorial_Get = 1);
             if (!gift)
-                HeadStart.TakeGift();
+                Json_UserData.instance?.Rows.ForEach(user => user.UserData_GetAttendance = 1);
+            Json_Tutorial_New.instance?.Rows.ForEach(lesson => lesson.Tutorial_Get = 1);
+            Json_Report.instance?.Rows.Take(1).ToList().ForEach(opening => opening.Report_Get = 1);
         }
-        Xunit.Assert.True(GameManager.instance is { isGameInitialize: true }, string.Join('\n', ((StrictLog)World.Platform.Log).Lines.TakeLast(20)));
+        Xunit.Assert.True(HeadStart.Open(World, gift), string.Join('\n', ((StrictLog)World.Platform.Log).Lines.TakeLast(20)));
         return this;
     }
 

@@ -50,7 +50,7 @@ public class StartTests
         (resort.World.Platform.Log, resort.World.Platform.Sound, resort.World.Platform.Resources) = (new TextLog(TextWriter.Null), broken, broken);
         for (int i = 0; i < 20 * 60; i++)
             resort.World.Tick();
-        Assert.True(GameManager.instance.isGameInitialize);
+        Assert.True(TutorialManager.instance.On);
         Assert.False(resort.World.Screens.Front.Below<TitlePicture>().First().Solid);
     }
 
@@ -77,10 +77,10 @@ public class StartTests
             resort.World.Tick();
         var cover = resort.World.Screens.Front.Below<TitlePicture>().First();
         resort.World.Play(seconds);
-        Assert.Equal((1, false), (cover.Alpha, GameManager.instance.isGameInitialize));
+        Assert.Equal((1, false), (cover.Alpha, TutorialManager.instance.On));
         window.Complete = drawn;
         resort.World.Play(1);
-        Assert.Equal((0, true), (cover.Alpha, GameManager.instance.isGameInitialize));
+        Assert.Equal((0, true), (cover.Alpha, TutorialManager.instance.On));
     }
 
     [Fact]

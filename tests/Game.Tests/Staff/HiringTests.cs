@@ -129,7 +129,7 @@ public class HiringTests
     [Fact]
     public void The_lesson_brings_the_same_masseur_for_nothing()
     {
-        Json_Tutorial_New.instance.Tutorial_Employee_00[0].Tutorial_Get = 0;
+        Json_Tutorial_New.instance.Tutorial_Employee_01[0].Tutorial_Get = 0;
         Assert.Equal((0, 30), (EmployeeManager.PriceOf(StaffKind.Massage).Amount, EmployeeManager.PriceOf(StaffKind.Hair).Amount));
         Desk.TutorialSkip_Employee();
         Assert.Equal((7, 0), (Masseurs[0].type, Masseurs[0].stat));

@@ -3,34 +3,17 @@ namespace Mewbay.Art;
 /// Who runs the resort.
 static class Business
 {
-    /// Guides the player.
-    public static readonly Look Porter = new(
-        "Clove",
-        "Holds every door and knows what is behind it.",
-        Coat.Tabby,
-        "E79A5C C26D35 FFEAD0 79A857",
-        "A63F57 FFF7E8"
-    )
-    {
-        Hat = Hats.Bell,
-        Wear = Clothes.Vest,
-    };
-
     public static readonly Dictionary<string, Look> All = new()
     {
         ["business/pang"] = new(
             "Pang",
-            "Counts the apples at the desk, mostly with his eyes open.",
-            Coat.Patch,
-            "F6F1EA 57495A FFFFFF 6FAF8B",
-            "3F86A8 FFF7E8"
+            "Holds every door and knows what is behind it.",
+            Coat.Tabby,
+            "E79A5C C26D35 FFEAD0 79A857",
+            "A63F57 FFF7E8"
         )
         {
-            Build = Build.Round,
-            Ear = Ear.Round,
-            Eye = Eye.Sleepy,
-            Tail = Tail.Bob,
-            Hat = Hats.Visor,
+            Hat = Hats.Bell,
             Wear = Clothes.Vest,
         },
         ["business/luna"] = new("Luna", "Invites the whole bay, all at once.", Coat.Blaze, "8A78B0 6A5A92 F6F0FA F8CF5A", "F27B4F FFF7E8")

@@ -14,7 +14,6 @@ static class Cast
         .. Specials.All.Select(s => Own($"special/{s.Key:00}", s.Value)),
         .. Numbered("massage", Masseurs.All),
         .. Numbered("hair", Stylists.All),
-        Own("porter/clove", Business.Porter),
         .. Business.All.Select(b => Own(b.Key, b.Value)),
         .. Business.All.SelectMany((b, n) => Costumes.Of(b.Value, n).Select(c => new Member($"{b.Key}/{c.Name}", b.Key, c.Look))),
     ];

@@ -11,18 +11,18 @@ static class Snapshots
     /// A place, then names of characters ("Mei:Sweep" in a movement), of furniture ("counter/linen") and of icons.
     static readonly string[] all =
     [
-        "hall Clove:Wave bell flower", // 0
+        "hall Pang:Wave bell flower", // 0
         "hall Aily Mei:Wave steam",
         "rest Miso:Rest sleep",
         "rest Pepper:Rest Nimbus:Rest sleep",
-        "hall Clove:Cheer calendar paw",
+        "hall Pang:Cheer calendar paw",
         "hall Glacier:Sad snowflake",
         "hall Mei:Sweep sparkles",
         "rest Pang:Rest Aily:Rest sleep music",
         "hall Madame_Plume:Angry angry",
         "hall Domino:Lie seaweed",
         "salon Dahlia:Cheer scissors wig", // 10
-        "hall Clove:Wave book paw",
+        "hall Pang:Wave book paw",
         "hall Waffles:Cheer apple apple",
         "hall Static:Sad clock",
         "hall Pang:Cheer Luna:Wave Meshi:Cheer camera",
@@ -58,7 +58,7 @@ static class Snapshots
         "hall massage/05:Work pencil star",
         "rest massage/01:Rest massage/09:Rest warning sleep",
         "salon Big_Bjorn:Cheer wig",
-        "night Clove:Sit moon sleep",
+        "night Pang:Sit moon sleep",
         "salon hair/15:Wave hair/16:Wave scissors",
         "hall Pang:Cheer apple-gold apple",
         "night massage/10:Walk bone moon", // 50
@@ -116,9 +116,9 @@ static class Snapshots
         "dock Pang:Cheer tree coconut",
         "dock Pang:Cheer coconut giftbox star",
         "hall Crow:Wave crystal wrapper",
-        "hall Clove:Cheer Pang:Cheer cake",
+        "hall Pang:Cheer Mei:Cheer cake",
         "dock Grandpa_Oak:Wave Duchess_Fern sun",
-        "night Pang:Sad Clove:Cheer wave boost",
+        "night Mei:Sad Pang:Cheer wave boost",
         "hall Grandpa_Oak Old_Anchor Quill fish",
         "hall Pang:Wave camera heart",
         "dock Harold:Wave rod boat", // 110
@@ -126,7 +126,7 @@ static class Snapshots
         "dock Harold:Sit fish clock",
         "snow Muffler:Wave gift fish",
         "dock Captain_Tuna:Wave boat fish",
-        "night Clove:Cheer Luna:Cheer cake candle",
+        "night Pang:Cheer Luna:Cheer cake candle",
     ];
 
     static readonly Dictionary<string, string> cast = Cast

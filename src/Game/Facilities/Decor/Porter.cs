@@ -2,15 +2,15 @@ using Mewbay.Engine;
 
 namespace Mewbay.Game;
 
-/// Clove at the reception. She waves at whoever comes in, and looks after those who pass.
-public sealed class Porter() : Figure("porter/clove")
+/// Pang at the reception. He waves at whoever comes in, and looks after those who pass.
+public sealed class Porter() : Figure("business/pang")
 {
     const double WaveSeconds = 1.8;
 
-    /// Who walks behind the tables is out of her sight.
+    /// Who walks behind the tables is out of his sight.
     const float Sight = 860;
 
-    /// She gets up on her toes to be seen over the counter.
+    /// He gets up on his toes to be seen over the counter.
     const float Toes = 30;
     double waveUntil;
     float risen;

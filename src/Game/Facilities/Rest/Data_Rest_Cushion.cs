@@ -17,7 +17,9 @@ public sealed class Data_Rest_Cushion : Node, IFurnished
     readonly Figure sleeper = new() { Clip = "Rest", On = false };
     readonly Skin clock = new("pill", 170, 52) { On = false };
     readonly Label time = new(Type.Name);
-    readonly Button speech = new() { Size = new(96, 104), On = false };
+
+    /// Tapped, the sleeper tells what he dreams.
+    public readonly Button Speech = new() { Size = new(96, 104), On = false };
     readonly Emitter dreams = new()
     {
         Pictures = ["fx/sleep"],
@@ -49,10 +51,10 @@ public sealed class Data_Rest_Cushion : Node, IFurnished
         clock.Add(time);
         clock.SpeaksFor = this;
         Add(clock).At(box.Width / 2, box.Height + 6);
-        speech.Add(new Skin("bubble") { Grow = new(1) });
-        speech.Add(new Sprite("icon/heart", 54) { Position = new(0, -4) });
-        speech.Tap = Listen;
-        Add(speech).At(box.Width / 2 + 70, -10);
+        Speech.Add(new Skin("bubble") { Grow = new(1) });
+        Speech.Add(new Sprite("icon/heart", 54) { Position = new(0, -4) });
+        Speech.Tap = Listen;
+        Add(Speech).At(box.Width / 2 + 70, -10);
         (Solid, Reach, Touch) = (true, 8, new Touch(this, Open));
     }
 
@@ -136,7 +138,7 @@ public sealed class Data_Rest_Cushion : Node, IFurnished
             Rest_Complete();
             return;
         }
-        if (!speech.On && (speechTime += World.Step) >= SpeechEvery)
+        if (!Speech.On && (speechTime += World.Step) >= SpeechEvery)
         {
             speechTime = 0;
             if (World.Chance.Range(0, 100) < 7)
@@ -144,12 +146,12 @@ public sealed class Data_Rest_Cushion : Node, IFurnished
         }
     }
 
-    void OnSpeech()
+    public void OnSpeech()
     {
-        speech.On = true;
-        speech.StopTweens();
-        speech.Scale = new(.9f);
-        speech.ScaleTo(1.06f, .6f, Ease.InOutSine).Loop(-1, back: true);
+        Speech.On = true;
+        Speech.StopTweens();
+        Speech.Scale = new(.9f);
+        Speech.ScaleTo(1.06f, .6f, Ease.InOutSine).Loop(-1, back: true);
     }
 
     /// Fresh again. Whoever is exhausted and idle lies down next.
@@ -181,7 +183,7 @@ public sealed class Data_Rest_Cushion : Node, IFurnished
         Row.Data_Cushion_Initialize();
         StaffKind.Of(position).Save();
         Json_Rest_Cushion.instance.Save();
-        sleeper.On = clock.On = speech.On = false;
+        sleeper.On = clock.On = Speech.On = false;
         UIManager.instance.UI_Notice_Staff_Tired();
     }
 
@@ -213,7 +215,7 @@ public sealed class Data_Rest_Cushion : Node, IFurnished
     void Listen()
     {
         Sfx.Rest_Speechbox.Play();
-        speech.On = false;
+        Speech.On = false;
         UIManager.Open<UI_Popup_Rest_SpeechBox>().Show_Speech(this);
     }
 

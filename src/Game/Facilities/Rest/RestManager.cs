@@ -6,6 +6,9 @@ namespace Mewbay.Game;
 public sealed class RestManager : Manager<RestManager>, ITicks
 {
     public readonly Room Room;
+
+    /// Where new staff introduce themselves.
+    public readonly Node Desk;
     readonly List<Data_Rest_Cushion> cushions = [];
 
     public IReadOnlyList<Data_Rest_Cushion> List_Cushions => cushions;
@@ -23,7 +26,7 @@ public sealed class RestManager : Manager<RestManager>, ITicks
         furniture["prop/desk"].Add(new PC_Lighting()).At(96, 55);
         room.Back.Add(new RestroomStar_Lighting()).At(566, 214);
         furniture["prop/desk"].Add(new Data_Rest_PC(furniture["prop/desk"]));
-        HiringDesk.Stand(furniture["prop/sign-staff"]);
+        Desk = HiringDesk.Stand(furniture["prop/sign-staff"]);
     }
 
     public void Initialize_RestRoom() => cushions.ForEach(cushion => cushion.Initialize_Cushion());
@@ -39,8 +42,6 @@ public sealed class RestManager : Manager<RestManager>, ITicks
         cushions[free].Rest_Staff(position, staff_id);
         return true;
     }
-
-    public void Check_Tutorial() { }
 
     public void Tick()
     {

@@ -25,7 +25,7 @@ public abstract partial class ServicePlace
     /// Who has just taken his place tells a new player what to do, and does so again.
     void AskForTap()
     {
-        bool asks = Guest is { GS: Guest_State.Prepared } && Json_Guest.instance.Check_DictionaryCount() < Taught;
+        bool asks = GameManager.instance.PlayerIsFree && Guest is { GS: Guest_State.Prepared } && Json_Guest.instance.Check_DictionaryCount() < Taught;
         wish.Points = asks;
         if (!asks)
             nextAsk = AskAfter;

@@ -1,4 +1,5 @@
 using Mewbay.Engine;
+using static Mewbay.Game.Towards;
 
 namespace Mewbay.Game;
 
@@ -17,7 +18,7 @@ static partial class Errands
     static Errand Honor(RoomPlan? room, Func<Node?> next) => new(_ => Money.Honor.Owned, room, next);
 
     /// By the place in the skill table.
-    static Errand Skill(int skill) => new(_ => Json_Skill_Massage.instance.Rows[skill].Skill_massage_get, RoomPlan.Massage, () => Lesson(skill));
+    static Errand Skill(int skill) => new(_ => Json_Skill_Massage.instance.Rows[skill].Skill_massage_get, RoomPlan.Massage, () => Towards.Skill(skill));
 
     /// Masseurs of this level.
     static Errand Level(int level) =>
@@ -40,19 +41,6 @@ static partial class Errands
 
     static Room In(RoomPlan room) => ScreenControl.instance[room.Number];
 
-    static T? Front<T>()
-        where T : Screen => World.Current.Screens.Visible is [.., T front] ? front : null;
-
-    /// The card of this name on the frontmost screen.
-    static ItemCard? Card(Screen on, string name) => on.Below<ItemCard>().FirstOrDefault(card => card.Name == name);
-
-    static SoapButton? ButtonOf(Node? node) => node?.Below<SoapButton>().FirstOrDefault();
-
-    static Node? Piece(FurnitureKind kind, Data_Object piece) =>
-        Front<UI_Facility_Menu_Detail>() is { } pieces ? ButtonOf(Card(pieces, piece.name))
-        : Front<UI_Facility>() is { } menu ? Card(menu, kind.Key)
-        : Hud.Btn_Facility;
-
     /// Any piece will do: the cheapest that the player can buy here and now.
     static Node? Furnish()
     {
@@ -64,20 +52,6 @@ static partial class Errands
             select (kind, piece);
         return offers.MinBy(offer => offer.piece.buy) is { piece: not null } best ? Piece(best.kind, best.piece) : Hud.Btn_Facility;
     }
-
-    static Node? Lesson(int skill) =>
-        Front<UI_Popup_Massage_Skill_Info>() is { } info ? ButtonOf(info)
-        : Front<UI_Popup_Massage_Skill>() is { } skills ? Card(skills, Json_Skill_Massage.instance.Rows[skill].Skill_Massage_name)
-        : UI_Popup_Massage_Skill_Open.instance;
-
-    /// Where staff are hired. Who lacks catnip is shown the gift of the day.
-    static Node? Desk(StaffKind kind) =>
-        Front<UI_Staff_Employee_Result>() is { } newcomer ? ButtonOf(newcomer)
-        : Front<UI_Staff_Employee>() is { } desk
-            ? desk.Below<SoapButton>()
-                .Where((button, place) => place == kind.Position || place >= StaffKind.All.Length)
-                .FirstOrDefault(button => button.Tone == Tone.Buy)
-        : In(RoomPlan.Rest).Furniture["prop/sign-staff"];
 
     static Node? Staff() => Hud.Btn_Staff;
 

@@ -49,7 +49,7 @@ static partial class Errands
         Owned(RoomPlan.Hair, "HairChair_01"),
         Counted(RoomPlan.Hair),
         Owned(RoomPlan.Hair, "Hair_Mirror_01"),
-        new(_ => StaffKind.Hair.Hired, RoomPlan.Rest, () => Desk(StaffKind.Hair)),
+        new(_ => StaffKind.Hair.Hired, RoomPlan.Rest, () => Towards.Desk(StaffKind.Hair)),
         Counted(RoomPlan.Hair),
         new(_ => User.UserData_Hair_Salestand_Open == 2 ? 1 : 0, RoomPlan.Hair, Stand),
         Owned(RoomPlan.Hair, "Hair_SaleStand"),

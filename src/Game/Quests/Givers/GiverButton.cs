@@ -84,7 +84,7 @@ public sealed class GiverButton : Node, ITicks
         speech.On = alone && World.Time < speaksUntil;
         bubble.Alpha = speech.On ? 0 : 1;
         if (lit)
-            light.On = alone;
+            light.On = alone && !GameManager.instance.isTutorial;
         if (arriving || World.Time - looked < LookEvery || !GameManager.instance.PlayerIsFree)
             return;
         looked = World.Time;
@@ -149,8 +149,7 @@ public sealed class GiverButton : Node, ITicks
         if (newcomer != Giver.Guide)
             yield break;
         lit = true;
-        light.Set_InitSize();
-        light.Set_RectSize(Icon, Icon.Size + new Vector2(20), touch_point: true);
+        light.Set_RectSize(Icon);
         Say("Guide_Hello", double.PositiveInfinity, after: 1);
     }
 
@@ -182,10 +181,11 @@ public sealed class GiverButton : Node, ITicks
 
     void Open()
     {
-        if (giver == null || !GameManager.instance.isGameInitialize || TutorialManager.instance.Tutorial_Waterpark)
+        if (giver == null || !GameManager.instance.isGameInitialize)
             return;
         Kit.Click();
-        (lit, light.On, speaksUntil) = (false, false, 0);
+        (lit, speaksUntil) = (false, 0);
+        light.Off();
         UIManager.Open<UI_Popup_GiverQuest>(giver.Screen);
     }
 }

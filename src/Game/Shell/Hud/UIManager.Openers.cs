@@ -7,10 +7,6 @@ namespace Mewbay.Game;
 public sealed partial class UIManager
 {
     static GameManager Game => GameManager.instance;
-    static TutorialManager Tutorial => TutorialManager.instance;
-
-    static bool Running => Game.isGameInitialize && !Tutorial.Tutorial_Waterpark && !Tutorial.Tutorial_Fishing;
-    static bool Free => Running && !Game.isTutorial && !Game.isStory;
 
     /// A fresh screen, already shown.
     public static T Open<T>()
@@ -34,7 +30,7 @@ public sealed partial class UIManager
 
     public void UI_Popup_Facility()
     {
-        if (!Running)
+        if (!Game.IsFreeFor(Btn_Facility))
         {
             Game.Refuse();
             return;
@@ -51,7 +47,7 @@ public sealed partial class UIManager
 
     public void UI_Popup_Staff()
     {
-        if (!Running)
+        if (!Game.PlayerIsFree)
         {
             Game.Refuse();
             return;
@@ -70,7 +66,7 @@ public sealed partial class UIManager
 
     public void UI_Popup_Quest()
     {
-        if (Free)
+        if (Game.PlayerIsFree)
             Open<UI_Quest>();
         else
             Game.Refuse();
@@ -78,7 +74,7 @@ public sealed partial class UIManager
 
     public void UI_Popup_MessageBox()
     {
-        if (!Free)
+        if (!Game.PlayerIsFree)
             return;
         Kit.Click();
         Open<UI_Popup_MessageBox>();
@@ -86,7 +82,7 @@ public sealed partial class UIManager
 
     public void UI_Menu_Open()
     {
-        if (!Running)
+        if (!Game.PlayerIsFree)
         {
             Game.Refuse();
             return;
@@ -97,8 +93,10 @@ public sealed partial class UIManager
 
     public void UI_Promote()
     {
-        if (Game.isGameInitialize || Tutorial.Tutorial_Promote)
+        if (Game.IsFreeFor(Btn_Promote))
             Game.Promote_Guest();
+        else
+            Game.Refuse();
     }
 
     public void UI_Event_Roulett()

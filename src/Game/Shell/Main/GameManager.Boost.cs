@@ -24,7 +24,7 @@ public sealed partial class GameManager
     public void Open_BoostMode()
     {
         Kit.Click();
-        if (PlayerIsFree && !TutorialManager.instance.Tutorial_Waterpark && BoostTime <= 0)
+        if (PlayerIsFree && BoostTime <= 0)
             UIManager.Open<UI_Popup_AD_Boostmode>();
     }
 

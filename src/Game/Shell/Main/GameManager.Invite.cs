@@ -43,6 +43,9 @@ public sealed partial class GameManager
         Deeds.Count(Deed.GuestCame);
     }
 
+    /// The very first guest has no wishes of his own.
+    public void Spawn_Guest_Tutorial() => Pooling_Guest.instance.GetPooled_Guest().Invite_Guest(0, Json_Guest.instance.Rows[0]);
+
     /// The promoter bird, when it may come; else anybody.
     public void Spawn_Guest_Promote()
     {
@@ -91,7 +94,10 @@ public sealed partial class GameManager
         }
         if (ScreenControl.instance.Room_Num == RoomNumber.Dock)
             return;
-        Check_Spawn_Guest(0);
+        if (isTutorial)
+            Spawn_Guest_Tutorial();
+        else
+            Check_Spawn_Guest(0);
         Sfx.Anniversary_Card_Flip.Play();
         Deeds.Count(Deed.GuestCalled);
         User.UserData_Promote_Stack--;

@@ -61,14 +61,42 @@ public sealed partial class GameManager
         Hud.Cover(0);
         yield return Wait.Seconds(.5);
 
-        World.Platform.Log.Say("Game Init");
         World.Screens.AllowBack(force: true);
+        if (Json_Tutorial_New.instance.IsDone(t => t.Tutorial_Base_Complete))
+            Open();
+        TutorialManager.instance.On = true;
+    }
+
+    /// Time begins to run, and guests come.
+    void Open()
+    {
+        World.Platform.Log.Say("Game Init");
         isGameInitialize = true;
         if (World.Unsaved.Refuses)
             Tell_Unsaved();
         After(120, Forced_Boostmode);
         After(120, Forced_Spawn_Guest_Promote);
-        Each(Check_TutorialAndNotice, () => Check_Spawn_Guest(0), Hud.Active_Event_Icon, Json_MessageBox.instance.Check_MessageBox);
+        Each(Open_FirstReport, () => Check_Spawn_Guest(0), Hud.Active_Event_Icon, Json_MessageBox.instance.Check_MessageBox);
+    }
+
+    /// A resort that has opened is worth a report; its page leads on to what else the day brings.
+    void Open_FirstReport()
+    {
+        if (Json_Report.instance.Rows[0].Report_Get == 0)
+            ReportManager.instance.Get_Report(0);
+        else
+            Check_TutorialAndNotice();
+    }
+
+    /// The first lessons are over, and the first day begins.
+    public void Complete_Tutorial()
+    {
+        User.UserData_D_Day = 1;
+        Json_UserData.instance.Save();
+        Deeds.Count(Deed.DayPlayed);
+        QuestManager.instance.Accept_DailyQuest(1);
+        Json_Guest.instance.Check_Open_Guest();
+        Open();
     }
 
     void Each(params Action[] steps) => Array.ForEach(steps, Try);
@@ -93,6 +121,9 @@ public sealed partial class GameManager
     public void Check_TutorialAndNotice()
     {
         if (Json_UserData.instance.IsLost && UIManager.Open<UI_Popup_ProfileLost>() != null)
+            return;
+        // The floor comes before the post.
+        if (TutorialManager.instance.Due != null)
             return;
         if (UI_Popup_Attendance.Waits)
         {

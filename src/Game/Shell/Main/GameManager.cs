@@ -11,16 +11,17 @@ public sealed partial class GameManager : Manager<GameManager>, ITicks
     /// The main scene has finished its start: the timers run.
     public bool isGameInitialize;
 
-    /// A story or the tutorial is on screen: most taps are refused.
-    public bool isStory,
-        isTutorial;
-    public bool isRest_Tutorial;
+    /// A story is on screen: most taps are refused.
+    public bool isStory;
+
+    /// A lesson holds the player.
+    public bool isTutorial => TutorialManager.instance.Running != null;
 
     /// The resort is open, and neither a story nor a lesson holds the player.
     public bool PlayerIsFree => isGameInitialize && !isStory && !isTutorial;
 
-    /// Whether the player may touch this now.
-    public bool IsFreeFor(Node thing) => PlayerIsFree;
+    /// Whether the player may touch this now: in a lesson, what it lights.
+    public bool IsFreeFor(Node thing) => isTutorial ? TutorialManager.instance.Lights(thing) : PlayerIsFree;
 
     /// When 1, every season's things can be had.
     public int Custom_EventSeason;
@@ -49,7 +50,7 @@ public sealed partial class GameManager : Manager<GameManager>, ITicks
         if (isGameInitialize)
         {
             Timers();
-            if (World.Input.Hit(Key.Back) && !isTutorial && !isStory && !World.Screens.AnyVisible && !TutorialManager.instance.Tutorial_Waterpark)
+            if (World.Input.Hit(Key.Back) && !isTutorial && !isStory && !World.Screens.AnyVisible)
                 Run(Show_ExitPopup());
         }
         Every(ref networkTime, 3, WatchNetwork);

@@ -33,22 +33,13 @@ public sealed class ScreenControl : Manager<ScreenControl>, ITicks
     /// A swipe: "E" shows the room on the left, "W" the room on the right.
     public void Swipe_Direction(string direction)
     {
-        var game = GameManager.instance;
-        if (Here.Plan.Apart)
+        if (Here.Plan.Apart || World.Screens.AnyVisible)
             return;
-        bool free =
-            !World.Screens.AnyVisible
-            && game is { isGameInitialize: true, isStory: false, isTutorial: false }
-            && !TutorialManager.instance.Tutorial_Waterpark;
-        if (free || game.isRest_Tutorial)
+        var hud = UIManager.instance;
+        if (GameManager.instance.IsFreeFor(direction == "E" ? hud.Btn_Screen_Left : hud.Btn_Screen_Right))
             Room_Swipe(direction);
-        else if (!game.isGameInitialize && TutorialManager.instance.Tutorial_ScreenMove)
-        {
-            Room_Swipe(direction);
-            TutorialManager.instance.Tutorial_ScreenMove = false;
-        }
-        else if (!Json_Tutorial_New.instance.IsDone(t => t.Tutorial_Base_Complete))
-            game.Refuse();
+        else
+            GameManager.instance.Refuse();
     }
 
     void Room_Swipe(string direction)
@@ -82,7 +73,7 @@ public sealed class ScreenControl : Manager<ScreenControl>, ITicks
     void Go(Room room, float seconds)
     {
         Enter(room);
-        camera.MoveTo(room.Position, seconds, Ease.OutCubic).Then(() => Arrived(room));
+        camera.MoveTo(room.Position, seconds, Ease.OutCubic);
     }
 
     /// At once, while the map hides the way.
@@ -105,21 +96,14 @@ public sealed class ScreenControl : Manager<ScreenControl>, ITicks
         (hud.Btn_Screen_Left.On, hud.Btn_Screen_Right.On) = (Beside(Here, -1) != null, Beside(Here, 1) != null);
     }
 
-    void Arrived(Room room)
-    {
-        if (room.Plan.Number == RoomNumber.Rest)
-            RestManager.instance.Check_Tutorial();
-    }
-
     public void Switch_All_Arrow(bool on) => UIManager.instance.Btn_Screen_Left.On = UIManager.instance.Btn_Screen_Right.On = on;
 
     /// The map button.
     public void FadeToFishing()
     {
         Sfx.Touch.Play();
-        var game = GameManager.instance;
-        if (!Json_Tutorial_New.instance.IsDone(t => t.Tutorial_Base_Complete) || game.isStory || game.isTutorial)
-            game.Refuse();
+        if (!GameManager.instance.PlayerIsFree)
+            GameManager.instance.Refuse();
         else
             ScreenMapMove.instance.Init_Map_Type2(Here.Plan.Apart ? RoomNumber.Massage : RoomNumber.Dock);
     }

@@ -31,7 +31,7 @@ public sealed class UI_Popup_AlreadyOpen : Popup
         return Panel(
             "Popup_AlreadyOpen_Title",
             900,
-            new Sprite("portrait/porter/clove", 340),
+            new Sprite("portrait/business/pang", 340),
             Say("Popup_AlreadyOpen_Message"),
             Button("Button_Ok", Hide, Tone.Buy)
         );

@@ -45,7 +45,12 @@ public sealed class Json_Tutorial_New() : Table<Json_Tutorial_New, Data_Tutorial
     public List<Data_Tutorial_New> Tutorial_ETC_Trash => Band(70000);
     public List<Data_Tutorial_New> Tutorial_ETC_Change_Facility => Band(80000);
 
-    public bool IsDone(Func<Json_Tutorial_New, List<Data_Tutorial_New>> lesson) => lesson(this)[0].Tutorial_Get == 1;
+    /// A lesson by the index of its first line.
+    public List<Data_Tutorial_New> this[int lesson] => Band(lesson);
+
+    public bool IsDone(int lesson) => this[lesson][0].Tutorial_Get != 0;
+
+    public bool IsDone(Func<Json_Tutorial_New, List<Data_Tutorial_New>> lesson) => lesson(this)[0].Tutorial_Get != 0;
 
     protected override void Lost() => isRepair = JsonManager.instance.needRepair = true;
 
@@ -61,6 +66,19 @@ public sealed class Json_Tutorial_New() : Table<Json_Tutorial_New, Data_Tutorial
         Complete(Json_UserData.instance.UserData.UserData_Waterpark_Open == 1 && Json_Waterpark_Suit.instance.Rows[0].Get == 1, 40000, 40400);
         Complete(Json_Object_Fishing.instance["Fishing_Chair_01"][0].get == 1, 50000, 60200);
         Complete(Json_Achievement_Quest.instance.Rows.Exists(r => r is { Achievement_Quest_Type: 7, Achievement_Quest_Count: > 0 }), 70000, 70100);
+        Save();
+    }
+
+    public void Complete(int lesson)
+    {
+        Complete(true, lesson, lesson + 100);
+        Save();
+    }
+
+    /// The lessons that a new player has before his resort opens.
+    public void Complete_Tutorial_All_Skip()
+    {
+        Complete(true, 10000, 10900);
         Save();
     }
 

@@ -1,0 +1,207 @@
+using System.Collections;
+using Mewbay.Engine;
+
+namespace Mewbay.Game;
+
+/// Everything that is taught, in its order.
+public static class Lessons
+{
+    /// The report about a second piece for the same place.
+    const int NewForOld = 29;
+
+    /// With this one the resort opens for everybody.
+    public const int Last = 10800;
+
+    static GameManager Game => GameManager.instance;
+    static UIManager Hud => UIManager.instance;
+    static ScreenControl Rooms => ScreenControl.instance;
+    static Data_Rest_Cushion Cushion => RestManager.instance.List_Cushions[0];
+    static IEnumerable<Data_Staff> Masseurs => StaffKind.Massage.Roster.Where(s => s.get == 1);
+    static Guest_BehaviourTree? Guest => Pooling_Guest.instance.List_Guest.FirstOrDefault(g => g is { On: true, Target: not null });
+    static bool Paid => Json_Skill_Massage.instance.Rows.Exists(s => s.Skill_massage_exp > 0 || s.Skill_massage_lv > 1);
+
+    static bool Counted(int achievement) =>
+        Json_Achievement_Quest.instance.Rows.Exists(r => r.Achievement_Quest_Type == achievement && r.Achievement_Quest_Count > 0);
+
+    public static readonly Lesson[] All =
+    [
+        // The resort opens.
+        new(10000)
+        {
+            Before = Welcome,
+            Next = () => Piece(RoomPlan.Massage, "Table_01"),
+            Goal = () => MassageManager.instance.List_Massage[0].isEnable,
+            After = () => Pause(.7),
+            Asked = "Tutorial3-2_FocusMat",
+            Event = "Tutorial_Complete_01_BuyMat",
+        },
+        new(10100) { Shows = () => ResourcesManager.instance.Wallet[Money.Honor], Event = "Tutorial_Complete_02_Honor" },
+        new(10200)
+        {
+            Next = () => Towards.Room(RoomNumber.Rest) ?? Towards.Desk(StaffKind.Massage),
+            Goal = () => StaffKind.Massage.Hired > 0 || Towards.Front<UI_Staff_Employee>() != null,
+        },
+        new(10300)
+        {
+            Before = AtTheDesk,
+            Next = () => Towards.Room(RoomNumber.Rest) ?? Towards.Desk(StaffKind.Massage),
+            Goal = () => StaffKind.Massage.Hired > 0,
+            Event = "Tutorial_Complete_03_Employee",
+        },
+        new(10400) { After = () => Go(RoomNumber.Massage) },
+        new(10500)
+        {
+            Before = () => Go(RoomNumber.Massage),
+            Next = () => Towards.Room(RoomNumber.Massage) ?? Towards.Skill(0),
+            Goal = () => Json_Skill_Massage.instance.Rows[0].Skill_massage_get == 1,
+            Event = "Tutorial_Complete_04_MassageSkill",
+        },
+        new(10600)
+        {
+            Before = () => Go(RoomNumber.Massage),
+            Next = () => Pooling_Guest.instance.List_Guest.Any(g => g.On) ? null : Hud.Btn_Promote,
+            Goal = () => Paid || Guest is { Prepared: true },
+            Event = "Tutorial_Complete_05_Promote",
+        },
+        new(10700)
+        {
+            Before = FirstGuest,
+            Next = Massage,
+            Goal = () => Paid && Towards.Drop(RoomNumber.Massage) == null,
+            After = () => Pause(.8),
+            Event = "Tutorial_Complete_06_Massage",
+        },
+        new(10800) { After = HowToPlay, Event = "Tutorial_Complete_07" },
+        // The staff are tired for the first time.
+        new(20000)
+        {
+            Begins = () => Masseurs.Any() && Masseurs.All(s => s.Exhausted || s.Sleeps),
+            Before = Yawn,
+            Next = () => Towards.Room(RoomNumber.Rest) ?? Piece(RoomPlan.Rest, "Cushion_01", Cushion),
+            Goal = () => Cushion.isEnable,
+            After = () => Pause(.5),
+        },
+        new(20100)
+        {
+            Before = () => Go(RoomNumber.Rest),
+            Next = () => Towards.Room(RoomNumber.Rest) ?? Towards.Nap(Cushion),
+            Goal = () => Masseurs.Any(s => s.Sleeps),
+            After = () => Pause(.8),
+        },
+        new(20200)
+        {
+            Before = Murmur,
+            Next = () => Towards.Room(RoomNumber.Rest) ?? Dream(),
+            Goal = () => Counted(9) && Towards.Front<UI_Popup_Rest_SpeechBox>() == null && Towards.Drop(RoomNumber.Rest) == null,
+        },
+        new(20300) { Before = () => Go(RoomNumber.Rest), After = Crowd },
+        new(20400)
+        {
+            Before = () => Go(RoomNumber.Rest),
+            Next = () => Towards.Room(RoomNumber.Rest) ?? Towards.Waking(Cushion),
+            Goal = () => Masseurs.Any(s => !s.Sleeps && !s.Exhausted),
+            After = () => Pause(.5),
+        },
+        new(20500),
+        // What comes in its own time.
+        new(70000)
+        {
+            Begins = () => Counted(7) || Rooms[RoomNumber.Massage].Drops.Below<Data_Trash>().Any(),
+            Before = () => Go(RoomNumber.Massage),
+            Next = () => Rooms[RoomNumber.Massage].Drops.Below<Data_Trash>().FirstOrDefault() ?? Towards.Drop(RoomNumber.Massage),
+            Goal = () => Counted(7) && Towards.Drop(RoomNumber.Massage) == null,
+        },
+        new(80000) { Begins = () => Json_Report.instance.Rows[NewForOld].Report_Get == 1 },
+    ];
+
+    /// The first piece of a kind.
+    static Node? Piece(RoomPlan room, string key, Node? place = null) => Towards.Piece(room.Kind(key), room.Furniture()[key][0], place);
+
+    static IEnumerator Pause(double seconds)
+    {
+        yield return Wait.Seconds(seconds);
+    }
+
+    /// To a room, without any screen over it.
+    static IEnumerator Go(int room)
+    {
+        World.Current.Screens.HideAll();
+        if (Rooms.Room_Num == room)
+            yield break;
+        Rooms.Send(Rooms[room]);
+        yield return Wait.Seconds(.5);
+    }
+
+    static IEnumerator Welcome()
+    {
+        TitleScene.Once("Tutorial_Welcom", "Re2_Tutorial_01_Welcome");
+        Sfx.Service_Start.Play();
+        MassageManager.instance.Welcome();
+        yield return Wait.Seconds(.6);
+    }
+
+    static IEnumerator AtTheDesk()
+    {
+        if (Towards.Front<UI_Staff_Employee>() != null)
+            yield break;
+        yield return Go(RoomNumber.Rest);
+        UIManager.Open<UI_Staff_Employee>();
+        yield return Wait.Seconds(.4);
+    }
+
+    /// Somebody lies there and waits, also when the game was closed while he came.
+    static IEnumerator FirstGuest()
+    {
+        yield return Go(RoomNumber.Massage);
+        if (Guest == null)
+            Game.Spawn_Guest_Tutorial();
+        yield return Wait.Until(() => Guest is { GS: Guest_State.Prepared or Guest_State.Served });
+    }
+
+    static Step Massage() =>
+        Guest switch
+        {
+            { GS: Guest_State.Prepared } guest => new Step(guest),
+            { GS: Guest_State.Served } guest => new Step(guest, "Lesson_Hint_Hurry"),
+            _ when Towards.Drop(RoomNumber.Massage) is { } drop => new Step(drop, "Lesson_Hint_Collect"),
+            _ => default,
+        };
+
+    /// Whoever listens is thanked.
+    static Step Dream() =>
+        Towards.Front<UI_Popup_Rest_SpeechBox>() != null ? default
+        : Towards.Drop(RoomNumber.Rest) is { } honor ? new Step(honor, "Lesson_Hint_Honor")
+        : (Step)Cushion.Speech;
+
+    static IEnumerator HowToPlay()
+    {
+        var page = UIManager.Open<UI_Popup_HowtoPlay>();
+        yield return Wait.Until(() => !page.Visible);
+    }
+
+    static IEnumerator Yawn()
+    {
+        TitleScene.Once("Tutorial_RestStart", "Re2_Tutorial_00_RestStart");
+        yield return Go(RoomNumber.Massage);
+    }
+
+    /// Whoever sleeps has something to say.
+    static IEnumerator Murmur()
+    {
+        yield return Go(RoomNumber.Rest);
+        if (!Cushion.Speech.On)
+            Cushion.OnSpeech();
+    }
+
+    /// One after the other comes in by the door.
+    static IEnumerator Crowd()
+    {
+        yield return Go(RoomNumber.Massage);
+        for (int i = 0; i < 7; i++)
+        {
+            Game.Check_Spawn_Guest(0);
+            yield return Wait.Seconds(.35);
+        }
+        yield return Wait.Seconds(1.5);
+    }
+}

@@ -1,0 +1,57 @@
+using Mewbay.Engine;
+
+namespace Mewbay.Game;
+
+/// The next thing to touch on the way to something, as things stand: first what leads into its screens, then what to press there.
+static class Towards
+{
+    static UIManager Hud => UIManager.instance;
+
+    public static T? Front<T>()
+        where T : Screen => World.Current.Screens.Visible is [.., T front] ? front : null;
+
+    /// The card of this name on the frontmost screen.
+    public static ItemCard? Card(Screen on, string name) => on.Below<ItemCard>().FirstOrDefault(card => card.Name == name);
+
+    public static SoapButton? ButtonOf(Node? node) => node?.Below<SoapButton>().FirstOrDefault();
+
+    /// The arrow that leads to a room; none in it.
+    public static Node? Room(int number)
+    {
+        var rooms = ScreenControl.instance;
+        return Math.Sign(rooms[number].Plan.At - rooms.Here.Plan.At) switch
+        {
+            > 0 => Hud.Btn_Screen_Right,
+            < 0 => Hud.Btn_Screen_Left,
+            _ => null,
+        };
+    }
+
+    /// A piece of furniture. Its menu is opened by the HUD, or by the place where it will stand.
+    public static Node? Piece(FurnitureKind kind, Data_Object piece, Node? place = null) =>
+        Front<UI_Facility_Menu_Detail>() is { } pieces ? ButtonOf(Card(pieces, piece.name))
+        : Front<UI_Facility>() is { } menu ? Card(menu, kind.Key)
+        : place ?? Hud.Btn_Facility;
+
+    /// By the place in the skill table.
+    public static Node? Skill(int skill) =>
+        Front<UI_Popup_Massage_Skill_Info>() is { } info ? ButtonOf(info)
+        : Front<UI_Popup_Massage_Skill>() is { } skills ? Card(skills, Json_Skill_Massage.instance.Rows[skill].Skill_Massage_name)
+        : UI_Popup_Massage_Skill_Open.instance;
+
+    /// Where staff are hired. Who lacks catnip is shown the gift of the day.
+    public static Node? Desk(StaffKind kind) =>
+        Front<UI_Staff_Employee_Result>() is { } newcomer ? ButtonOf(newcomer)
+        : Front<UI_Staff_Employee>() is { } desk
+            ? desk.Below<SoapButton>().Where((button, place) => place == kind.Position || place >= StaffKind.All.Length).FirstOrDefault(button => button.Tone == Tone.Buy)
+            : RestManager.instance.Desk;
+
+    /// Somebody lies down there.
+    public static Node? Nap(Data_Rest_Cushion cushion) => Front<UI_Staff_Rest>() is { } list ? ButtonOf(list) : cushion;
+
+    /// The last button of a sleeper's page wakes him at once.
+    public static Node? Waking(Data_Rest_Cushion cushion) => Front<UI_Staff_Detail>() is { } page ? page.Below<SoapButton>().Last() : cushion;
+
+    /// What lies in a room to be picked up.
+    public static Node? Drop(int room) => ScreenControl.instance[room].Drops.Below<DropItem>().FirstOrDefault();
+}

@@ -1,0 +1,139 @@
+using System.Numerics;
+using Mewbay.Engine;
+using Mewbay.Game;
+
+namespace Mewbay.Players;
+
+/// A new player who does as he is told: he taps what is lit, goes on when somebody has spoken, and closes what is in his way.
+public sealed class Pupil(string resources, int seed, DateTime now, int language = 1, Mishap mishap = Mishap.None, ITypesetter? type = null)
+{
+    /// The first massage alone takes half a minute.
+    const double Patience = 60;
+    readonly MemoryFiles files = new();
+    readonly List<string> seen = [];
+    World world = null!;
+    string last = "";
+    double since;
+    int restarts;
+
+    /// Everything that was new to him.
+    public IReadOnlyList<string> Seen => seen;
+    public World World => world;
+
+    static TutorialManager? Lessons => TutorialManager.instance;
+    AlphaModule? Light => world.Screens.Front.Below<AlphaModule>().FirstOrDefault(light => light.On);
+    Dialogue Dialogue => world.Screens.Front.Below<Dialogue>().First();
+
+    /// Everything that is taught in the first rooms, without the hours in between.
+    public void LearnAll()
+    {
+        Until(() => GameManager.instance is { isGameInitialize: true });
+        Until(() => world.Screens.Visible.Count == 0 && Lessons!.Running == null);
+        Until(() => Json_Tutorial_New.instance.IsDone(t => t.Tutorial_Rest_Complete), Tire);
+        ItemManager.instance.Create_Trash_CurrentTime();
+        Until(() => Json_Tutorial_New.instance.IsDone(t => t.Tutorial_ETC_Trash));
+        ReportManager.instance.Get_Report(29);
+        Until(() => Json_Tutorial_New.instance.IsDone(t => t.Tutorial_ETC_Change_Facility));
+    }
+
+    /// As many massages do.
+    static void Tire()
+    {
+        if (!Json_Tutorial_New.instance.IsDone(t => t.Tutorial_Rest_BuyCushion))
+            foreach (var masseur in StaffKind.Massage.Roster.Where(s => s.get == 1))
+                masseur.tired = masseur.hp;
+    }
+
+    /// Is told of everything that is new to him.
+    public Action<string> Notes { private get; init; } = _ => { };
+
+    /// Plays until it is so.
+    public void Until(Func<bool> end, Action? watch = null)
+    {
+        if (world == null)
+            Start();
+        while (!end())
+        {
+            Turn();
+            watch?.Invoke();
+        }
+    }
+
+    void Start()
+    {
+        world = Opening.Begin(resources, files, seed + restarts++, now, type);
+        while (Lessons is not { On: true })
+        {
+            world.Tick();
+            if (world.Time > Patience)
+                throw new StuckException("the resort doesn't open");
+        }
+        if (Json_OptionData.instance.OptionData.Option_Language != language)
+            Language.Trans_Location(language);
+        since = world.Time;
+    }
+
+    void Turn()
+    {
+        if (Act() is { } at)
+            world.Input.Tap(at);
+        world.Play(.4);
+        string now = Situation();
+        if (now != last)
+        {
+            (last, since) = (now, world.Time);
+            // Each thing happens to him once in the same place, or he would never get away from there.
+            if (!seen.Contains(now))
+                Stumble();
+            seen.Add(now);
+            Notes(now);
+        }
+        else if (world.Time - since > Patience)
+            throw new StuckException($"a minute of nothing new: {now}");
+    }
+
+    /// Where he taps next; nowhere while there is only to look on.
+    Vector2? Act()
+    {
+        if (Dialogue.On)
+            return Dialogue.Below<TalkBox>().First().Middle;
+        if (Light is { TouchLock: false, Target: { } lit })
+            return lit.Middle;
+        if (Light == null && world.Screens.Visible.LastOrDefault() is { } screen)
+            return screen.Below<TalkBox>().FirstOrDefault()?.Middle ?? screen.Below<SoapButton>().LastOrDefault(b => b.Showing)?.Middle;
+        return null;
+    }
+
+    string Situation()
+    {
+        string words = Dialogue.On ? Dialogue.Below<Label>().MaxBy(l => l.Text.Length)!.Text : "";
+        return $"{Lessons!.Running?.Id} {world.Screens.Visible.LastOrDefault()?.Name} {Light?.Target} {words}";
+    }
+
+    void Stumble()
+    {
+        switch (mishap)
+        {
+            case Mishap.Killed:
+                Start();
+                break;
+            case Mishap.PressesBack:
+                world.Input.Press(Key.Back);
+                world.Input.Press(Key.Left);
+                break;
+            case Mishap.Minimises:
+                world.Pause(true);
+                world.Pause(false);
+                break;
+        }
+    }
+}
+
+/// What happens to a pupil each time that he sees something new.
+public enum Mishap
+{
+    None,
+    Killed,
+    PressesBack,
+    Minimises,
+}
