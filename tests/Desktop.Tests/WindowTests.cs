@@ -217,7 +217,7 @@ public sealed class WindowTests : IClassFixture<Evening>
         var folder = NewPlayer();
         using var game = Play(folder);
         var clock = Stopwatch.StartNew();
-        while (!Log().Contains("Game Init") && clock.Elapsed < TimeSpan.FromMinutes(5))
+        while (!Log().Contains("Tutorial Base Start") && clock.Elapsed < TimeSpan.FromMinutes(5))
             Thread.Sleep(100);
         using var second = Play(folder, "--film", Path.Combine(folder, "second.png"), "--frames", "9");
         End(second);

@@ -134,6 +134,7 @@ public static class Lessons
 
     static IEnumerator Welcome()
     {
+        World.Current.Platform.Log.Say("Tutorial Base Start");
         TitleScene.Once("Tutorial_Welcom", "Re2_Tutorial_01_Welcome");
         Sfx.Service_Start.Play();
         MassageManager.instance.Welcome();

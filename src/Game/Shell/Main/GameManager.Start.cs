@@ -25,8 +25,12 @@ public sealed partial class GameManager
     void OnPause(bool paused)
     {
         if (!isGameInitialize)
-            return;
-        if (paused)
+        {
+            // Time doesn't pass in the first lessons.
+            if (paused)
+                GameSave();
+        }
+        else if (paused)
             TimeManager.instance.SetPauseTime();
         else
             TimeManager.instance.CheckPauseTime();
