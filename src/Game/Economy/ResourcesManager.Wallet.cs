@@ -23,7 +23,8 @@ public sealed partial class ResourcesManager
     {
         bool quests = World.Screens.Visible.Any(s => s is UI_Quest);
         var room = ScreenControl.instance.Here;
-        Wallet.ShowShared(room.Open && !quests ? room.Plan.Money : null);
+        var dealt = World.Screens.Visible.OfType<IDeals>().LastOrDefault()?.DealsIn;
+        Wallet.ShowShared(dealt ?? (room.Open && !quests ? room.Plan.Money : null));
     }
 
     /// 0 puts the counters behind the screens, 2 back in front.

@@ -55,14 +55,12 @@ public sealed class Wallet : Node
         }.At(0, 0);
     }
 
-    /// What a screen deals in, while it is open.
-    public Money? Asked;
     Money? arrived;
 
-    /// Of those that share a place, one is seen: what has just arrived, what a screen asks for, or else what belongs to the room.
-    public void ShowShared(Money? room)
+    /// Of those that share a place, one is seen: what has just arrived, or else what is needed here.
+    public void ShowShared(Money? needed)
     {
-        var seen = arrived ?? Asked ?? room;
+        var seen = arrived ?? needed;
         if (seen != null)
             _ = this[seen];
         foreach (var (money, purse) in purses)
@@ -88,6 +86,12 @@ public sealed class Wallet : Node
     }
 
     void Forget() => arrived = null;
+}
+
+/// A screen on which money is spent or earned that may have no counter in sight; none when it has.
+public interface IDeals
+{
+    Money? DealsIn { get; }
 }
 
 /// What is seen of a currency: the icon that things fly to, and the amount, which runs up or down to what it is.

@@ -6,7 +6,7 @@ namespace Mewbay.Game;
 /// One of the staff: how he is, what he can do, and what to do for him.
 [Popup("UI-Popup_Staff_Massage_Detail")]
 [Popup("UI-Popup_Staff_Hair_Detail")]
-public sealed partial class UI_Staff_Detail : Popup, ITicks
+public sealed partial class UI_Staff_Detail : Popup, ITicks, IDeals
 {
     const int MostTrainings = 10;
     readonly Label title = Line(Type.Title, " ");
@@ -16,6 +16,8 @@ public sealed partial class UI_Staff_Detail : Popup, ITicks
     Sleepiness tired = new(360);
     Data_Staff staff = null!;
     (int Work, int Level) shown;
+
+    public Money? DealsIn => Money.Catnip;
 
     static GameManager Game => GameManager.instance;
 

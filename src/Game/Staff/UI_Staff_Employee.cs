@@ -5,12 +5,14 @@ namespace Mewbay.Game;
 
 /// The desk in the rest area: who is wanted, and the catnip of the day.
 [Popup("UI-Popup_Employee_Staff_Select")]
-public sealed class UI_Staff_Employee : Popup
+public sealed class UI_Staff_Employee : Popup, IDeals
 {
     const int FreeCatnip = 30;
     readonly Sprite catnip = Icon("catnip", 84);
     readonly Node gift = new() { Size = new(300, 76) };
     readonly List<(SoapButton Button, Price Price)> prices = [];
+
+    public Money? DealsIn => Money.Catnip;
 
     static Data_User User => Json_UserData.instance.UserData;
 

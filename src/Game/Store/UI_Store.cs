@@ -5,7 +5,7 @@ namespace Mewbay.Game;
 
 /// The little shop beside the large one: apples, wool and shells for a look at an ad, as a gift of the day, or for money where that is taken.
 [Popup("UI-Popup_Store")]
-public sealed class UI_Store : Popup
+public sealed class UI_Store : Popup, IDeals
 {
     const double AdPause = 300;
 
@@ -25,6 +25,8 @@ public sealed class UI_Store : Popup
     readonly Shelf[] shelves = [.. all.Where(shelf => shelf.Open())];
     readonly Stack page = Stack.Grid(3, 16);
 
+    public Money? DealsIn { get; private set; }
+
     protected override Node Layout()
     {
         var tabs = new TabBar(880, [.. shelves.Select(s => new Label(Type.Heading, Texts.Icon(s.Kind.Icon)))], SelectMenu);
@@ -32,7 +34,6 @@ public sealed class UI_Store : Popup
             tabs.Children[i].Add(new AdPoint(Offer(shelves[i], 0)));
         tabs.On = shelves.Length > 1;
         tabs.Select(0);
-        Closed += _ => ResourcesManager.instance.Wallet.Asked = null;
         return Panel("Store_Little", 1000, Space(880, 10), tabs, page, new UI_Store_Item_BoosterPack());
     }
 
@@ -62,7 +63,7 @@ public sealed class UI_Store : Popup
         foreach (var offer in shelf.Rows().Select((_, id) => Offer(shelf, id)))
             if (offer.Way != Way.Purchase || offer.MoneyPrice != null)
                 page.Add(new UI_Store_Item(offer));
-        ResourcesManager.instance.Wallet.Asked = shelf.Kind == Money.Apple ? null : shelf.Kind;
+        DealsIn = shelf.Kind == Money.Apple ? null : shelf.Kind;
     }
 
     /// Marks a tab behind which an ad can be watched.

@@ -48,6 +48,20 @@ public class HudTests
     }
 
     [Fact]
+    public void Who_is_asked_for_catnip_sees_how_much_he_has_wherever_he_is()
+    {
+        bool Seen() => ResourcesManager.instance.Wallet[Money.Catnip].Showing;
+        Tap(Hud.Btn_Map, 3);
+        Assert.False(Seen());
+        UIManager.Open<UI_Staff_Detail>().Set_Staff(StaffKind.Massage.Roster[0]);
+        resort.World.Play(1);
+        Assert.True(Seen());
+        resort.World.Screens.HideAll();
+        resort.World.Play(1);
+        Assert.False(Seen());
+    }
+
+    [Fact]
     public void A_photograph_is_taken_undisturbed_and_then_shared()
     {
         resort.World.Platform.Window = new Photographer();
