@@ -8,7 +8,7 @@ public sealed class Data_Trash : Button
 {
     const int ReportType = 5;
     static readonly string[] pictures = ["bone", "paper", "can", "peel", "toy", "wrapper"];
-    readonly Room room;
+    public readonly Room Room;
 
     /// 1 when there is no crystal under it.
     public int trash_drop_crystal { get; }
@@ -16,7 +16,7 @@ public sealed class Data_Trash : Button
 
     public Data_Trash(Room room, bool withCrystal = true)
     {
-        this.room = room;
+        Room = room;
         (trash_type, trash_drop_crystal) = (World.Chance.Range(0, pictures.Length), withCrystal ? 0 : 1);
         (Size, Reach, Tap) = (new(64), 12, Clean_Trash);
         Add(new Sprite("fx/shadow", 62) { Position = new(0, 22) });
@@ -35,7 +35,7 @@ public sealed class Data_Trash : Button
         Deeds.Count(Deed.TrashCleaned);
         if (trash_drop_crystal == 0)
             ItemManager.instance.Drop(
-                room,
+                Room,
                 new(Money.Crystal, World.Chance.Range(1, 4), Game.Drop.Crow),
                 Position,
                 Position + new Vector2(World.Chance.Range(-45f, 45f), 20)

@@ -69,6 +69,7 @@ public static class Boxes
         ["prop/sign-cushion"] = new(150, 190, 176),
         ["prop/sign-chair"] = new(150, 190, 176),
         ["prop/desk"] = new(250, 230, 212),
+        ["prop/basket"] = new(250, 100, 44),
         ["prop/screen"] = new(230, 190, 176),
         ["prop/rails"] = new(1080, 30, 18),
         ["prop/frost"] = new(320, 320, 160),

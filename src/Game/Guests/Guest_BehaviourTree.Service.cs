@@ -5,11 +5,15 @@ namespace Mewbay.Game;
 // Who serves him, and when.
 public sealed partial class Guest_BehaviourTree
 {
+    /// It was the resort's own staff who saw to him.
+    bool unasked;
+
     /// The player has tapped him.
     public void ReceiveService()
     {
         if (World.Screens.AnyVisible)
             return;
+        unasked = false;
         if (GS == Guest_State.Served)
             Target!.Work_Reaction();
         else if (GS == Guest_State.Prepared && !AskForService())
@@ -21,9 +25,11 @@ public sealed partial class Guest_BehaviourTree
     {
         if (GS != Guest_State.Prepared)
             return;
-        bool first = Target!.Service.Waiting.Count == 0;
+        unasked = true;
+        var service = Target!.Service;
+        bool first = service.Waiting.Count == 0;
         if (!AskForService())
-            Kit.Tell("Popup_Guest_Message_06");
+            Complain();
         else if (first && GS != Guest_State.Served)
             Delay_Auto();
     }
@@ -37,10 +43,19 @@ public sealed partial class Guest_BehaviourTree
             Serve(staff);
         else
         {
-            Kit.Tell("Popup_Guest_Message_06");
+            Complain();
             Prepare();
             service.Check_Reservation();
         }
+    }
+
+    /// Tells that nobody is free. The resort's own staff do it once, and again only after somebody was.
+    void Complain()
+    {
+        var service = Target!.Service;
+        if (!unasked || !service.Complained)
+            Kit.Tell("Popup_Guest_Message_06");
+        service.Complained |= unasked;
     }
 
     /// Nobody is served before those who asked earlier. False when there isn't anybody who could ever serve him now.
@@ -85,7 +100,10 @@ public sealed partial class Guest_BehaviourTree
         Solid = true;
         Sfx.Service_Start.Play();
         if (staff != null)
+        {
+            place.Service.Complained = false;
             Change_Staff_Work(staff, 1, 0);
+        }
         Clip = place.Enjoys;
         place.Work(staff);
         ReportManager.instance.Massage_Failed_Count = 0;
@@ -113,7 +131,8 @@ public sealed partial class Guest_BehaviourTree
             Kit.Tell("Popup_Guest_Message_06");
     }
 
-    /// The first time that a guest is served he goes into the collection book.
+    /// The first time that a guest is served he goes into the collection book. His page waits in the inbox while the player is busy, and
+    /// when it wasn't he who asked for the service.
     void GetDictionary_Guest()
     {
         if (data_Guest is not { Guest_Open: 1, Guest_Get: 0 })
@@ -121,7 +140,7 @@ public sealed partial class Guest_BehaviourTree
         Sfx.Get_Dictionary.Play();
         Json_Guest.instance.Get_Guest(data_Guest.index);
         var game = GameManager.instance;
-        if (game.isGameInitialize && (game.isTutorial || game.isStory))
+        if (game.isGameInitialize && (unasked || game.isTutorial || game.isStory || World.Screens.AnyVisible))
             Json_MessageBox.instance.Input_MessageBox(Data_MessageBox.Guest, 0, data_Guest.index);
         else if (game.isGameInitialize)
             UIManager.Open<UI_DictionaryInfo_Guest>().Show_Info(data_Guest);

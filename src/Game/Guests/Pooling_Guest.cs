@@ -17,5 +17,5 @@ public sealed class Pooling_Guest : Manager<Pooling_Guest>
     }
 
     /// The first guest whom the resort's own staff could serve.
-    public Guest_BehaviourTree? Get_Guest() => List_Guest.Find(g => g is { On: true, auto_Delay: false, Prepared: true });
+    public Guest_BehaviourTree? Get_Guest() => List_Guest.Find(g => g is { On: true, auto_Delay: false, Prepared: true, Target.Refusal: null });
 }

@@ -10,6 +10,9 @@ public class Walker : Figure
     Steps? doing;
     float lastX;
 
+    /// How he walks.
+    protected string Gait { get; init; } = "Walk";
+
     /// The room that he is in.
     public Room Here { get; private set; } = null!;
 
@@ -32,7 +35,7 @@ public class Walker : Figure
     /// Walks through the points and looks where he goes.
     protected Tween Walk(params Vector2[] way)
     {
-        Clip = "Walk";
+        Clip = Gait;
         return this.WalkPath(way, Room.Step * 1.15f);
     }
 
@@ -51,7 +54,7 @@ public class Walker : Figure
     public override void Tick()
     {
         base.Tick();
-        if (Clip == "Walk" && MathF.Abs(X - lastX) > .2f)
+        if (Clip == Gait && MathF.Abs(X - lastX) > .2f)
             Mirrored = X < lastX;
         lastX = X;
     }

@@ -31,6 +31,9 @@ static class Ways
 
     public static Vector2[] To(Vector2 from, ServicePlace place) => Around(from, new(Aisle, place.Y - 120), Beside(place));
 
+    /// From row to row one goes by the aisle.
+    public static Vector2[] Aisled(Vector2 from, Vector2 to) => MathF.Abs(from.Y - to.Y) < 60 ? [to] : [new(Aisle, from.Y), new(Aisle, to.Y), to];
+
     /// Who stands behind the pond walks around it.
     public static Vector2[] Around(Vector2 from, params Vector2[] way) => from.Y < passage.Y && way[0].Y > passage.Y ? [passage, .. way] : way;
 }

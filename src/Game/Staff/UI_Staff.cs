@@ -7,41 +7,67 @@ namespace Mewbay.Game;
 [Popup("UI-Popup_Staff")]
 public sealed class UI_Staff : Popup
 {
-    readonly StaffKind[] kinds = [.. StaffKind.All.Where(k => k.Open)];
+    readonly (string Name, Func<IEnumerable<Node>> Cards)[] pages;
     readonly Node list = new();
-    readonly TabBar tabs;
+    int page;
 
-    public UI_Staff() => tabs = new TabBar(900, [.. kinds.Select(k => new Words(Type.Name, $"Popup_Staff_{k.Name}"))], i => Show(kinds[i]));
+    public readonly TabBar Tabs;
+
+    public UI_Staff()
+    {
+        pages = [("Business", Managers), .. StaffKind.All.Where(k => k.Open).Select(k => (k.Name, (Func<IEnumerable<Node>>)(() => Roster(k))))];
+        Tabs = new TabBar(900, [.. pages.Select(p => new Words(Type.Name, $"Popup_Staff_{p.Name}"))], Show);
+    }
 
     protected override Node Layout()
     {
         ADManager.Show_Banner();
-        return kinds.Length > 1 ? Panel("Hud_Staff", 1010, tabs, list) : Panel("Hud_Staff", 1010, list);
+        return Panel("Hud_Staff", 1010, Tabs, list);
     }
 
-    /// By the numbers of the menu: 1 masseurs, 2 hairdressers.
-    public void Select_Menu(int tab) => tabs.Select(Math.Clamp(tab - 1, 0, kinds.Length - 1));
+    /// By the numbers of the menu: 0 managers, 1 masseurs, 2 hairdressers.
+    public void Select_Menu(int tab) => Tabs.Select(Math.Clamp(tab, 0, pages.Length - 1));
+
+    void Show(int page)
+    {
+        this.page = page;
+        list.Clear();
+        list.Size = list.Add(new ListView(900, 1150, Stack.Grid(3, 16, pages[page].Cards()))).Fit();
+    }
+
+    IEnumerable<Node> Managers() =>
+        Job.Candidates()
+            .Select(staff => new ManagerCard(staff, () =>
+                {
+                    Click();
+                    if (staff.Locked)
+                        Tell("Popup_Business_Lock_Message_00");
+                    else
+                        Open<UI_Staff_Business_Detail>()?.Set_Staff(staff);
+                }));
 
     /// Those who can work come first, then who sleeps, then the free places.
-    void Show(StaffKind kind)
+    IEnumerable<Node> Roster(StaffKind kind) =>
+        kind.Roster.OrderBy(s =>
+                s.get == 0 ? 2
+                : s.Sleeps ? 1
+                : 0
+            )
+            .Select(s => s.get == 1 ? Card(s) : Vacant());
+
+    /// What was done there is to be seen here afterwards.
+    T? Open<T>()
+        where T : Screen
     {
-        list.Clear();
-        var staff = kind.Roster.OrderBy(s =>
-            s.get == 0 ? 2
-            : s.Sleeps ? 1
-            : 0
-        );
-        var grid = Stack.Grid(3, 16, staff.Select(s => s.get == 1 ? Card(s) : Vacant()));
-        list.Size = list.Add(new ListView(900, 1150, grid)).Fit();
+        var detail = UIManager.Open<T>();
+        detail?.Closed += _ => Show(page);
+        return detail;
     }
 
     Node Card(Data_Staff staff) => new StaffCard(staff, () =>
         {
             Click();
-            if (UIManager.Open<UI_Staff_Detail>() is not { } detail)
-                return;
-            detail.Set_Staff(staff);
-            detail.Closed += _ => Show(staff.Kind);
+            Open<UI_Staff_Detail>()?.Set_Staff(staff);
         });
 
     /// By which his card is found.

@@ -111,8 +111,11 @@ public class GiverTests
     [InlineData(105)]
     [InlineData(106)]
     [InlineData(107)]
+    [InlineData(109)]
     [InlineData(110)]
     [InlineData(114)]
+    [InlineData(117)]
+    [InlineData(128)]
     public void The_arrow_leads_to_what_the_guide_asks_for(int index)
     {
         var resort = Asks(index);

@@ -125,7 +125,7 @@ public static class Staff
             { "Get", 0 },
             { "Name", $"Costume_{sets[set].Name}_{managers[member].Name}_Name" },
             { "Content", $"Costume_{sets[set].Name}_Content" },
-            { "Icon", $"business/{member + 1:00}-{sets[set].Name.ToLowerInvariant()}" },
+            { "Icon", $"business/{managers[member].Name.ToLowerInvariant()}/{sets[set].Name.ToLowerInvariant()}" },
         };
 
     public static IEnumerable<(string Key, string Text)> CostumeNames =>

@@ -27,6 +27,7 @@ static class Fittings
         ["screen-snow"] = p => Screen(p, "snow"),
         ["screen-party"] = p => Screen(p, "party"),
         ["rails"] = Rails,
+        ["basket"] = Basket,
         ["frost"] = Frost,
         ["garland-snow"] = p => Garland(p, Hex("#4F9A63"), ["ball", "star", "bell", "ball", "snowflake", "bell", "star", "ball"]),
         ["garland-party"] = p => Garland(p, Cream, ["star", "heart", "gift", "star", "cake", "heart", "gift", "star"]),
@@ -130,6 +131,19 @@ static class Fittings
         }
         else
             Icons.Draw(p.Canvas, "soda", 66, -138, 56);
+    }
+
+    /// Somebody small enough sleeps in it.
+    static void Basket(Pen p)
+    {
+        Ink.Shadow(p.Canvas, 4, 30, 104, 14);
+        p.Form("M-104,-8 L-92,26 C-56,40 56,40 92,26 L104,-8 Z".Soft(10), Hex("#D9A566"), 5, q =>
+        {
+            for (int x = -92; x <= 92; x += 23)
+                q.Line(Hex("#B9814A"), 4, x, -10, x * .9f, 42);
+        });
+        p.Oval(0, -8, 106, 24, Hex("#E7BE85"), 5);
+        p.Oval(0, -9, 93, 17, Blush, 4, null, 2.8f);
     }
 
     /// A folding screen of linen.

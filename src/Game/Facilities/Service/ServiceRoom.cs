@@ -17,6 +17,9 @@ public sealed class ServiceRoom(Room room, StaffKind staff, Predicate<Data_Guest
     /// In the order in which they asked.
     public readonly List<Guest_BehaviourTree> Waiting = [];
 
+    /// The resort's own staff have told the player that nobody is free.
+    public bool Complained;
+
     /// Somebody is saying something.
     public bool isSpeech;
 

@@ -26,7 +26,7 @@ static partial class Errands
 
     /// By the place in the table of managers.
     static Errand Hired(int manager) =>
-        new(_ => Json_Staff_Business.instance.Rows[manager].Staff_Business_get == 2 ? 1 : 0, null, Staff)
+        new(_ => Json_Staff_Business.instance.Rows[manager].Hired ? 1 : 0, null, () => Recruit(Json_Staff_Business.instance.Rows[manager]))
         {
             Screen = "UI-Popup_Staff_Business_Detail",
         };
@@ -55,13 +55,21 @@ static partial class Errands
 
     static Node? Staff() => Hud.Btn_Staff;
 
+    static Node? Recruit(Data_Staff_Business manager) =>
+        Front<UI_Staff_Business_Detail>() is { } detail ? ButtonOf(detail)
+        : Front<UI_Staff>() is { } list ? OnPage(list, 0, manager.Staff_Business_name)
+        : Hud.Btn_Staff;
+
     /// Whoever needs the fewest lessons.
     static Node? Pupil(int level) =>
         Front<UI_Staff_Training>() is { } question ? ButtonOf(question)
         : Front<UI_Staff_Detail>() is { } detail ? ButtonOf(detail)
         : Front<UI_Staff>() is { } list && StaffKind.Massage.Roster.Where(s => s.get == 1 && s.lv < level && !s.Sleeps).MaxBy(s => s.lv) is { } pupil
-            ? Card(list, UI_Staff.NameOf(pupil))
+            ? OnPage(list, 1, UI_Staff.NameOf(pupil))
         : Hud.Btn_Staff;
+
+    /// Somebody's card in the staff list, or the tab behind which it is.
+    static Node? OnPage(UI_Staff list, int page, string name) => Card(list, name) ?? list.Tabs.Children[page];
 
     /// A guest who dreams of a massage, or the button that calls one.
     static Node? Waiting() =>

@@ -96,7 +96,7 @@ static partial class Errands
         Told("Employee_Train", new(_ => StaffKind.All.Sum(kind => kind.Roster.Count(staff => staff.training > 0)), RoomPlan.Massage, Staff)),
         Told("BuyFacility_BodyScrubPad", Owned(RoomPlan.Massage, "Massage_Rug", 1)),
         Told("BuyFacility_High-gradeCounter", Owned(RoomPlan.Massage, "Massage_Counter", 1)),
-        Told("GiveRaise_Pang", new(_ => Json_Staff_Business.instance.Rows.Count(staff => staff.Staff_Business_lv > 1), null, Staff)),
+        Told("GiveRaise_Pang", new(_ => Json_Staff_Business.instance.Rows.Count(staff => staff.Staff_Business_lv > 1), null, () => Recruit(Json_Staff_Business.instance.Rows[0]))),
         Told("BuyFacility_PebbleGarden", Owned(RoomPlan.Rest, "Restroom_Rug", 1)),
         Told("BuyFacility_CatBalloons", Owned(RoomPlan.Massage, "Massage_Prop", 1)),
         Told("Expand_HairSalon", Salon),

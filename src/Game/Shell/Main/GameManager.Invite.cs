@@ -20,7 +20,8 @@ public sealed partial class GameManager
     float SpecialTime,
         Promote_Stack_ChargeTime;
 
-    static bool Full => WaitingManager.instance.Count >= MostWaiting;
+    /// Nobody else would find a place in the line.
+    public static bool Full => WaitingManager.instance.Count >= MostWaiting;
 
     /// A guest may come.
     public void Check_Spawn_Guest(int promoteType)

@@ -93,11 +93,12 @@ public sealed class Json_UserData() : Table<Json_UserData, Data_User>(0, "UserDa
     static double Counted(int goal) =>
         Json_Achievement_Quest.instance.Rows.Where(r => r.Achievement_Quest_Type == goal).Max(r => r.Achievement_Quest_Count);
 
-    /// What the player's furniture and reports have brought.
+    /// What the player's furniture, managers and reports have brought.
     public static double HonorOfThings() =>
         RoomPlan
             .AllPieces.Where(piece => piece.get == 1)
             .Sum(piece => (double)piece.add_honor)
+        + Json_Staff_Business.instance.Rows.Sum(staff => staff.Honor)
         + Json_Report.instance.Rows.Where(r => r is { Report_Get: 1, Report_Honor_Get: 1 }).Sum(r => (double)r.Report_Honor);
 
     /// Whether today's reward has been taken may also stand in the preferences. It is carried over once.

@@ -1,3 +1,5 @@
+using static Mewbay.Game.CalcurationBusinessStaff;
+
 namespace Mewbay.Game;
 
 /// One of the eight who do a job of their own. The place in the table is the role.
@@ -25,10 +27,56 @@ public sealed class Data_Staff_Business : Row
         Staff_Business_field_03 = "",
         Staff_Business_field_04 = "",
         Staff_Business_field_05 = "";
+
+    public const int MaxLv = 20;
+
+    public bool Locked => Staff_Business_get == 0;
+    public bool Hired => Staff_Business_get == 2;
+    public bool Works => Staff_Business_work == 1;
+
+    /// Those who have no working hours never do.
+    public bool Sleeps => Hired && !Works && Staff_Business_rest_time > 0;
+
+    public bool Best => Staff_Business_lv >= MaxLv;
+
+    /// His figure, in what he wears.
+    public string Look => Json_Staff_Business_Clothes.instance.Of(this).Worn?.Business_Staff_Costume_Icon ?? "business/" + Looks.Business[index - 10];
+
+    /// Seconds of training that the next level takes.
+    public double Training => CalcurationBusinessUpgradeTime(index, Staff_Business_lv);
+
+    /// Ready for the next level.
+    public bool Trained => Hired && !Best && Staff_Business_time >= Training;
+
+    /// What it costs to hire him, or to raise him to the next level.
+    public Price Price => new(Money.Apple, Hired ? CalcurationBusinessUpgradePrice(index, Staff_Business_lv) : Staff_Business_buy);
+
+    /// What he adds to the good name of the resort.
+    public int Honor => Hired ? CalcurationBusinessHonor(index, Staff_Business_lv) : 0;
 }
 
 public sealed class Json_Staff_Business()
     : Table<Json_Staff_Business, Data_Staff_Business>(4, "staff_business", Merge.ByIndex, "Cloud_Staff_Business")
 {
-    public int Count_Dictionary_Business() => Rows.Count(r => r.Staff_Business_get == 2);
+    protected override void Loaded()
+    {
+        foreach (var row in Rows)
+            (row.Staff_Business_lv, row.Staff_Business_get) = (
+                Math.Clamp(row.Staff_Business_lv, 1, Data_Staff_Business.MaxLv),
+                Math.Clamp(row.Staff_Business_get, 0, 2)
+            );
+    }
+
+    /// They learn in their sleep, and get up when they have had enough of it.
+    public override void CatchUp(double seconds)
+    {
+        foreach (var row in Rows.Where(r => r.Hired))
+        {
+            row.Staff_Business_time += seconds;
+            SavedTimer.Sooner(ref row.Staff_Business_rest_time, seconds);
+        }
+        Save();
+    }
+
+    public int Count_Dictionary_Business() => Rows.Count(r => r.Hired);
 }

@@ -44,11 +44,31 @@ public sealed class Data_Staff_Business_Clothes : Row
     /// 0 while the plain clothes are worn.
     public int Business_Staff_Clothes_Base_Set;
     public Data_Staff_Costume Business_Staff_Clothes_CostumeData = new(0);
+
+    /// The costumes that there are for him.
+    public IEnumerable<Data_Staff_Business_Costume> Costumes =>
+        Business_Staff_Clothes_CostumeData.CostumeID.Select(id => Json_Staff_Business_Costume.instance.Rows.First(c => c.index == id));
+
+    /// None while he wears his plain clothes.
+    public Data_Staff_Business_Costume? Worn =>
+        Business_Staff_Clothes_Base_Set == 0 ? null : Costumes.ElementAtOrDefault(Array.IndexOf(Business_Staff_Clothes_CostumeData.CostumeEquip, 0));
+
+    /// Puts a costume on, or the plain clothes.
+    public void Wear(Data_Staff_Business_Costume? costume)
+    {
+        Business_Staff_Clothes_Base_Set = costume == null ? 0 : 1;
+        var (ids, worn) = (Business_Staff_Clothes_CostumeData.CostumeID, Business_Staff_Clothes_CostumeData.CostumeEquip);
+        for (int i = 0; i < worn.Length; i++)
+            worn[i] = ids[i] == costume?.index ? 0 : 1;
+        Json_Staff_Business_Clothes.instance.Save();
+    }
 }
 
 public sealed class Json_Staff_Business_Clothes()
     : Table<Json_Staff_Business_Clothes, Data_Staff_Business_Clothes>(37, "Business_Staff_Clothes", Merge.ByIndex, "Cloud_Staff_Business_Clothes")
 {
+    public Data_Staff_Business_Clothes Of(Data_Staff_Business staff) => Rows.First(r => r.index == staff.Staff_Business_Clothes);
+
     /// Which costumes there are is for the design to say; the player says which is worn.
     protected override void Take(Data_Staff_Business_Clothes record, Data_Staff_Business_Clothes row)
     {

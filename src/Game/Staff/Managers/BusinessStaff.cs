@@ -1,0 +1,37 @@
+using System.Collections;
+using System.Numerics;
+using Mewbay.Engine;
+
+namespace Mewbay.Game;
+
+/// One of the resort's own people, as he is seen in the rooms from the day on which he is hired.
+public abstract class BusinessStaff(int role, RoomPlan home, Vector2 place) : Walker
+{
+    /// Where he is when he has nothing to do.
+    protected Vector2 Place => place;
+
+    protected static Data_Staff_Business Row(int role) => Json_Staff_Business.instance.Rows[role];
+
+    protected Data_Staff_Business Data => Row(role);
+
+    protected static Room In(RoomPlan room) => ScreenControl.instance[room.Number];
+
+    /// Called in every tick.
+    public void Pass()
+    {
+        if (!Data.Hired)
+            return;
+        if (Parent == null)
+            Appear(In(home), place);
+        Look = Data.Look;
+        Live();
+    }
+
+    protected abstract void Live();
+
+    protected IEnumerator GoTo(Room room, params Vector2[] way)
+    {
+        yield return Enter(room);
+        yield return Walk(Ways.Around(Position, way));
+    }
+}

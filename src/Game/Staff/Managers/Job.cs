@@ -1,0 +1,101 @@
+using static Mewbay.Game.CalcurationBusinessStaff;
+
+namespace Mewbay.Game;
+
+/// What a level brings: the icon, and the value for somebody's index and level.
+public sealed record Effect(string Icon, Func<int, int, string> At);
+
+/// The work of one of the resort's own people: its icon, the room where he is found, and what his level changes.
+public sealed record Job(string Icon, RoomPlan Room, params Effect[] Effects)
+{
+    /// What the player reads about him when he is hired.
+    int Report { get; init; } = -1;
+    Deed? Deed { get; init; }
+
+    /// Where he works within the room stands only later.
+    Func<bool> Stands { get; init; } = () => true;
+
+    static readonly Effect work = new("Icon_Time", (id, lv) => $"{CalcurationBusinessWorkTime(id, lv)}s"),
+        rest = new("Icon_Time", (id, lv) => $"{CalcurationBusinessRestTime(id, lv)}s");
+
+    public static readonly Effect Honor = new("Icon_Honor", (id, lv) => $"{CalcurationBusinessHonor(id, lv)}");
+
+    /// By the place in the table.
+    static readonly Job[] all =
+    [
+        new("apple", RoomPlan.Massage, work, rest),
+        new("promote", RoomPlan.Massage, new Effect("Icon_Time", (_, lv) => $"{CalcurationBusinessPromoteTime(lv)}s")) { Report = 19 },
+        new("bell", RoomPlan.Rest, work, rest),
+        new("sparkles", RoomPlan.Rest, work, rest) { Report = 6 },
+        new(
+            "wig",
+            RoomPlan.Hair,
+            new("icon/wig", (_, lv) => $"{CalcurationBusinessCraftMaximum(lv)}"),
+            new("icon/wig", (_, lv) => $"{CalcurationBusinessMultipleCraft(lv)}")
+        )
+        {
+            Stands = () => Data_Hair_SaleStand.Stands,
+        },
+        new(
+            "tube",
+            RoomPlan.Waterpark,
+            new("Icon_Time", (_, lv) => $"{100 * CalcurationBusinessDecreaseTime(lv):0}%"),
+            new("Icon_Shell", (_, lv) => $"{CalcurationBusinessAdditionalShell(lv)}")
+        )
+        {
+            Deed = Game.Deed.LifeguardHired,
+        },
+        new("starfish", RoomPlan.Dock, new Effect("Icon_Starfish", (_, lv) => $"{CalcurationBusinessAdditionalStarfish(lv)}")),
+        new("rod", RoomPlan.Dock, new Effect("Icon_Time", (_, lv) => $"{100 * CalcurationBusinessDecreaseTime_Fishing(lv):0.#}%")),
+    ];
+
+    static List<Data_Staff_Business> Rows => Json_Staff_Business.instance.Rows;
+
+    public static Job Of(Data_Staff_Business staff) => all[Rows.IndexOf(staff)];
+
+    /// Those whose room is open. Whoever has found his place of work there since can be hired.
+    public static List<Data_Staff_Business> Candidates()
+    {
+        foreach (var staff in Rows.Where(s => s.Locked && Of(s) is { IsOpen: true } job && job.Stands()))
+        {
+            staff.Staff_Business_get = 1;
+            Json_Staff_Business.instance.Save();
+        }
+        return Rows.FindAll(staff => Of(staff).IsOpen);
+    }
+
+    bool IsOpen => ScreenControl.instance[Room.Number].Open;
+
+    /// Takes somebody on; false when he is here already, or too dear.
+    public static bool Hire(Data_Staff_Business staff)
+    {
+        if (staff.Hired || !staff.Price.Pay())
+            return false;
+        staff.Staff_Business_get = 2;
+        staff.Staff_Business_rest_time = 0;
+        staff.Staff_Business_work_time = CalcurationBusinessWorkTime(staff.index, staff.Staff_Business_lv);
+        Json_Staff_Business.instance.Save();
+        Money.Honor.Get(staff.Honor);
+        UIManager.instance.Dictionary_Notice = true;
+        var job = Of(staff);
+        if (job.Report >= 0)
+            ReportManager.instance.Get_Report(job.Report);
+        if (job.Deed is { } deed)
+            Deeds.Count(deed);
+        EmployeeManager.instance.GetReport_StaffCount_10();
+        Deeds.Count(Game.Deed.StaffHired);
+        return true;
+    }
+
+    /// Gives him the next level; false when he hasn't learned enough, or is too dear.
+    public static bool Raise(Data_Staff_Business staff)
+    {
+        int before = staff.Honor;
+        if (!staff.Trained || !staff.Price.Pay())
+            return false;
+        (staff.Staff_Business_lv, staff.Staff_Business_time) = (staff.Staff_Business_lv + 1, 0);
+        Json_Staff_Business.instance.Save();
+        Money.Honor.Get(staff.Honor - before);
+        return true;
+    }
+}

@@ -1,0 +1,36 @@
+using System.Collections;
+using System.Numerics;
+using Mewbay.Engine;
+using static Mewbay.Game.CalcurationBusinessStaff;
+
+namespace Mewbay.Game;
+
+/// Stands beside the door, and from time to time calls somebody in.
+public sealed class Luna() : BusinessStaff(1, RoomPlan.Massage, new(676, 514))
+{
+    protected override void Live()
+    {
+        if (Data.Works && (Data.Staff_Business_work_time -= World.Step) >= 0)
+            return;
+        if (Data.Works)
+            Call();
+        (Data.Staff_Business_work, Data.Staff_Business_work_time) = (1, CalcurationBusinessPromoteTime(Data.Staff_Business_lv));
+    }
+
+    void Call()
+    {
+        ReportManager.instance.Get_Report(43);
+        if (GameManager.Full)
+            return;
+        GameManager.instance.Spawn_Guest(2);
+        Begin(CallOut());
+    }
+
+    IEnumerator CallOut()
+    {
+        (Clip, Mirrored) = ("Call", false);
+        Effects.Rise(this, "icon/promote", 1);
+        yield return Wait.Seconds(2.4);
+        Clip = "Idle";
+    }
+}

@@ -1,0 +1,41 @@
+using System.Collections;
+using System.Numerics;
+using Mewbay.Engine;
+
+namespace Mewbay.Game;
+
+/// Goes from guest to guest with her tray, and sees to it that somebody comes to each.
+public sealed class Meshi : ShiftWorker
+{
+    const double Pause = 5;
+
+    public Meshi()
+        : base(2, new(754, 812)) => Gait = "Carry";
+
+    static IEnumerable<ServicePlace> Places => ScreenControl.instance.Rooms.Where(r => r.Open).SelectMany(r => r.Service?.Places ?? []);
+
+    protected override IEnumerator Work()
+    {
+        while (true)
+        {
+            var guest = Pooling_Guest.instance.Get_Guest();
+            var place = guest?.Target ?? World.Chance.Pick(Places.ToList());
+            yield return Enter(place.Service.Room);
+            // On her way the player may have been quicker.
+            if (guest?.Target == place)
+                guest.ReceiveService_Auto();
+            if (Row(3).Works)
+                ReportManager.instance.Roll_Report(42);
+            yield return Walk(Ways.To(Position, place));
+            Clip = "Watch";
+            yield return Wait.Seconds(Pause);
+        }
+    }
+
+    protected override IEnumerator Rest()
+    {
+        if (GameManager.instance.isNight && Json_Report.instance.Rows[38].Report_Get == 1)
+            ReportManager.instance.Roll_Report(50);
+        return base.Rest();
+    }
+}

@@ -1,0 +1,141 @@
+using Mewbay.Engine;
+using static Mewbay.Game.Kit;
+
+namespace Mewbay.Game;
+
+/// One of the resort's own people: what he does, what the next level would bring, and how far he is with it.
+[Popup("UI-Popup_Staff_Business_Detail")]
+public sealed class UI_Staff_Business_Detail : Popup, ITicks
+{
+    const double AdTrains = 7200;
+    readonly Label title = Line(Type.Title, " ");
+    readonly Skin stage = new("stage", 840, 400) { Clips = true };
+    readonly Stack effects = Column(),
+        actions = Column();
+    Gauge gauge = new(0);
+    Label left = new(Type.Number);
+    SoapButton raise = null!;
+    Data_Staff_Business staff = null!;
+    (int Level, bool Trained) shown;
+
+    protected override Node Layout() => Panel(title, 960, stage, effects, actions);
+
+    public void Set_Staff(Data_Staff_Business staff)
+    {
+        this.staff = staff;
+        title.Text = Texts.Get(staff.Staff_Business_name);
+        Fill();
+    }
+
+    /// He learns while one looks at him.
+    public void Tick()
+    {
+        if (!Visible)
+            return;
+        if (shown != (staff.Staff_Business_lv, staff.Trained))
+            Fill();
+        ShowTraining();
+    }
+
+    void Fill()
+    {
+        shown = (staff.Staff_Business_lv, staff.Trained);
+        stage.Clear();
+        stage.Add(new Sprite($"portrait/{staff.Look}", 400)).At(220, 206);
+        var lines = Stack.Column(
+            12,
+            Line(Type.Name.Left(), $"{Texts.Get("Popup_Skill_Level")} {staff.Staff_Business_lv}", 380, 44),
+            new Words(Type.Name.In(Ink.Leaf).Left(), staff.Staff_Business_field_01) { Size = new(380, 80) },
+            new Words(Type.Message.Left(), staff.Staff_Business_content) { Size = new(380, 200) }
+        );
+        (lines.Align, lines.Pivot) = (0, new(0, .5f));
+        stage.Add(lines).At(430, 200);
+
+        var labels = new[] { staff.Staff_Business_field_02, staff.Staff_Business_field_03 };
+        effects.Clear();
+        effects.Add(Inset(840, [.. labels.Zip(Job.Of(staff).Effects, Effect), Effect(staff.Staff_Business_field_04, Job.Honor)]));
+        actions.Clear();
+        if (staff.Hired)
+            FillTraining();
+        else
+            actions.Add(PlainButton($"{Texts.Get("Button_Employ")} {staff.Price}", Buy_BusinessStaff, staff.Price.Affordable ? Tone.Buy : Tone.Dear, 400));
+    }
+
+    /// What he does now, and behind an arrow what he will do at the next level.
+    Node Effect(string label, Effect effect)
+    {
+        int level = staff.Staff_Business_lv;
+        var row = Row(
+            new Words(Type.Name.Left(), label) { Size = new(300, 44) },
+            Line(Type.Number.Left(), $"{Texts.Icon(effect.Icon)} {effect.At(staff.index, level)}", 200, 44)
+        );
+        if (staff is { Hired: true, Best: false })
+        {
+            row.Add(Icon("right", 40));
+            row.Add(Line(Type.Number.In(Ink.Leaf).Left(), effect.At(staff.index, level + 1), 150, 44));
+        }
+        return row;
+    }
+
+    void FillTraining()
+    {
+        if (staff.Best)
+            return;
+        (gauge, left) = (new(330, "lagoon", 30), Line(Type.Number, "", 230, 50));
+        raise = PlainButton($"{Texts.Get("Business_Raise")} {staff.Price}", Upgrade_BusiniessStaff, Tone.Buy, 440);
+        var buttons = Row(raise);
+        if (!staff.Trained)
+            buttons.Add(PlainButton($"{Texts.Icon("ad")} -2h", View_Ad, Tone.Honey, 270));
+        actions.Add(Inset(840, Row(new Words(Type.Name, "Business_Training"), gauge, left), buttons));
+        ShowTraining();
+    }
+
+    void ShowTraining()
+    {
+        if (staff is not { Hired: true, Best: false })
+            return;
+        gauge.Share = (float)(staff.Staff_Business_time / staff.Training);
+        left.Text = staff.Trained ? Texts.Icon("icon/check") : $"{Texts.Icon("Icon_Time")} {Days(staff.Training - staff.Staff_Business_time)}";
+        var tone = staff.Trained && staff.Price.Affordable ? Tone.Buy : Tone.Dear;
+        if (raise.Tone != tone)
+            raise.Tone = tone;
+    }
+
+    static string Days(double seconds) => (seconds >= 86400 ? $"{TimeManager.instance.GetDay(seconds)}d " : "") + GameManager.Short(seconds);
+
+    void Buy_BusinessStaff()
+    {
+        Sfx.Facility_Buy.Play();
+        if (!Job.Hire(staff))
+            return;
+        Hide();
+        UIManager.Close<UI_Staff>();
+        if (Job.Of(staff).Room is { Apart: false } room)
+            ScreenControl.instance.Send(ScreenControl.instance[room.Number]);
+    }
+
+    void Upgrade_BusiniessStaff()
+    {
+        Click();
+        if (!staff.Trained)
+            Tell("Popup_Business_Message_01");
+        else if (Job.Raise(staff))
+        {
+            Sfx.Get_Massageskill.Play();
+            Tell("Popup_Business_Message_00");
+            Fill();
+            Effects.Rise(stage, "fx/sparkle", 6);
+        }
+    }
+
+    void View_Ad()
+    {
+        Click();
+        ADManager.ViewAD("BusinessStaff_Increase_Time", () =>
+        {
+            World.Platform.Analytics.Send("RewardAds_BusinessStaff_UpgradeTime");
+            staff.Staff_Business_time += AdTrains;
+            Json_Staff_Business.instance.Save();
+        });
+    }
+}

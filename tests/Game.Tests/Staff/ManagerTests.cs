@@ -1,0 +1,149 @@
+using Mewbay.Game;
+using Xunit;
+
+namespace Mewbay.Tests;
+
+/// The resort's own people: hired, at work, asleep.
+public class ManagerTests
+{
+    const int Pang = 0,
+        Luna = 1,
+        Meshi = 2,
+        Mei = 3;
+
+    readonly Resort resort = new Resort().Open(bare: true);
+
+    static Data_Staff_Business Row(int role) => Json_Staff_Business.instance.Rows[role];
+
+    static Data_Staff_Business Hire(int role, int level = 1)
+    {
+        Money.Apple.Get(Row(role).Price.Amount);
+        Assert.True(Job.Hire(Row(role)));
+        Row(role).Staff_Business_lv = level;
+        UIManager.Close<UI_Report_Result>();
+        return Row(role);
+    }
+
+    static void Drop(double apples) => ItemManager.instance.Drop(MassageManager.instance.Room, new(Money.Apple, apples, 1), new(300, 900), new(300, 1060));
+
+    [Fact]
+    public void Hiring_costs_once_and_brings_Honor()
+    {
+        var (apples, honor) = (Money.Apple.Owned, Money.Honor.Owned);
+        Money.Apple.Get(1_999 - apples);
+        Assert.False(Job.Hire(Row(Pang)));
+        UIManager.Close<UI_IAPStore_NotEnough_Moneys>();
+        Money.Apple.Get(3_000);
+        Assert.True(Job.Hire(Row(Pang)));
+        Assert.False(Job.Hire(Row(Pang)));
+        Assert.Equal((2_999, honor + 3), (Money.Apple.Owned, Money.Honor.Owned));
+    }
+
+    [Fact]
+    public void A_level_takes_training_and_apples()
+    {
+        var pang = Hire(Pang);
+        Money.Apple.Get(2_000);
+        Assert.False(Job.Raise(pang));
+        // A night more than it takes; the next level begins anew.
+        Json_Staff_Business.instance.CatchUp(pang.Training + 30_000);
+        Assert.True(Job.Raise(pang));
+        Assert.False(Job.Raise(pang));
+        Assert.Equal((2, 0), (pang.Staff_Business_lv, pang.Staff_Business_time));
+        Assert.Equal(6, pang.Honor);
+
+        (pang.Staff_Business_lv, pang.Staff_Business_time) = (Data_Staff_Business.MaxLv, 1e9);
+        Assert.False(pang.Trained);
+    }
+
+    [Fact]
+    public void Who_has_slept_long_enough_while_nobody_played_gets_up()
+    {
+        var pang = Hire(Pang);
+        resort.World.Play(35);
+        Assert.True(pang.Sleeps);
+        Json_Staff_Business.instance.CatchUp(100_000);
+        resort.World.Play(.2);
+        Assert.True(pang.Works);
+    }
+
+    [Fact]
+    public void Pang_brings_in_what_lies_about_every_ten_seconds_unless_he_sleeps()
+    {
+        var pang = Hire(Pang);
+        double before = Money.Apple.Owned;
+        Drop(7);
+        resort.World.Play(9);
+        Assert.Equal(before, Money.Apple.Owned);
+        resort.World.Play(4);
+        Assert.Equal(before + 7, Money.Apple.Owned);
+
+        resort.World.Play(20);
+        Assert.True(pang.Sleeps);
+        Drop(7);
+        resort.World.Play(30);
+        Assert.Equal(before + 7, Money.Apple.Owned);
+    }
+
+    [Theory]
+    [InlineData(0, 1)]
+    [InlineData(30, 0)]
+    public void Luna_calls_a_guest_where_there_is_room_for_him_and_waits_again(int waiting, int called)
+    {
+        int Guests() => Pooling_Guest.instance.List_Guest.Count(g => g.On);
+        for (int i = 0; i < waiting; i++)
+            GameManager.instance.Spawn_Guest(0);
+        resort.World.Play(10);
+        var luna = Hire(Luna);
+        resort.World.Play(.1);
+        int before = Guests();
+        luna.Staff_Business_work_time = .5;
+        resort.World.Play(1);
+        Assert.Equal(before + called, Guests());
+        Assert.InRange(luna.Staff_Business_work_time, 119, 120);
+    }
+
+    [Fact]
+    public void Meshi_sends_masseurs_and_says_only_once_that_there_are_none()
+    {
+        const string nobody = "Popup_Guest_Message_06";
+        Hire(Meshi, level: 20);
+        var guest = Served.Guest(resort);
+        var masseur = StaffKind.Massage.Roster[0];
+        masseur.tired = masseur.hp;
+        int told = 0;
+        for (double t = 0; t < 60; t += .5)
+        {
+            if (resort.Toast == Texts.Get(nobody))
+            {
+                told++;
+                UI_SystemMessage.instance.On = false;
+            }
+            resort.World.Play(.5);
+        }
+        Assert.Equal((1, Guest_State.Prepared), (told, guest.GS));
+
+        masseur.tired = 0;
+        resort.World.Play(25);
+        Assert.Equal(Guest_State.Served, guest.GS);
+        // Nobody has asked for the page of a new guest just now.
+        Assert.False(resort.World.Screens.AnyVisible);
+        Assert.Contains(Json_MessageBox.instance.Rows, message => message.index == Data_MessageBox.Guest);
+    }
+
+    [Fact]
+    public void Mei_sweeps_up_trash_in_whichever_room_it_lies()
+    {
+        Hire(Mei, level: 5);
+        ItemManager.instance.Create_Trash();
+        resort.World.Play(40);
+        Assert.Empty(ItemManager.instance.List_Trash);
+    }
+
+    [Fact]
+    public void Whose_room_is_closed_is_not_to_be_seen()
+    {
+        int open = ScreenControl.instance[RoomNumber.Hair].Open ? 5 : 4;
+        Assert.Equal(open, Job.Candidates().Count);
+    }
+}
