@@ -14,8 +14,8 @@ static class Characters
         ["ripple"] = (Stage.Ripple, Stances.Ripple),
     };
 
-    /// Heads and portraits in other clothes can be asked for as well, but sheets and checks would show everybody many times.
-    static readonly string[] names = [.. Cast.Everybody.Where(m => m.Name == m.Body).Select(m => m.Name)];
+    /// Heads and portraits of guests in other clothes can be asked for as well, but sheets and checks would show everybody many times.
+    static readonly string[] names = [.. Cast.Everybody.Where(m => m.Name == m.Body || m.Name.StartsWith("business/")).Select(m => m.Name)];
 
     static readonly Dictionary<string, (Look Look, Part Part)> own = Own().ToDictionary(p => p.Name, p => (p.Look, p.Part));
 

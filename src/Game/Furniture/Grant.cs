@@ -2,7 +2,7 @@ using Mewbay.Engine;
 
 namespace Mewbay.Game;
 
-/// Furniture that the player is given by stores, codes and feasts. It stands in its place at once, and opens that place for use.
+/// What the player is given by stores, codes and feasts. Furniture stands in its place at once, and opens that place for use; a costume is put on.
 public static class Grant
 {
     /// This piece alone. One that is owned already isn't given again.
@@ -21,6 +21,16 @@ public static class Grant
         var alike = found.Kind.Alike;
         if (alike[0] == found.Kind)
             Give(alike, found.Number);
+    }
+
+    /// A costume for one of the resort's own people.
+    public static void Costume(int index)
+    {
+        if (Json_Staff_Business_Costume.instance.Rows.Find(c => c.index == index) is not { } costume)
+            return;
+        costume.Business_Staff_Costume_Get = 1;
+        Json_Staff_Business_Costume.instance.Save();
+        Json_Staff_Business_Clothes.instance.Rows.Find(c => c.Costumes.Contains(costume))?.Wear(costume);
     }
 
     static (FurnitureKind Kind, int Number)? Find(int index)

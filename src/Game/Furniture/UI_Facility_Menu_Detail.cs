@@ -39,7 +39,7 @@ public sealed class UI_Facility_Menu_Detail : Popup
         var grid = Stack.Grid(3, 16, Pieces.Select((_, i) => (Node)Card(i)));
         var view = list.Add(new ListView(list.Size.X, list.Size.Y, grid));
         int first = Pieces.ToList().FindIndex(p => p.get == 0);
-        Select(first >= 0 ? first : Pieces.ToList().IndexOf(kind.Chosen));
+        Select(first >= 0 ? first : Pieces.ToList().IndexOf(kind.Chosen), offers: true);
         view.Reveal(cards[cur_number], 0);
     }
 
@@ -118,16 +118,17 @@ public sealed class UI_Facility_Menu_Detail : Popup
         Select(number);
     }
 
-    void Select(int number)
+    /// With `offers` an ad may make up for apples that are missing.
+    void Select(int number, bool offers = false)
     {
         cur_number = number;
         for (int i = 0; i < cards.Count; i++)
             cards[i].Chosen = i == number;
-        Stage(Pieces[number]);
+        Stage(Pieces[number], offers);
     }
 
     /// The chosen piece at its best, and what it brings.
-    void Stage(Data_Object piece)
+    void Stage(Data_Object piece, bool offers)
     {
         stage.Clear();
         var picture = FurniturePicture.Show(piece);
@@ -137,6 +138,8 @@ public sealed class UI_Facility_Menu_Detail : Popup
         var lines = Stack.Column(14, new Words(Type.Heading.Left(), piece.name) { Size = new(400, 76) }, about, Row(Gains(piece)));
         if (FurnitureOrigin.Of(piece) is not "" and var origin)
             lines.Add(new Words(Type.Body.Left().In(Ink.Leaf), origin) { Size = new(400, 60) });
+        if (offers && piece is { get: 0, Reached: true, Price: { } price } && Shortfall.Furniture.Offers(price))
+            lines.Add(PlainButton($"{Texts.Icon("ad")} +{new Price(price.Money, price.Amount - price.Money.Owned)}", () => View_Ad(piece, price), Tone.Honey, 360));
         (lines.Align, lines.Pivot) = (0, new(0, .5f));
         stage.Add(lines).At(490, 196);
     }
@@ -172,6 +175,20 @@ public sealed class UI_Facility_Menu_Detail : Popup
             game.Send_System_Message_Honor(piece.need_honor);
         else if (piece.Price is { } price && price.Pay())
             Buy_Detail_item(piece, number);
+        else
+            Select(number, offers: true);
+    }
+
+    void View_Ad(Data_Object piece, Price price)
+    {
+        Click();
+        Shortfall.Watch("Furniture_" + kind.Room.Word, price, missing =>
+        {
+            if (missing > 0)
+                GameManager.instance.Send_System_Message_Apple(missing);
+            if (Visible && Pieces[cur_number] == piece)
+                Select(cur_number);
+        });
     }
 
     void Buy_Detail_item(Data_Object piece, int number)

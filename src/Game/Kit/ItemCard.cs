@@ -58,13 +58,13 @@ public sealed class ItemCard : Button
     }
 
     /// It is the player's: in use, or ready to be put in its place.
-    public void Own(bool used, Action act)
+    public void Own(bool used, Action act, string use = "Button_Place", string inUse = "Button_Placed")
     {
         Locked(false);
         Foot(
             used
-                ? new Skin("ticket", 244, 64) { Kids = [new Words(Type.Name.In(Ink.Bronze), "Button_Placed") { Size = new(220, 50) }] }
-                : Kit.Button("Button_Place", act, Tone.Use, 244)
+                ? new Skin("ticket", 244, 64) { Kids = [new Words(Type.Name.In(Ink.Bronze), inUse) { Size = new(220, 50) }] }
+                : Kit.Button(use, act, Tone.Use, 244)
         );
     }
 

@@ -21,6 +21,35 @@ public class ShortfallTests
         Assert.Equal(offered, (thing == "skill" ? Shortfall.Skill : Shortfall.Furniture).Covers(missing, honor));
 
     [Fact]
+    public void An_ad_makes_up_for_what_furniture_costs_until_the_player_looks_at_something_else()
+    {
+        var resort = new Resort().Open();
+        var kind = RoomPlan.Massage.Kind("Massage_Counter");
+        var piece = kind.Pieces.First(p => p.get == 0);
+        (piece.buy, piece.need_honor) = (3_000, 0);
+        Money.Apple.Get(1_000 - Money.Apple.Owned);
+        var screen = UIManager.Open<UI_Facility_Menu_Detail>();
+        screen.Set_Detail(kind);
+        resort.World.Play(1);
+        SoapButton? Offer() => screen.Below<SoapButton>().FirstOrDefault(b => b.Tone == Tone.Honey);
+        var card = screen.Below<ItemCard>().First(c => c.Name == piece.name);
+
+        Assert.NotNull(Offer());
+        resort.World.Input.Tap(card.ToScreen(new(140, 100)));
+        resort.World.Play(1);
+        Assert.Null(Offer());
+
+        resort.World.Input.Tap(card.Below<SoapButton>().Single().Middle);
+        resort.World.Play(1);
+        UIManager.Close<UI_IAPStore_NotEnough_Moneys>();
+        resort.World.Play(1);
+        resort.World.Input.Tap(Offer()!.Middle);
+        resort.World.Play(8);
+        Assert.Equal(3_000, Money.Apple.Owned);
+        Assert.Null(Offer());
+    }
+
+    [Fact]
     public void One_ad_lets_the_offers_for_everything_rest_for_five_minutes_also_over_a_restart()
     {
         var resort = new Resort().Open();

@@ -141,6 +141,29 @@ public class ManagerTests
     }
 
     [Fact]
+    public void A_costume_is_paid_once_put_on_and_worn_again_tomorrow()
+    {
+        var pang = Hire(Pang);
+        Money.Crystal.Get(100 - Money.Crystal.Owned);
+        var closet = UIManager.Open<UI_Business_Closet>();
+        closet.GetClosetData(pang);
+        resort.World.Play(1);
+        resort.World.Input.Tap(closet.Below<ItemCard>().ElementAt(1).Middle);
+        resort.World.Play(1);
+        var buy = resort.World.Screens.Visible[^1].Below<SoapButton>().Single().Middle;
+        resort.World.Input.Tap(buy);
+        resort.World.Input.Tap(buy);
+        resort.World.Play(1);
+        Assert.Equal((20, "business/pang/store"), (Money.Crystal.Owned, pang.Look));
+
+        resort.World.Close();
+        new Resort(resort.Files).Open();
+        Assert.Equal("business/pang/store", Row(Pang).Look);
+        Json_Staff_Business_Clothes.instance.Of(Row(Pang)).Wear(null);
+        Assert.Equal("business/pang", Row(Pang).Look);
+    }
+
+    [Fact]
     public void Whose_room_is_closed_is_not_to_be_seen()
     {
         int open = ScreenControl.instance[RoomNumber.Hair].Open ? 5 : 4;

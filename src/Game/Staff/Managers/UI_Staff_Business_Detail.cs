@@ -56,7 +56,10 @@ public sealed class UI_Staff_Business_Detail : Popup, ITicks
         effects.Add(Inset(840, [.. labels.Zip(Job.Of(staff).Effects, Effect), Effect(staff.Staff_Business_field_04, Job.Honor)]));
         actions.Clear();
         if (staff.Hired)
+        {
             FillTraining();
+            actions.Add(Button("Business_Closet", Open_Closet, Tone.Quiet));
+        }
         else
             actions.Add(PlainButton($"{Texts.Get("Button_Employ")} {staff.Price}", Buy_BusinessStaff, staff.Price.Affordable ? Tone.Buy : Tone.Dear, 400));
     }
@@ -102,6 +105,14 @@ public sealed class UI_Staff_Business_Detail : Popup, ITicks
     }
 
     static string Days(double seconds) => (seconds >= 86400 ? $"{TimeManager.instance.GetDay(seconds)}d " : "") + GameManager.Short(seconds);
+
+    void Open_Closet()
+    {
+        Click();
+        var closet = UIManager.Open<UI_Business_Closet>();
+        closet.GetClosetData(staff);
+        closet.Closed += _ => Fill();
+    }
 
     void Buy_BusinessStaff()
     {

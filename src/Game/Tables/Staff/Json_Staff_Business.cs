@@ -40,7 +40,10 @@ public sealed class Data_Staff_Business : Row
     public bool Best => Staff_Business_lv >= MaxLv;
 
     /// His figure, in what he wears.
-    public string Look => Json_Staff_Business_Clothes.instance.Of(this).Worn?.Business_Staff_Costume_Icon ?? "business/" + Looks.Business[index - 10];
+    public string Look => Json_Staff_Business_Clothes.instance.Of(this).Worn?.Business_Staff_Costume_Icon ?? Plain;
+
+    /// The same in his working clothes.
+    public string Plain => "business/" + Looks.Business[index - 10];
 
     /// Seconds of training that the next level takes.
     public double Training => CalcurationBusinessUpgradeTime(index, Staff_Business_lv);

@@ -13,6 +13,12 @@ public sealed class Data_Staff_Business_Costume : Row
     public string Business_Staff_Costume_Name = "",
         Business_Staff_Costume_Content = "",
         Business_Staff_Costume_Icon = "";
+
+    /// The name of its set.
+    public string Set => Business_Staff_Costume_Content.Replace("_Content", "_Name");
+
+    /// None where it is sold only with its set.
+    public Price? Price => Business_Staff_Costume_Money_Kind == 1 ? new(Money.Crystal, Business_Staff_Costume_Buy) : null;
 }
 
 public sealed class Json_Staff_Business_Costume()
