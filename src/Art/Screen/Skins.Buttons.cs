@@ -187,11 +187,8 @@ static partial class Skins
         b.AddRoundRect(hole, radius, radius);
         var dark = b.Detach();
         dark.FillType = SKPathFillType.EvenOdd;
-        c.Save();
-        c.ClipRect(r);
         using (var soft = Ink.Blur(Pal.Hex("#2A1B3F").A(.68f), 7))
             c.DrawPath(dark, soft);
-        c.Restore();
         using var line = Ink.Stroke(Pal.Butter, 7);
         using var dash = SKPathEffect.CreateDash([26, 17], 0);
         line.PathEffect = dash;

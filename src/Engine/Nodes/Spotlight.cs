@@ -9,12 +9,9 @@ public class Spotlight : Node
     public Area Hole;
     public Rgba Dark = Rgba.Hex("#2A1B3FAD");
 
-    /// The picture of the opening's soft edge and frame; it reaches `Rim` beyond the opening.
+    /// The picture of the opening's soft edge and frame; it is dark up to its own edge, `Rim` beyond the opening.
     public string Frame = "";
     public float Rim = 40;
-
-    /// How far the picture goes on beyond its rim, with nothing in it.
-    public float Bleed;
 
     public Spotlight()
     {
@@ -40,7 +37,7 @@ public class Spotlight : Node
             if (!side.Empty)
                 Put("white", side, Dark * tint, at);
         if (!Hole.Empty && Frame != "")
-            Put(Frame, Around(rim + Bleed), tint, at);
+            Put(Frame, Around(rim), tint, at);
 
         Area Around(float by) => new(Hole.Left - by, Hole.Top - by, Hole.Right + by, Hole.Bottom + by);
 

@@ -24,6 +24,11 @@ public static class Examples
             UI_Popup_Massage_Skill_Info s => Each(Enumerable.Range(0, Json_Skill_Massage.instance.Rows.Count), s.Open_Skill_Info),
             UI_Report_Zoom s => [() => s.Report_Zoom(Json_Report.instance.Rows[0])],
             UI_Popup_GiverQuest s => Each(s.Quests, s.Show_Quest),
+            UI_Popup_Manual s => Each(UI_Popup_Manual.All, page =>
+            {
+                s.Select_Manual(page.Chapter);
+                s.Select_ManualList(page.Topic);
+            }),
             UI_Quest s => [() => s.Select(0), () => s.Select(1)],
             UI_Facility s => [() => s.Select_Menu(0), () => s.Select_Menu(2)],
             UI_Staff s => [() => s.Select_Menu(1), () => s.Select_Menu(0)],

@@ -26,7 +26,8 @@ public sealed class AlphaModule : Spotlight, ITicks
 
     public AlphaModule()
     {
-        (On, Bleed) = (false, Skin.Bleed);
+        On = false;
+        Rim += Skin.Bleed;
         Add(gate);
         Add(Touch_Point_Image);
         Add(bubble).Add(words);

@@ -34,7 +34,7 @@ public sealed class Dialogue : Button
         (Grow, On, Tap) = (new(1), false, box.GoOn);
         Add(box);
         skip = Add(Kit.Button("Tutorial_Skip", skipAll, Tone.Quiet, 220));
-        (skip.Anchor, skip.Position) = (new(1, 0), new(-140, 200));
+        (skip.Anchor, skip.Position) = (default, new(150, 196));
         box.Read = () => read = true;
     }
 

@@ -150,6 +150,38 @@ public sealed partial class LoadTests
         Assert.Single(device.Said);
     }
 
+    [Fact]
+    public void Who_has_had_the_lessons_in_their_older_order_isnt_taught_again()
+    {
+        var before = device.Start();
+        Json_Tutorial.instance[150][0].Tutorial_Get = 1;
+        Json_Tutorial.instance.Save();
+        before.Close();
+        device.Start();
+        var lessons = Json_Tutorial_New.instance;
+        Assert.Equal((true, true, false), (lessons.IsDone(10000), lessons.IsDone(10800), lessons.IsDone(20000)));
+    }
+
+    [Theory]
+    [InlineData(99.99, false)]
+    [InlineData(100, true)]
+    public void A_lost_file_of_the_older_lessons_is_made_up_for_by_what_is_there(double honor, bool woke)
+    {
+        var before = device.Start();
+        Json_UserData.instance.UserData.UserData_Honor = honor;
+        Json_UserData.instance.UserData.UserData_Waterpark_Open = 1;
+        Json_UserData.instance.Save();
+        Json_Object_Massage.instance.List_Massage_Table_01[0].get = 1;
+        Json_Object_Massage.instance.Save();
+        before.Close();
+        device.Start();
+        Assert.Equal(woke, Json_Tutorial.instance.IsDone(400));
+        device.Files.All["Save/JsonData_14_Tutorial.json"] = "half";
+        device.Start();
+        int[] done = [.. new[] { 100, 110, 120, 130, 160, 200, 330, 360, 420, 1000 }.Where(Json_Tutorial.instance.IsDone)];
+        Assert.Equal([100, 110, 330, 360, 420], done);
+    }
+
     /// Callers ask for a category's first piece or line.
     [Fact]
     public void No_category_is_empty()

@@ -30,6 +30,8 @@ public abstract class TextTable<T> : Manager<T>
         Version++;
     }
 
+    public bool Has(string key) => texts.ContainsKey(key);
+
     protected string? Find(string key) => texts.GetValueOrDefault(key);
 }
 

@@ -52,6 +52,22 @@ public sealed class Json_Tutorial_New() : Table<Json_Tutorial_New, Data_Tutorial
 
     public bool IsDone(Func<Json_Tutorial_New, List<Data_Tutorial_New>> lesson) => lesson(this)[0].Tutorial_Get != 0;
 
+    /// The last lesson about a room in the older order, and what it stands for in this one.
+    static readonly (int Old, int From, int To)[] known =
+    [
+        (150, 10000, 10900),
+        (410, 20000, 20600),
+        (200, 30000, 30300),
+        (330, 40000, 40400),
+        (1700, 50000, 60200),
+    ];
+
+    protected override void Loaded()
+    {
+        foreach (var (old, from, to) in known)
+            Complete(Json_Tutorial.instance.IsDone(old), from, to);
+    }
+
     protected override void Lost() => isRepair = JsonManager.instance.needRepair = true;
 
     /// Marks the lessons that the player must have had, going by what is there, so that nobody is taught again.
