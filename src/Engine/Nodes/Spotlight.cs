@@ -13,6 +13,9 @@ public class Spotlight : Node
     public string Frame = "";
     public float Rim = 40;
 
+    /// How much of the picture's own edge is cut off, where it is soft.
+    const float Soft = 4;
+
     public Spotlight()
     {
         Grow = new(1);
@@ -23,27 +26,34 @@ public class Spotlight : Node
 
     protected override void Paint(DrawList list, in Matrix3x2 at, Rgba tint, Area window)
     {
-        float rim = Frame == "" ? 0 : Rim;
         var whole = new Area(0, 0, Box.X, Box.Y);
-        var hole = Hole.Empty ? default : Around(rim).Cut(whole);
+        var frame = Hole.Empty ? default : Around(Frame == "" ? 0 : Rim - Soft).Cut(whole);
         ReadOnlySpan<Area> sides =
         [
-            new(0, 0, Box.X, hole.Top),
-            new(0, hole.Top, hole.Left, hole.Bottom),
-            new(hole.Right, hole.Top, Box.X, hole.Bottom),
-            new(0, hole.Bottom, Box.X, Box.Y),
+            new(0, 0, Box.X, frame.Top),
+            new(0, frame.Top, frame.Left, frame.Bottom),
+            new(frame.Right, frame.Top, Box.X, frame.Bottom),
+            new(0, frame.Bottom, Box.X, Box.Y),
         ];
         foreach (var side in sides)
             if (!side.Empty)
-                Put("white", side, Dark * tint, at);
+                Put("white", whole, Dark * tint, at, side);
         if (!Hole.Empty && Frame != "")
-            Put(Frame, Around(rim), tint, at);
+            Put(Frame, Around(Rim), tint, at, frame);
 
         Area Around(float by) => new(Hole.Left - by, Hole.Top - by, Hole.Right + by, Hole.Bottom + by);
 
-        void Put(string picture, Area area, Rgba color, in Matrix3x2 at) =>
+        // All are cut at the same whole pixels: nothing shines through between them.
+        void Put(string picture, Area area, Rgba color, in Matrix3x2 at, Area part) =>
             list.Add(
-                new(DrawKind.Sprite, picture, new(area.Width, area.Height), Matrix3x2.CreateTranslation(area.Left, area.Top) * at, color, window)
+                new(
+                    DrawKind.Sprite,
+                    picture,
+                    new(area.Width, area.Height),
+                    Matrix3x2.CreateTranslation(area.Left, area.Top) * at,
+                    color,
+                    part.Cut(window)
+                )
             );
     }
 }
