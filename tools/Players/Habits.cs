@@ -17,5 +17,8 @@ public enum Habits
 
     /// Buys apples for crystals.
     Bags = 8,
-    All = Gifts | Posters | Looks | Bags,
+
+    /// Hires managers and promotes them. Without it, the guide doesn't ask for them.
+    Managers = 16,
+    All = Gifts | Posters | Looks | Bags | Managers,
 }

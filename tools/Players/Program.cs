@@ -80,7 +80,7 @@ switch (args)
         new Settler(args.Length > 2 ? int.Parse(args[2]) : 1).Live(int.Parse(days), resources, Console.Out);
         return 0;
     case ["habits", var days, var players]:
-        foreach (var habit in new[] { Habits.None, Habits.Gifts, Habits.Posters, Habits.Looks, Habits.Bags, Habits.All })
+        foreach (var habit in new[] { Habits.None, Habits.Gifts, Habits.Posters, Habits.Looks, Habits.Bags, Habits.Managers, Habits.All })
         {
             var honor = Enumerable
                 .Range(1, int.Parse(players))

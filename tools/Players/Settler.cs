@@ -5,7 +5,7 @@ namespace Mewbay.Players;
 
 /// Plays like a friendly beginner: one tap after the other, tends to the guests first, and buys the cheapest useful thing.
 /// What he tells shows whether the prices keep an evening moving.
-public sealed partial class Settler(int seed, Habits habits = Habits.Gifts)
+public sealed partial class Settler(int seed, Habits habits = Habits.Gifts | Habits.Managers)
 {
     const double TapEvery = .7,
         LookRound = 12;
@@ -74,6 +74,8 @@ public sealed partial class Settler(int seed, Habits habits = Habits.Gifts)
     {
         world = Opening.Enter(resources, files, chance.Range(0, 1_000_000), when);
         eyes = new(world, chance);
+        if (!habits.HasFlag(Habits.Managers))
+            ForgetManagers();
         (opened, lookedRound, asksAgain) = (world.Time, 0, 0);
         bought.Clear();
         known = 0;
@@ -282,7 +284,8 @@ public sealed partial class Settler(int seed, Habits habits = Habits.Gifts)
             .SelectMany(room => room.Plan.Kinds)
             .Select(kind => (kind, pieces: kind.Pieces.ToList()))
             .Select(k => (k.kind, k.pieces, next: k.pieces.FindIndex(p => p.get == 0)))
-            .Where(k => k.next >= 0 && (UI_Facility_Menu_Detail.Affordable(k.pieces[k.next]) || IsWorthSaving(k.kind, k.pieces[k.next])))
+            .Where(k => k.next >= 0)
+            .Where(k => UI_Facility_Menu_Detail.Affordable(k.pieces[k.next]) || IsWorthSaving(k.kind, k.pieces[k.next]) || IsWorthAnAd(k.pieces[k.next]))
             .Select(k =>
                 (
                     Cost: k.pieces[k.next].buy * (k.kind.Key == Counter || !k.pieces.Exists(p => p.get == 1) ? First : 1),
@@ -295,18 +298,26 @@ public sealed partial class Settler(int seed, Habits habits = Habits.Gifts)
         if (skill >= 0 && Json_Skill_Massage.instance.Rows[skill].Price is var price)
             if (price.Affordable || (habits.HasFlag(Habits.Posters) && Shortfall.Skill.Offers(price)))
                 offers.Add((price.Amount, () => Learn(skill)));
+        if (habits.HasFlag(Habits.Managers))
+            offers.AddRange(Managers());
         if (offers.Count > 0)
             offers.MinBy(o => o.Cost).Buy();
     }
 
     static bool IsWorthSaving(FurnitureKind kind, Data_Object piece) => kind.Key == Counter && piece is { Reached: true, money_kind: 0 };
 
+    bool IsWorthAnAd(Data_Object piece) =>
+        habits.HasFlag(Habits.Posters) && piece is { Reached: true, @event: 0, Price: { } price } && Shortfall.Furniture.Offers(price);
+
     void BuyPiece(FurnitureKind kind, int number)
     {
         var piece = kind.Pieces[number];
-        if (!UI_Facility_Menu_Detail.Affordable(piece))
+        bool ad = IsWorthAnAd(piece);
+        if (!ad && !UI_Facility_Menu_Detail.Affordable(piece))
             return;
         var screen = Open<UI_Facility_Menu_Detail>(s => s.Set_Detail(kind));
+        if (ad && screen.Below<SoapButton>().FirstOrDefault(b => b.Tone == Tone.Honey) is { } offer)
+            Tap(offer);
         if (screen != null)
             Tap(screen.Below<ItemCard>().ElementAt(number).Below<SoapButton>().First());
         if (piece.get == 1)

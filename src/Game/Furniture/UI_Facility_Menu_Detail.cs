@@ -136,10 +136,13 @@ public sealed class UI_Facility_Menu_Detail : Popup
         picture.Punch(.06f, .35f);
         var about = new Words(Type.Body.Left().Top(), piece.content) { Size = new(400, 108) };
         var lines = Stack.Column(14, new Words(Type.Heading.Left(), piece.name) { Size = new(400, 76) }, about, Row(Gains(piece)));
-        if (FurnitureOrigin.Of(piece) is not "" and var origin)
-            lines.Add(new Words(Type.Body.Left().In(Ink.Leaf), origin) { Size = new(400, 60) });
         if (offers && piece is { get: 0, Reached: true, Price: { } price } && Shortfall.Furniture.Offers(price))
-            lines.Add(PlainButton($"{Texts.Icon("ad")} +{new Price(price.Money, price.Amount - price.Money.Owned)}", () => View_Ad(piece, price), Tone.Honey, 360));
+        {
+            var missing = price with { Amount = price.Amount - price.Money.Owned };
+            lines.Add(PlainButton($"{Texts.Icon("ad")} +{missing}", () => View_Ad(piece, price), Tone.Honey, 360));
+        }
+        else if (FurnitureOrigin.Of(piece) is not "" and var origin)
+            lines.Add(new Words(Type.Body.Left().In(Ink.Leaf), origin) { Size = new(400, 60) });
         (lines.Align, lines.Pivot) = (0, new(0, .5f));
         stage.Add(lines).At(490, 196);
     }
