@@ -34,6 +34,9 @@ static class Ways
     /// From row to row one goes by the aisle.
     public static Vector2[] Aisled(Vector2 from, Vector2 to) => MathF.Abs(from.Y - to.Y) < 60 ? [to] : [new(Aisle, from.Y), new(Aisle, to.Y), to];
 
+    /// To a neighbouring room, not across the tables.
+    public static Vector2[] Next(Vector2 from, int way) => from.Y > Edge(way).Y ? Aisled(from, Edge(way)) : Around(from, Edge(way));
+
     /// Who stands behind the pond walks around it.
     public static Vector2[] Around(Vector2 from, params Vector2[] way) => from.Y < passage.Y && way[0].Y > passage.Y ? [passage, .. way] : way;
 }

@@ -78,11 +78,15 @@ public class ManagerTests
         resort.World.Play(4);
         Assert.Equal(before + 7, Money.Apple.Owned);
 
+        // There is only one of him.
+        Assert.False(MassageManager.instance.Porter.On);
+
         resort.World.Play(20);
         Assert.True(pang.Sleeps);
         Drop(7);
         resort.World.Play(30);
         Assert.Equal(before + 7, Money.Apple.Owned);
+        Assert.True(MassageManager.instance.Porter.On);
     }
 
     [Theory]

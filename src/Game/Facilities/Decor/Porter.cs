@@ -1,10 +1,12 @@
+using System.Numerics;
 using Mewbay.Engine;
 
 namespace Mewbay.Game;
 
 /// Pang at the reception. He waves at whoever comes in, and looks after those who pass.
-public sealed class Porter() : Figure("business/pang")
+public sealed class Porter : Figure
 {
+    public static readonly Vector2 Place = new(206, 640);
     const double WaveSeconds = 1.8;
 
     /// Who walks behind the tables is out of his sight.
@@ -14,6 +16,26 @@ public sealed class Porter() : Figure("business/pang")
     const float Toes = 30;
     double waveUntil;
     float risen;
+    readonly Emitter dreams = new()
+    {
+        Pictures = ["fx/sleep"],
+        Life = 2.8f,
+        Large = 34,
+        LargeSpread = 8,
+        Speed = new(9, -32),
+        SpeedSpread = new(8, 6),
+        Spin = 14,
+        Position = new(50, -70),
+    };
+
+    public Porter()
+        : base("business/pang") => Add(dreams);
+
+    /// Tired from his round, he dozes on his feet between two guests.
+    public bool Dozes
+    {
+        set => dreams.Rate = value ? .55f : 0;
+    }
 
     public void Greet() => waveUntil = World.Time + WaveSeconds;
 

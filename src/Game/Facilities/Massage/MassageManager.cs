@@ -5,7 +5,7 @@ namespace Mewbay.Game;
 /// The massage room: six tables, the porter at the counter, and the door through which everybody comes.
 public sealed class MassageManager : Manager<MassageManager>
 {
-    readonly Porter porter = new();
+    public readonly Porter Porter = new();
 
     public readonly Room Room;
     public readonly ServiceRoom Service;
@@ -18,16 +18,16 @@ public sealed class MassageManager : Manager<MassageManager>
         Service = room.Service = Add(new ServiceRoom(room, StaffKind.Massage, guest => guest.Guest_Massage_Enter == 0));
         foreach (var place in room.Plan.Places.Where(p => p.Used))
             Service.Put(new Data_MassageTable(Service, place), place.Key);
-        room.Floor.Add(porter).At(206, 640);
+        room.Floor.Add(Porter).At(Porter.Place.X, Porter.Place.Y);
         room.Back.Add(new MassageDoor_Lighting()).At(850, 500);
-        porter.SpeaksFor = room.Floor.Add(new Data_Counter(room.Furniture["counter"]));
+        Porter.SpeaksFor = room.Floor.Add(new Data_Counter(room.Furniture["counter"]));
         room.Floor.Add(new UI_Popup_Massage_Skill_Open()).At(86, 590);
     }
 
     /// Somebody comes in by the door.
     public void Welcome()
     {
-        porter.Greet();
+        Porter.Greet();
         Room.Furniture.Noren!.Part();
     }
 }

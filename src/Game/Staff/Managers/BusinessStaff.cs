@@ -29,9 +29,9 @@ public abstract class BusinessStaff(int role, RoomPlan home, Vector2 place) : Wa
 
     protected abstract void Live();
 
-    protected IEnumerator GoTo(Room room, params Vector2[] way)
+    protected IEnumerator GoTo(Room room, Vector2 place)
     {
         yield return Enter(room);
-        yield return Walk(Ways.Around(Position, way));
+        yield return Walk(Ways.Around(Position, Ways.Aisled(Position, place)));
     }
 }

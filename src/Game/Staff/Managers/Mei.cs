@@ -5,7 +5,7 @@ using Mewbay.Engine;
 namespace Mewbay.Game;
 
 /// Sweeps, and where trash lies there first.
-public sealed class Mei() : ShiftWorker(3, new(970, 812))
+public sealed class Mei() : Sleeper(3, new(970, 812))
 {
     /// Where she sweeps when all is clean, in the rest area.
     static readonly Vector2[] corners = [new(150, 1240), new(540, 1000), new(930, 1240), new(540, 1660)];
@@ -18,7 +18,7 @@ public sealed class Mei() : ShiftWorker(3, new(970, 812))
             if (trash == null)
                 yield return GoTo(In(RoomPlan.Rest), World.Chance.Pick(corners));
             else
-                yield return GoTo(trash.Room, Ways.Aisled(Position, trash.Position - new Vector2(50, 0)));
+                yield return GoTo(trash.Room, trash.Position - new Vector2(50, 0));
             Clip = "Sweep";
             yield return Wait.Seconds(1);
             if (trash is { Destroyed: false })

@@ -5,7 +5,7 @@ using Mewbay.Engine;
 namespace Mewbay.Game;
 
 /// Goes from guest to guest with her tray, and sees to it that somebody comes to each.
-public sealed class Meshi : ShiftWorker
+public sealed class Meshi : Sleeper
 {
     const double Pause = 5;
 
@@ -26,7 +26,7 @@ public sealed class Meshi : ShiftWorker
                 guest.ReceiveService_Auto();
             if (Row(3).Works)
                 ReportManager.instance.Roll_Report(42);
-            yield return Walk(Ways.To(Position, place));
+            yield return GoTo(place.Service.Room, Ways.Beside(place));
             Clip = "Watch";
             yield return Wait.Seconds(Pause);
         }

@@ -5,8 +5,8 @@ using static Mewbay.Game.CalcurationBusinessStaff;
 
 namespace Mewbay.Game;
 
-/// One who works and sleeps by turns. His basket stands in the rest area.
-public abstract class ShiftWorker(int role, Vector2 bed) : BusinessStaff(role, RoomPlan.Rest, bed)
+/// One who works and rests by turns.
+public abstract class ShiftWorker(int role, RoomPlan home, Vector2 place) : BusinessStaff(role, home, place)
 {
     bool? working;
 
@@ -15,17 +15,13 @@ public abstract class ShiftWorker(int role, Vector2 bed) : BusinessStaff(role, R
         ref double left = ref Data.Works ? ref Data.Staff_Business_work_time : ref Data.Staff_Business_rest_time;
         if ((left -= World.Step) <= 0)
             Change();
-        if (Data.Works)
-            AtWork();
         if (working == Data.Works)
             return;
-        if (working == null)
-            In(RoomPlan.Rest).Floor.Add(new Sprite("prop/basket", 250, 100) { Pivot = new(.5f, .44f) }).At(Place.X, Place.Y - 1);
-        working = Data.Works;
+        (working, On) = (Data.Works, true);
         Begin(Data.Works ? Work() : Rest());
     }
 
-    /// His shift is over, or he has slept enough.
+    /// His shift is over, or he has rested enough.
     void Change()
     {
         bool works = !Data.Works;
@@ -36,15 +32,9 @@ public abstract class ShiftWorker(int role, Vector2 bed) : BusinessStaff(role, R
         Json_Staff_Business.instance.Save();
     }
 
-    /// Called in every tick of a shift.
-    protected virtual void AtWork() { }
-
     /// What he does until his shift is over.
     protected abstract IEnumerator Work();
 
-    protected virtual IEnumerator Rest()
-    {
-        yield return GoTo(In(RoomPlan.Rest), Place);
-        Clip = "Rest";
-    }
+    /// And until the next one begins.
+    protected abstract IEnumerator Rest();
 }
