@@ -20,7 +20,7 @@ public sealed class Shortfall(params (double Honor, double Least, double Most)[]
             );
 
     /// All offers rest together, or ads would earn more than guests do.
-    const int Pause = 300;
+    const int Pause = 600;
     const string Last = "LastShortfall";
 
     static Platform Platform => World.Current.Platform;
