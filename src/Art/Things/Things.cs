@@ -41,6 +41,9 @@ static class Things
             SalonDecor.Lamps,
             SalonDecor.Perms,
             SalonDecor.Trains,
+            SalonDecor.EmptyTrains,
+            SalonTools.Capes,
+            SalonTools.Heads,
             Walls.Hair,
             Floors.Hair,
             // waterpark
@@ -68,8 +71,6 @@ static class Things
             Harbour.Jetties,
             Harbour.Boats,
             Harbour.Grounds,
-            SalonTools.Capes,
-            SalonTools.Heads,
             // everywhere
             Fittings.Family,
             Effects.Family,

@@ -71,6 +71,7 @@ public static class Boxes
         ["prop/desk"] = new(250, 230, 212),
         ["prop/basket"] = new(250, 100, 44),
         ["prop/screen"] = new(230, 190, 176),
+        ["prop/stool"] = new(130, 80, 66),
         ["prop/rails"] = new(1080, 30, 18),
         ["prop/frost"] = new(320, 320, 160),
         ["prop/garland"] = new(1080, 150, 0),
@@ -84,6 +85,7 @@ public static class Boxes
         ["hairlamp"] = new(190, 220, 6),
         ["perm"] = new(200, 280, 264),
         ["train"] = new(490, 240, 226),
+        ["emptytrain"] = new(490, 240, 226),
         ["hairwallpaper"] = new(1080, 500, 500),
         ["hairfloor"] = new(1080, 1420, 0),
     };

@@ -117,8 +117,14 @@ public sealed partial class Guest_BehaviourTree
 
     IEnumerator Out(bool angry)
     {
-        yield return Wait.Seconds(.3);
         var place = Target!;
+        if (!angry && place.Thanks != "")
+        {
+            Clip = place.Thanks;
+            Effects.Rise(this, "fx/glint", 4);
+            yield return Wait.Seconds(2);
+        }
+        yield return Wait.Seconds(.3);
         Target = null;
         MoveInto(Here.Floor);
         Clip = angry ? "Angry" : "Cheer";

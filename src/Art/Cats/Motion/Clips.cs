@@ -26,6 +26,14 @@ static class Clips
         ["Lie"] = (s, t) => s.Lie(.015f * Wave(t, 2.8f)),
         ["LieMassaged"] = (s, t) => s.Lie(0, Wave(t, Kneading)),
         ["Sit"] = (s, t) => s.Sit(Breathe(t)),
+        // in the salon: what each is dressed for, what is done to him, and how he likes it
+        ["SitForCut"] = (s, t) => s.Groom(Breathe(t), "cape/cut"),
+        ["SitForPerm"] = (s, t) => s.Groom(Breathe(t), "cape/perm"),
+        ["SitForShampoo"] = (s, t) => s.Groom(Breathe(t), "cape/shampoo"),
+        ["Trimmed"] = (s, t) => s.Groom(KeepStill(t), "cape/cut"),
+        ["Permed"] = (s, t) => s.Groom(Listen(t), "cape/perm", "salon/hood", raised: 70 * Fresh(t, .7f), turned: 1.4f * Wave(t, .11f)),
+        ["Lathered"] = (s, t) => s.Groom(Wallow(t), "cape/shampoo", "salon/foam", grown: 1.3f - .75f * Fresh(t, 16) + .03f * Wave(t, .7f), turned: 3 * Wave(t, 1.4f)),
+        ["Admire"] = (s, t) => s.Sit(Admire(t)),
         ["Swim"] = (s, t) => s.Swim(Drift(t)),
         ["Rest"] = (s, t) => s.Curl(.02f * Wave(t, 3.2f)),
     };
@@ -171,13 +179,13 @@ static class Clips
         };
     }
 
-    /// Stands to the left of a chair and cuts.
+    /// Stands to the left of a chair and cuts around somebody's ears.
     static Pose Snip(float t) =>
         new()
         {
             Side = true,
-            ArmL = 62 + 5 * Wave(t, 1.3f),
-            ArmR = 108 + 6 * Wave(t + .3f, 1.3f),
+            ArmL = 70 + 5 * Wave(t, 1.3f),
+            ArmR = 134 + 9 * Wave(t + .3f, 1.3f),
             FarHand = true,
             Lean = 4,
             Nod = 3 * Wave(t, 1.3f),
@@ -185,6 +193,31 @@ static class Clips
             Squash = .01f * Wave(t, .65f),
             Mood = Blinking(t, Mood.Calm),
             Tool = Wave(t, .33f) > 0 ? "scissors" : "scissors-open",
+        };
+
+    /// 1 at the beginning, 0 after so many seconds, slower and slower.
+    static float Fresh(float t, float seconds) => MathF.Pow(1 - MathF.Min(1, t / seconds), 2);
+
+    /// Blades are near: the head stays where it is, and only the eyes follow them.
+    static Pose KeepStill(float t) => Breathe(t) with { Glance = 5 * Wave(t, 2.6f), Nod = 0 };
+
+    /// It hums under the hood, and he nods along.
+    static Pose Listen(float t) => Breathe(t) with { Nod = 2.5f * Wave(t, 1.6f), Glance = 0, Wag = 12 * Wave(t, 1.6f), Mood = Mood.Happy };
+
+    /// Eyes shut because of the soap, and because it's nice.
+    static Pose Wallow(float t) => Breathe(t) with { Nod = 4 * Wave(t, 1.4f), Glance = 0, Mood = Mood.Joy };
+
+    /// He finds himself in the hand mirror, looks from both sides, and is delighted.
+    static Pose Admire(float t) =>
+        Breathe(t) with
+        {
+            ArmsUp = true,
+            ArmR = 128,
+            Nod = 7 * Wave(t, 1.5f),
+            Glance = 7,
+            Wag = 16 * Wave(t, .6f),
+            Mood = t < .5f ? Mood.Calm : t < 1.1f ? Mood.Happy : Mood.Joy,
+            Tool = "mirror",
         };
 
     static Pose Sweep(float t)

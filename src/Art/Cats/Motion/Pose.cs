@@ -31,6 +31,9 @@ record struct Pose()
 
     /// How far the hat has left the head.
     public float HatOff;
+
+    /// The hat lies elsewhere.
+    public bool Bare;
     public Mood Mood = Mood.Calm;
 
     /// Instead of what the look holds.

@@ -102,7 +102,7 @@ readonly struct Stage(Doll doll, List<FigurePart> into)
             p.Grip != null ? null
             : p.Tool is { } other ? Tools.Limb(other)
             : doll.Tool;
-        var held = At(7, 0) * At(0, 34, p.FarHand ? angle * 1.5f : angle) * arm;
+        var held = At(7, 0) * At(0, 34, p.FarHand ? angle * 1.2f : angle) * arm;
         if (tool is { Behind: true })
             Put(tool, held);
         Put(Parts.Arm, arm);
@@ -129,7 +129,8 @@ readonly struct Stage(Doll doll, List<FigurePart> into)
         Put(p.Side ? Parts.HeadSide : Parts.Head, head);
         Put(p.Side ? Parts.FacesSide[mood] : Parts.Faces[mood], At(p.Glance, MathF.Abs(p.Glance) * .2f) * head);
         Put(Parts.Specs, At((p.Side ? 7 : 0) + p.Glance, 0) * head);
-        Put(Parts.Hat, At(p.Side ? 2.5f : 0, -p.HatOff) * head);
+        if (!p.Bare)
+            Put(Parts.Hat, At(p.Side ? 2.5f : 0, -p.HatOff) * head);
     }
 
     /// On a table, head to the left; 0,0 is the middle of the table top. `press` leans the back from side to side.
@@ -154,6 +155,20 @@ readonly struct Stage(Doll doll, List<FigurePart> into)
     /// On the ground or a chair, hind paws towards us.
     public void Sit(in Pose p)
     {
+        var (seat, neck) = Seat(p);
+        float x = 25 * Build.Shoulder;
+        Put(Parts.Arm, At(-x, -62, -12 + p.ArmL, .95f, .9f) * seat);
+        if (!p.ArmsUp)
+            Put(Parts.Arm, At(x, -62, 12 - p.ArmR, .95f, .9f) * seat);
+        Put(Parts.Collar, At(0, 14, 0, 1.06f, .9f) * seat);
+        Head(p, neck);
+        if (p.ArmsUp)
+            Hand(p, At(x + 6, -58, -p.ArmR) * seat, p.ArmR);
+    }
+
+    /// Body and tail of somebody who sits, and where his seat and his neck are.
+    (Matrix3x2 Seat, Matrix3x2 Neck) Seat(in Pose p)
+    {
         var b = Build;
         var seat = At(0, 0, 0, b.Size * (1 - p.Squash), b.Size * (1 + p.Squash));
         var neck = At(1, -106 - b.Neck * .9f, p.Nod) * seat;
@@ -161,10 +176,23 @@ readonly struct Stage(Doll doll, List<FigurePart> into)
         Put(Parts.Tail, At(26 * b.Hip, -16, 8 + p.Wag, .95f, .95f) * seat);
         Mane(neck);
         Put(Parts.Sitting, seat);
-        Put(Parts.Arm, At(-25 * b.Shoulder, -62, -12 + p.ArmL, .95f, .9f) * seat);
-        Put(Parts.Arm, At(25 * b.Shoulder, -62, 12 - p.ArmR, .95f, .9f) * seat);
-        Put(Parts.Collar, At(0, 14, 0, 1.06f, .9f) * seat);
-        Head(p, neck);
+        return (seat, neck);
+    }
+
+    /// In a salon chair, under a cape, with the hat on his knees. What is done to his head lies `over` it, so much raised, grown and turned.
+    public void Groom(in Pose p, string cape, string over = "", float raised = 0, float grown = 1, float turned = 0)
+    {
+        var b = Build;
+        if (over == "salon/foam")
+            Put(SalonTools.Worn["salon/basin"], At(1, -106 - b.Neck * .9f, 0, b.Head, b.Head) * At(0, 0, 0, b.Size, b.Size));
+        var (seat, neck) = Seat(p);
+        float chin = 80 + b.Neck * .9f,
+            wide = MathF.Max(1, MathF.Max(b.Hip, b.Shoulder * .75f));
+        Put(SalonTools.Worn[cape], At(0, -chin, 0, wide, (chin - 6) / 110) * seat);
+        Head(p with { Bare = true }, neck);
+        Put(Parts.Hat, At(0, 10, -6, .8f, .8f) * seat);
+        if (over != "")
+            Put(SalonTools.Worn[over], At(0, -raised, turned, grown * b.Head * b.HeadWidth, grown * b.Head) * neck);
     }
 
     /// In the pool; 0,0 lies on the water's surface.

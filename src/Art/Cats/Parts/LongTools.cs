@@ -25,8 +25,14 @@ static class LongTools
             for (int i = 0; i < 4; i++)
                 p.Line(Pal.Line(Lagoon), 2, 2, -20 + i * 6, 8, -20 + i * 6);
         }),
-        ["scissors"] = Held(-17, -42, 17, 15, p => Blades(p, 5)),
-        ["scissors-open"] = Held(-22, -41, 22, 15, p => Blades(p, 20)),
+        ["scissors"] = Held(-25, -62, 25, 22, p => p.Put(0, 0, 1.45f, q => Blades(q, 5))),
+        ["scissors-open"] = Held(-32, -60, 32, 22, p => p.Put(0, 0, 1.45f, q => Blades(q, 20))),
+        ["mirror"] = Held(-27, -70, 27, 18, p =>
+        {
+            p.Form(Shape.Ribbon(0, 10, 4, 0, -22, 4), Honey, 2);
+            p.Oval(0, -40, 20, 22, Honey, 4);
+            p.Oval(0, -40, 14, 16, Hex("#CBEBF0"), 0, q => q.Line(White.A(.9f), 5, -12, -34, 4, -54), 2.4f);
+        }),
         ["cane"] = Held(-12, -29, 17, 50, p => p.Form(Shape.Ribbon(-4, -12, 3.4f, 2, -20, 3.4f, 9, -14, 3.4f, 8, 42, 3.4f), Walnut, 2)),
         ["wrench"] = Held(-12, -45, 16, 18, p =>
         {

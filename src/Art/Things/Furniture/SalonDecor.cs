@@ -58,9 +58,19 @@ static class SalonDecor
         Perm
     );
 
-    public static readonly Family Trains = Furniture.Family(
-        "train",
-        new() { ["express"] = p => Train(p, Theme.Tide, Steamer), ["sleeper"] = p => Train(p, Theme.Starlight, Express) }
+    static readonly Dictionary<string, (Theme Theme, Action<Pen, Theme> Engine)> trains = new()
+    {
+        ["express"] = (Theme.Tide, Steamer),
+        ["sleeper"] = (Theme.Starlight, Express),
+    };
+
+    public static readonly Family Trains = Furniture.Family("train", trains, (p, train) => Train(p, train.Theme, train.Engine, loaded: true));
+
+    /// The same trains before they have brought anything.
+    public static readonly Family EmptyTrains = Furniture.Family(
+        "emptytrain",
+        trains,
+        (p, train) => Train(p, train.Theme, train.Engine, loaded: false)
     );
 
     static void Trolley(Pen p, Theme t)
@@ -212,13 +222,16 @@ static class SalonDecor
         Emblems.Draw(p, t.Emblem, -2, -226, .85f);
     }
 
-    static void Train(Pen p, Theme t, Action<Pen, Theme> engine)
+    static void Train(Pen p, Theme t, Action<Pen, Theme> engine, bool loaded)
     {
         foreach (var (x, color) in new[] { (-168f, t.Cloth), (-52f, t.Glow) })
         {
             p.Line(t.Dark, 7, x + 40, -34, x + 76, -34);
-            Icons.Draw(p.Canvas, x < -100 ? "apple" : "wool", x - 16, -80, 46);
-            Icons.Draw(p.Canvas, x < -100 ? "crystal" : "apple", x + 18, -80, 44);
+            if (loaded)
+            {
+                Icons.Draw(p.Canvas, x < -100 ? "apple" : "wool", x - 16, -80, 46);
+                Icons.Draw(p.Canvas, x < -100 ? "crystal" : "apple", x + 18, -80, 44);
+            }
             p.Box(x - 48, -74, 96, 50, 10, color, 7, q => q.Area(x - 50, -48, 100, 7, t.Soft));
             foreach (int side in new[] { -26, 26 })
                 p.Oval(x + side, -19, 14, 14, t.Dark, 4, q => q.Dot(x + side, -19, 5, t.Glow));

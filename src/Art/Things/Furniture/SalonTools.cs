@@ -6,8 +6,14 @@ namespace Mewbay.Art;
 /// What guests of the salon wear and sit under. All of it is drawn around the middle of a sitting cat's neck.
 static class SalonTools
 {
+    /// The middle of the head lies so far above the neck.
+    const int Chin = 27;
+
+    static readonly SKRect cape = new(-85, -12, 85, 118),
+        head = new(-115, -200, 115, 30);
+
     /// The capes, from the neck (0, 0) to the seat: for a cut, a perm and a shampoo.
-    public static readonly Family Capes = Around("cape", 170, 130, 12, new()
+    public static readonly Family Capes = Around("cape", cape, new()
     {
         ["cut"] = p => Cape(p, Hex("#FBEBD3"), Lagoon, q =>
             {
@@ -23,21 +29,27 @@ static class SalonTools
             }),
     });
 
-    /// What belongs to a machine: the hood of a perm, and the foam of a shampoo, small and grown.
-    public static readonly Family Heads = Around("salon", 230, 230, 200, new()
+    /// The hood of a perm, the foam of a shampoo, and the basin behind the head.
+    public static readonly Family Heads = Around("salon", head, new()
     {
         ["hood"] = Hood,
-        ["foam"] = p => Foam(p, .8f),
-        ["foam-2"] = p => Foam(p, 1),
+        ["foam"] = Foam,
+        ["basin"] = Basin,
     });
 
-    static Family Around(string word, float width, float height, float neck, Dictionary<string, Action<Pen>> all) =>
+    /// As parts of a figure: capes hang from the neck, the others sit on the middle of the head.
+    public static readonly Dictionary<string, Limb> Worn = Capes
+        .Names.Select(name => ("cape/" + name, cape))
+        .Concat(Heads.Names.Select(name => ("salon/" + name, SKRect.Create(head.Left, head.Top + Chin, head.Width, head.Height))))
+        .ToDictionary(t => t.Item1, t => new Limb(t.Item1, new(t.Item2.Width, t.Item2.Height), new(t.Item2.Left, t.Item2.Top)));
+
+    static Family Around(string word, SKRect box, Dictionary<string, Action<Pen>> all) =>
         new(word, [.. all.Keys], (c, name, w, h) =>
         {
             if (!all.TryGetValue(name, out var draw))
                 return;
-            Family.Fit(c, w, h, width, height);
-            c.Translate(width / 2, neck);
+            Family.Fit(c, w, h, box.Width, box.Height);
+            c.Translate(-box.Left, -box.Top);
             draw(new(c));
         });
 
@@ -66,9 +78,8 @@ static class SalonTools
         p.Oval(0, -164, 13, 12, Persimmon, 3);
     }
 
-    static void Foam(Pen p, float size)
-    {
-        p.Put(0, -70, size, q =>
+    static void Foam(Pen p) =>
+        p.Put(0, -70, 1, q =>
         {
             q.Form(
                 Shape.Union(
@@ -90,5 +101,15 @@ static class SalonTools
             q.Oval(6, -88, 14, 15, Hex("#F7FBFF"), 4);
             q.Shine(-30, -52, .9f);
         });
+
+    /// The head leans back into it, under the shower.
+    static void Basin(Pen p)
+    {
+        p.Cord(Hex("#B9C4D2"), 9, 88, -6, 100, -70, 96, -150, 60, -166);
+        p.Form("M34,-150 L76,-178 L84,-164 L48,-132 Z".Soft(6), Hex("#B9C4D2"), 4);
+        p.Oval(90, -12, 11, 9, Persimmon, 3);
+        p.Form("M-100,-34 C-60,-46 60,-46 100,-34 C98,0 66,22 0,22 C-66,22 -98,0 -100,-34 Z", Hex("#F4F8FB"), 9, q =>
+            q.Flat(Shape.Oval(0, -32, 84, 12), Sky.A(.5f))
+        );
     }
 }

@@ -28,6 +28,7 @@ static class Fittings
         ["screen-party"] = p => Screen(p, "party"),
         ["rails"] = Rails,
         ["basket"] = Basket,
+        ["stool"] = Stool,
         ["frost"] = Frost,
         ["garland-snow"] = p => Garland(p, Hex("#4F9A63"), ["ball", "star", "bell", "ball", "snowflake", "bell", "star", "ball"]),
         ["garland-party"] = p => Garland(p, Cream, ["star", "heart", "gift", "star", "cake", "heart", "gift", "star"]),
@@ -49,6 +50,15 @@ static class Fittings
         for (int x = -560; x <= 560; x += 36)
             p.Box(x - 6, -6, 12, 12, 3, Teak, 2, null, 2.4f);
         p.Line(Walnut, 6, -570, -4, 570, -4);
+    }
+
+    /// Brings stylists up to their guests' ears.
+    static void Stool(Pen p)
+    {
+        Ink.Shadow(p.Canvas, 4, -2, 52, 9);
+        p.Both(q => q.Form("M24,-44 L40,-44 L50,0 L34,0 Z".Soft(3), Teak, 4));
+        p.Box(-40, -26, 80, 10, 4, Teak, 3);
+        p.Box(-52, -58, 104, 18, 8, Rose, 5);
     }
 
     static void Lantern(Pen p)

@@ -9,39 +9,34 @@ public sealed class Data_Hair_Chair : ServicePlace
     /// The seat lies this far above the foot of the chair.
     const float Top = 66;
     const int Worth = 500;
-
-    /// How high above the seat a tall guest has his neck; small ones are smaller in all.
-    const float Neck = 102,
-        Small = .78f;
     const double Machine = 120;
 
-    /// What is done here. What needs nobody is done by a machine. `Over` is what the guest sits under.
-    sealed record Kind(string Icon, Sfx? Starts, Sfx Hurries, string Cape, string Rises, string Over = "")
+    /// A stylist stands on a stool, to reach the guest's ears.
+    const float Stool = 52;
+
+    /// What is done here. What starts with a sound is a machine, and needs nobody. The guest is dressed for it, then served,
+    /// and something flies: from so high above the seat, so fast.
+    sealed record Kind(string Icon, Sfx? Starts, Sfx Hurries, string Dressed, string Served, float From, float Speed, params string[] Flies)
     {
-        public bool ByHand => Over == "";
+        public bool ByHand => Starts == null;
     }
 
     static readonly Kind[] kinds =
     [
-        new("icon/scissors", null, Sfx.Service_Speed, "cape/cut", "fx/tuft"),
-        new("icon/perm", Sfx.Hair_Perm_Start, Sfx.Hair_Perm_Speed, "cape/perm", "fx/steam", "salon/hood"),
-        new("icon/shampoo", Sfx.Hair_Shampoo_Start, Sfx.Hair_Shampoo_Speed, "cape/shampoo", "fx/bubble", "salon/foam"),
+        new("icon/scissors", null, Sfx.Service_Speed, "SitForCut", "Trimmed", 150, 90, "fx/tuft"),
+        new("icon/perm", Sfx.Hair_Perm_Start, Sfx.Hair_Perm_Speed, "SitForPerm", "Permed", 236, -40, "fx/puff", "fx/note"),
+        new("icon/shampoo", Sfx.Hair_Shampoo_Start, Sfx.Hair_Shampoo_Speed, "SitForShampoo", "Lathered", 190, -50, "fx/bubble"),
     ];
 
-    readonly Figure stylist = new() { Clip = "Cut", On = false };
-    readonly Node neck = new();
-    readonly Sprite cape = new("", 170, 130) { On = false, Pivot = new(.5f, 12 / 130f) },
-        over = new("", 230, 230) { On = false, Pivot = new(.5f, 200 / 230f) };
+    readonly Figure stylist = new() { Clip = "Cut" };
+    readonly Node work = new() { On = false };
     readonly Emitter air = new()
     {
         Rate = 0,
-        Large = 26,
+        Large = 38,
         LargeSpread = 12,
         Life = 1.4f,
-        Size = new(110, 20),
-        Speed = new(0, -46),
         SpeedSpread = new(22, 14),
-        Position = new(0, -130),
     };
 
     /// 0 a cut, 1 a perm, 2 a shampoo. It stays until the next guest sits down.
@@ -54,10 +49,11 @@ public sealed class Data_Hair_Chair : ServicePlace
         int aisle = X < World.Design.X / 2 ? 1 : -1;
         RingSide = -aisle;
         stylist.Mirrored = aisle > 0;
-        Add(stylist).At(Seat.X + 104 * aisle, Seat.Y + Top + 14);
-        Add(neck).At(Seat.X, Seat.Y - Neck);
-        foreach (var worn in new Node[] { cape, over, air })
-            neck.Add(worn);
+        Add(air);
+        Add(work).At(Seat.X + 122 * aisle, Seat.Y + Top + 14);
+        var stool = Boxes.Of("prop/stool");
+        work.Add(new Sprite("prop/stool", stool.Width, stool.Height) { Pivot = new(.5f, stool.Foot / stool.Height) });
+        work.Add(stylist).Position = new(0, -Stool);
         PayPlaces = [.. new[] { 96, 150, 204 }.Select(x => Position + new Vector2(-x * aisle, 24)), Position + new Vector2(-110 * aisle, -40)];
     }
 
@@ -68,15 +64,13 @@ public sealed class Data_Hair_Chair : ServicePlace
     protected override double Hurry => .05;
     protected override int Tip => Worth;
     public override string Waits => "Sit";
-    public override string Enjoys => "Sit";
+    public override string Enjoys => Wish.Served;
+    public override string Thanks => "Admire";
 
     protected override string Draw(Data_Guest guest)
     {
         Behaviour_Skill_Id = World.Chance.Range(0, kinds.Length);
-        neck.Scale = new(guest.Guest_Size == 0 ? Small : 1);
-        neck.Y = Seat.Y - Neck * neck.Scale.Y;
-        (cape.On, cape.Picture) = (true, Wish.Cape);
-        cape.Punch(.12f, .4f);
+        Guest!.Clip = Wish.Dressed;
         if (ScreenControl.instance.Here != Service.Room)
             ScreenControl.instance.Notice_Hair.On = true;
         return Wish.Icon;
@@ -85,21 +79,19 @@ public sealed class Data_Hair_Chair : ServicePlace
     public override void Take(Guest_BehaviourTree guest)
     {
         base.Take(guest);
-        stylist.SpeaksFor = cape.SpeaksFor = over.SpeaksFor = guest;
+        stylist.SpeaksFor = guest;
     }
 
     protected override void Begin(string look)
     {
         Wish.Starts?.Play();
-        (stylist.On, stylist.Look) = (Wish.ByHand, look);
-        (over.On, over.Picture) = (!Wish.ByHand, Wish.Over);
-        air.Pictures = [Wish.Rises];
+        (work.On, stylist.Look) = (Wish.ByHand, look);
+        air.Pictures = Wish.Flies;
+        // Hair falls on the side where it is cut, past the face.
+        air.At(Seat.X + (Wish.ByHand ? .4f * (work.X - Seat.X) : 0), Seat.Y - Wish.From);
+        air.Size = new(Wish.ByHand ? 20 : 110, 20);
+        air.Speed = new(0, Wish.Speed);
         Busy(1);
-        if (over.On)
-        {
-            over.Scale = new(.6f);
-            over.ScaleTo(1, .5f, Ease.OutBack);
-        }
         Deeds.Count(Wish.ByHand ? Deed.HairCut : Deed.HairTreated);
     }
 
@@ -109,15 +101,19 @@ public sealed class Data_Hair_Chair : ServicePlace
         if (!on)
             return;
         Wish.Hurries.Play();
-        (Wish.ByHand ? (Node)stylist : over).Punch();
+        (Wish.ByHand ? stylist : Guest!).Punch();
     }
 
-    /// Hair flies, the hood steams, the foam bubbles.
-    void Busy(float pace) => (stylist.Speed, air.Rate) = (pace, isWorking ? 2.4f * pace : 0);
+    /// Hair flies, the hood puffs and hums, the foam grows.
+    void Busy(float pace)
+    {
+        (stylist.Speed, air.Rate) = (pace, isWorking ? 2.4f * pace : 0);
+        Guest?.Speed = pace;
+    }
 
     protected override void End()
     {
-        stylist.On = cape.On = over.On = false;
+        work.On = false;
         air.Rate = 0;
     }
 

@@ -3,7 +3,7 @@ using Mewbay.Engine;
 
 namespace Mewbay.Game;
 
-/// The toy train. Sent off by a tap it drives out of the room, and two hours later it comes home with something.
+/// The toy train. Sent off by a tap it drives out of the room on the right, and two hours later it comes home from the left with something.
 /// What it does follows from the two values that are saved: the time until it is back, and what it has brought.
 public sealed class Data_Hair_Train : Manager<Data_Hair_Train>, IFurnished, ITicks
 {
@@ -14,7 +14,7 @@ public sealed class Data_Hair_Train : Manager<Data_Hair_Train>, IFurnished, ITic
 
     readonly Sprite train;
     readonly SavedTimer trip;
-    readonly Button sign;
+    readonly Skin sign;
     readonly Label left = new(Type.Number);
     readonly Skin bubble = new("bubble", 120, 128) { Pivot = new(.5f, 1), On = false };
     readonly Sprite brought = new("", 74) { Position = new(0, -4) };
@@ -52,29 +52,24 @@ public sealed class Data_Hair_Train : Manager<Data_Hair_Train>, IFurnished, ITic
         train.Add(bubble).At(train.Size.X / 2, 30);
         bubble.SpeaksFor = train;
         train.Touch = new Touch(train, Tap);
-        sign = room.Signs.Add(new Button { Size = new(230, 84), Tap = () => UIManager.Open<UI_Sooner>() }).At(home.X, home.Y - 60);
-        sign.Add(new Skin("pill") { Grow = new(1) });
+        sign = room.Signs.Add(new Skin("pill", 230, 84) { Solid = true }).At(home.X, home.Y - 60);
+        sign.Touch = new Touch(sign, () => UIManager.Open<UI_Sooner>());
         sign.Add(left);
     }
 
-    /// Another train was chosen, or the resort has just opened: it is where the saved values say.
+    /// Another train was chosen, or the resort has just opened: then what it has brought drives in with it.
     public void Equip()
     {
-        train.Picture = (Trains.Find(t => t.set == 1) ?? Trains[0]).Picture;
-        if (!drives)
-            Train_Standby();
-    }
-
-    void Train_Standby()
-    {
-        (train.X, train.Scale) = (home.X, Vector2.One);
+        bool stoodThere = bubble.On;
         Show();
-        if (!trip.Runs && Reward != 0)
+        if (bubble.On && !stoodThere)
             Return();
     }
 
     void Show()
     {
+        string model = (Trains.Find(t => t.set == 1) ?? Trains[0]).Picture;
+        train.Picture = Reward == 0 ? "empty" + model : model;
         train.On = isEnable && (drives || !trip.Runs);
         sign.On = trip.Runs && !drives;
         bubble.On = !trip.Runs && !drives && Reward != 0;
@@ -119,7 +114,7 @@ public sealed class Data_Hair_Train : Manager<Data_Hair_Train>, IFurnished, ITic
         Sfx.Object_Train.Play();
         Deeds.Count(Deed.TrainSent);
         trip.Begin(Trip);
-        Go(home.X + Gone, 1);
+        Go(home.X + Gone);
     }
 
     /// What it brings is settled at once, so that nobody can lose it on the way in.
@@ -131,22 +126,22 @@ public sealed class Data_Hair_Train : Manager<Data_Hair_Train>, IFurnished, ITic
             Json_UserData.instance.Save();
         }
         Sfx.Object_Train.Play();
-        train.X = home.X + Gone;
-        Go(home.X, -1);
+        train.X = home.X - Gone;
+        Go(home.X);
     }
 
-    void Go(float to, int looks)
+    void Go(float to)
     {
         drives = true;
         Show();
-        (train.Scale, smoke.Rate) = (new(looks, 1), 4);
+        smoke.Rate = 4;
         train.MoveTo(new(to, 0), Drive, Ease.InOutCubic).Then(Arrive);
     }
 
     void Arrive()
     {
         (drives, smoke.Rate) = (false, 0);
-        (train.X, train.Scale) = (home.X, Vector2.One);
+        train.X = home.X;
         Show();
         if (!bubble.On)
             return;
@@ -163,7 +158,7 @@ public sealed class Data_Hair_Train : Manager<Data_Hair_Train>, IFurnished, ITic
 
     /// The player takes what it has brought, once or twice over, and it can leave again.
     public void Unload(int times) =>
-        ResourcesManager.instance.Get_TrainAdventure_Reward(Reward - 1, Worth * times, train.Middle, Train_Standby);
+        ResourcesManager.instance.Get_TrainAdventure_Reward(Reward - 1, Worth * times, train.Middle, Equip);
 
     public void Tick()
     {

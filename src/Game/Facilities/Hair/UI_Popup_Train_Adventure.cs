@@ -12,7 +12,7 @@ public sealed class UI_Popup_Train_Adventure : Popup
 
     public UI_Popup_Train_Adventure()
     {
-        take = Button("Popup_Counter_Collect", () => Take(1), Tone.Buy, 310);
+        take = Button("Popup_Counter_Collect", () => Take(1, "GetReward_Hair_TrainAdventure"), Tone.Buy, 310);
         twice = PlainButton($"{Texts.Icon("ad")} X 2", View_Ad, Tone.Honey, 310);
     }
 
@@ -24,23 +24,28 @@ public sealed class UI_Popup_Train_Adventure : Popup
         return Panel("Train_Home_Title", 820, stage, Say("Train_Home_Message"), amount, Row(take, twice));
     }
 
-    void Take(int times)
+    /// One choice each time the train has come home.
+    bool Choosing
+    {
+        set => take.Enabled = twice.Enabled = value;
+    }
+
+    void Take(int times, string told)
     {
         Click();
-        take.Enabled = twice.Enabled = false;
+        Choosing = false;
         Data_Hair_Train.instance.Unload(times);
+        World.Platform.Analytics.Send(told);
         Hide();
     }
 
     void View_Ad()
     {
         Click();
-        take.Enabled = twice.Enabled = false;
-        if (!ADManager.ViewAD("Train_Reward", () => Take(2), missed: Choose))
-            Choose();
+        Choosing = false;
+        if (!ADManager.ViewAD("AD_TrainReward_X2", () => Take(2, "RewardAds_TrainReward"), missed: () => Choosing = true))
+            Choosing = true;
     }
-
-    void Choose() => take.Enabled = twice.Enabled = true;
 }
 
 /// An ad takes time off something that lasts for hours.

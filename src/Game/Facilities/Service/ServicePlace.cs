@@ -90,6 +90,9 @@ public abstract partial class ServicePlace : Node, IFurnished
     public abstract string Waits { get; }
     public abstract string Enjoys { get; }
 
+    /// What he still does in his place when it is done.
+    public virtual string Thanks => "";
+
     /// The work begins, gets faster for a moment, or has ended.
     protected abstract void Begin(string look);
     protected abstract void HurryUp(bool on);
