@@ -14,6 +14,9 @@ public sealed record FurnitureKind(RoomPlan Room, string Key, string Family, str
     /// The key without the number of the place.
     public string Stem => Key.TrimEnd("0123456789".ToCharArray());
 
+    /// Why nothing of it can be had yet; none when it can.
+    public string? Refusal => Key == "Hair_SaleStand" && !Data_Hair_SaleStand.Stands ? "Popup_Salestand_Message_03" : null;
+
     public bool Earns => Room.Places.Any(p => p.Key == Key && p.Earns);
 }
 

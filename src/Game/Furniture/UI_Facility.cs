@@ -45,7 +45,7 @@ public sealed class UI_Facility : Popup
         card.Foot(Row(new Gauge(150, "lagoon") { Share = (float)owned / pieces.Count }, Line(Type.Name, $"{owned}/{pieces.Count}")));
         if (kind.Chosen.special == 1)
             card.Star();
-        if (pieces.Any(p => UI_Facility_Menu_Detail.Affordable(p)))
+        if (kind.Refusal == null && pieces.Any(UI_Facility_Menu_Detail.Affordable))
             card.Mark("!");
         return card;
     }
@@ -60,6 +60,9 @@ public sealed class UI_Facility : Popup
     static void Open(FurnitureKind kind)
     {
         Click();
-        UIManager.Open<UI_Facility_Menu_Detail>().Set_Detail(kind);
+        if (kind.Refusal is { } why)
+            Tell(why);
+        else
+            UIManager.Open<UI_Facility_Menu_Detail>().Set_Detail(kind);
     }
 }

@@ -46,7 +46,7 @@ public sealed class UI_Facility_Menu_Detail : Popup
     /// The kinds beside this one, as tabs behind the panel.
     Stack Neighbours()
     {
-        var kinds = kind.Room.Kinds;
+        var kinds = Array.FindAll(kind.Room.Kinds, k => k.Refusal == null);
         int from = Math.Clamp(Array.IndexOf(kinds, kind) - 2, 0, Math.Max(0, kinds.Length - 5));
         var tabs = Stack.Row(
             14,

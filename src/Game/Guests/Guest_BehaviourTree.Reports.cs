@@ -50,9 +50,11 @@ public sealed partial class Guest_BehaviourTree
     void GetRand_Report_CompleteService() => Roll(12, Is(1021) && Met(21) && Json_Tutorial_New.instance.IsDone(t => t.Tutorial_Base_Complete));
 
     // In the hair salon.
-    public void GetRand_Report_CutService() => Roll(16);
+    void GetReport_HeadDone() => Count(10);
 
-    public void GetRand_Report_HairStaff_01() => Roll(28);
+    void GetRand_Report_CutService() => Roll(16);
+
+    void GetRand_Report_HairStaff_01() => Roll(28);
 
     public void GetRand_Report_IndianChief()
     {

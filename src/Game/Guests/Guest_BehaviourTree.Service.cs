@@ -93,9 +93,11 @@ public sealed partial class Guest_BehaviourTree
         }
         GetDictionary_Guest();
         GetRand_Report_Penguin();
-        GetRand_Report_MoutainCrazy();
         if (place is Data_MassageTable table)
+        {
+            GetRand_Report_MoutainCrazy();
             GetReport_HoneyMassage(table.Behaviour_Skill_Id);
+        }
         GS = Guest_State.Served;
         Solid = true;
         Sfx.Service_Start.Play();

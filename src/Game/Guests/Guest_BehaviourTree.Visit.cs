@@ -85,9 +85,12 @@ public sealed partial class Guest_BehaviourTree
     public void Complete()
     {
         Target!.Pay();
-        GetRand_Report_CompleteService();
         if (Target is Data_Hair_Chair)
+        {
+            GetReport_HeadDone();
             GetRand_Report_CutService();
+        }
+        GetRand_Report_CompleteService();
         Leave(tired: 1);
         Begin(Out(angry: false));
     }

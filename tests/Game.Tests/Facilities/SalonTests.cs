@@ -34,30 +34,65 @@ public class SalonTests
         return resort;
     }
 
+    static Data_Hair_Chair Chair => (Data_Hair_Chair)HairManager.instance.Service.Places[0];
+
+    /// Somebody comes, sits down in the chair, and can be tapped.
+    Guest_BehaviourTree Seat()
+    {
+        GameManager.instance.Spawn_Guest(0);
+        for (int i = 0; i < 600 && Chair.Guest is not { Prepared: true }; i++)
+            resort.World.Play(.1);
+        resort.World.Screens.HideAll();
+        return Chair.Guest!;
+    }
+
+    void Tap(Guest_BehaviourTree guest, int times)
+    {
+        for (int i = 0; i < times; i++)
+            guest.ReceiveService();
+        resort.World.Screens.HideAll();
+    }
+
     /// A cut needs somebody, tires him and gives wool; the machines work alone.
     [Fact]
     public void A_stylist_cuts_and_machines_do_the_rest()
     {
-        var chair = (Data_Hair_Chair)HairManager.instance.Service.Places[0];
         var seen = new HashSet<int>();
         for (int visit = 0; visit < 60 && seen.Count < 3; visit++)
         {
-            GameManager.instance.Spawn_Guest(0);
-            for (int i = 0; i < 600 && chair.Guest is not { Prepared: true }; i++)
-                resort.World.Play(.1);
-            var (guest, kind, stylist) = (chair.Guest!, chair.Behaviour_Skill_Id, StaffKind.Hair.Roster[0]);
-            double tired = stylist.tired = 0;
-            resort.World.Screens.HideAll();
-            guest.ReceiveService();
-            resort.World.Screens.HideAll();
-            Assert.Equal((Guest_State.Served, kind == 0 ? stylist : null), (guest.GS, chair.InCharge_Staff));
-            for (int i = 0; i < 25; i++)
-                guest.ReceiveService();
+            var (guest, kind, stylist) = (Seat(), Chair.Behaviour_Skill_Id, StaffKind.Hair.Roster[0]);
+            stylist.tired = 0;
+            Tap(guest, 1);
+            Assert.Equal((Guest_State.Served, kind == 0 ? stylist : null), (guest.GS, Chair.InCharge_Staff));
+            Tap(guest, 25);
             resort.World.Play(.1);
             var paid = HairManager.instance.Service.Room.Drops.Children.OfType<DropItem>().Select(d => d.Drop.Kind).ToHashSet();
             Assert.Contains(Money.Apple, paid);
             Assert.Equal((kind == 0, kind == 0 ? 1 : 0), (paid.Contains(Money.Wool), stylist.tired));
             ItemManager.instance.ClearFloor();
+            seen.Add(kind);
+        }
+        Assert.Equal(3, seen.Count);
+    }
+
+    /// The first tap asks for the service; the second only wakes the machine.
+    [Fact]
+    public void Who_cannot_leave_the_perm_machine_alone_gets_a_story_out_of_it()
+    {
+        var story = Json_Report.instance.Rows[20];
+        story.Report_Get = 0;
+        var seen = new HashSet<int>();
+        for (int visit = 0; visit < 60 && seen.Count < 3; visit++)
+        {
+            var (guest, kind) = (Seat(), Chair.Behaviour_Skill_Id);
+            Tap(guest, 1);
+            Tap(guest, 10);
+            Assert.Equal(0, story.Report_Get);
+            Tap(guest, 1);
+            Assert.Equal(kind == 1 ? 1 : 0, story.Report_Get);
+            story.Report_Get = story.Report_Check_num = 0;
+            Tap(guest, 12);
+            resort.World.Play(.1);
             seen.Add(kind);
         }
         Assert.Equal(3, seen.Count);

@@ -75,7 +75,7 @@ static class Catalogue
             Grove 12, Linen 14, Tide 15, Picnic 16, Lemon 17, Blossom 18, Honey 19, Mushroom 19, Summer 20, Jungle 21, Halloween 22,
             Christmas 23, Starlight 110c, DeepSea 25, Wonderland 26, Cake 120c, Royal 30, Coconut palm, Rainbow palm
         Hairlamp adorns 21100
-            Grove 13, Lemon 15, Tide 17, Mushroom 19, Halloween 21, Christmas 23, Starlight 100c, Royal 28, Flamingo palm
+            Grove owned, Lemon 15, Tide 17, Mushroom 19, Halloween 21, Christmas 23, Starlight 100c, Royal 28, Flamingo palm
         Train* adorns 21200
             Express 15, Sleeper 23
         Hairwallpaper earns 21300

@@ -12,6 +12,8 @@ public static class Answers
         ["prop/bush"] = Sfx.Waterpark_Palmtree_01,
         ["display"] = Sfx.Waterpark_Palmtree_01,
         ["frame"] = Sfx.UI_Close,
+        ["hairlamp"] = Sfx.Open_Massageskill,
+        ["hairprop"] = Sfx.UI_Close,
     };
 
     public static void Give(Sprite piece, string family)
@@ -22,6 +24,10 @@ public static class Answers
             piece.Add(new Object_ActionWithSound(piece, Sfx.Special_Hotdog, () => Boing(piece)));
         else if (family == "snackbar")
             piece.Add(new Object_ActionWithSound(piece, Sfx.Halloween_2022_Minigame_Shuffle, () => TossCup(piece)));
+        else if (family == "perm")
+            piece.Add(new Object_ActionWithSound(piece, Sfx.Hair_Perm_Speed, () => Hum(piece)));
+        else if (family == "mirror")
+            piece.Add(new Object_ActionWithSound(piece, Sfx.Summerfesta_Pop, () => Gleam(piece)));
     }
 
     /// The rug takes a breath and jumps.
@@ -30,6 +36,20 @@ public static class Answers
         var place = rug.Position;
         Effects.Rise(rug, "fx/note", 3);
         return rug.JumpTo(place, 46, 2, .6f).Then(() => rug.Punch(.08f, .3f));
+    }
+
+    /// The perm machine warms up for nobody in particular.
+    static Tween Hum(Sprite machine)
+    {
+        Effects.Rise(machine, "fx/puff", 5);
+        return machine.ShakeTurn(5, 1.5f, 12).Then(() => machine.Turn = 0);
+    }
+
+    /// A mirror shows its best side.
+    static Tween Gleam(Sprite mirror)
+    {
+        Effects.Rise(mirror, "fx/glint", 4);
+        return mirror.Punch(.05f, .4f);
     }
 
     /// A cup flies up from the counter and comes back.

@@ -11,6 +11,9 @@ public sealed class Data_Hair_Chair : ServicePlace
     const int Worth = 500;
     const double Machine = 120;
 
+    /// So many taps on a perm machine make a story.
+    const int Curly = 11;
+
     /// A stylist stands on a stool, to reach the guest's ears.
     const float Stool = 52;
 
@@ -39,6 +42,10 @@ public sealed class Data_Hair_Chair : ServicePlace
         SpeedSpread = new(22, 14),
     };
 
+    /// The bulbs of the mirror are on while somebody sits before it at night.
+    readonly Sprite light = new("glow/soft", 380) { Blend = Blend.Add, On = false };
+    int taps;
+
     /// 0 a cut, 1 a perm, 2 a shampoo. It stays until the next guest sits down.
     public int Behaviour_Skill_Id { get; private set; }
 
@@ -49,6 +56,7 @@ public sealed class Data_Hair_Chair : ServicePlace
         int aisle = X < World.Design.X / 2 ? 1 : -1;
         RingSide = -aisle;
         stylist.Mirrored = aisle > 0;
+        Add(light).At(Seat.X, Seat.Y - 190);
         Add(air);
         Add(work).At(Seat.X + 122 * aisle, Seat.Y + Top + 14);
         var stool = Boxes.Of("prop/stool");
@@ -71,6 +79,7 @@ public sealed class Data_Hair_Chair : ServicePlace
     {
         Behaviour_Skill_Id = World.Chance.Range(0, kinds.Length);
         Guest!.Clip = Wish.Dressed;
+        light.On = GameManager.instance.isNight;
         if (ScreenControl.instance.Here != Service.Room)
             ScreenControl.instance.Notice_Hair.On = true;
         return Wish.Icon;
@@ -91,8 +100,29 @@ public sealed class Data_Hair_Chair : ServicePlace
         air.At(Seat.X + (Wish.ByHand ? .4f * (work.X - Seat.X) : 0), Seat.Y - Wish.From);
         air.Size = new(Wish.ByHand ? 20 : 110, 20);
         air.Speed = new(0, Wish.Speed);
+        taps = 0;
         Busy(1);
         Deeds.Count(Wish.ByHand ? Deed.HairCut : Deed.HairTreated);
+        if (Wish.ByHand)
+            Report_AbilityofSunny();
+    }
+
+    /// At noon the light falls just so, for one of the stylists.
+    void Report_AbilityofSunny()
+    {
+        if (
+            InCharge_Staff is { type: 19 }
+            && TimeManager.instance.current_ServerTime.Hour is >= 12 and <= 16
+            && Json_UserData.instance.UserData.UserData_Waterpark_Open == 1
+        )
+            ReportManager.instance.Roll_Report(66);
+    }
+
+    public override void Work_Reaction()
+    {
+        base.Work_Reaction();
+        if (Wish == kinds[1] && ++taps == Curly)
+            ReportManager.instance.Get_Report(20);
     }
 
     protected override void HurryUp(bool on)
@@ -113,7 +143,7 @@ public sealed class Data_Hair_Chair : ServicePlace
 
     protected override void End()
     {
-        work.On = false;
+        work.On = light.On = false;
         air.Rate = 0;
     }
 

@@ -148,7 +148,7 @@ public abstract partial class ServicePlace : Node, IFurnished
     }
 
     /// A tap on the guest hurries those who serve him.
-    public void Work_Reaction()
+    public virtual void Work_Reaction()
     {
         curTime += maxTime * Hurry;
         ring.Nudge();
