@@ -72,6 +72,7 @@ public static class Boxes
         ["prop/basket"] = new(250, 100, 44),
         ["prop/screen"] = new(230, 190, 176),
         ["prop/stool"] = new(130, 80, 66),
+        ["prop/styles"] = new(480, 140, 70),
         ["prop/rails"] = new(1080, 30, 18),
         ["prop/frost"] = new(320, 320, 160),
         ["prop/garland"] = new(1080, 150, 0),

@@ -55,6 +55,13 @@ public class MusicTests
         hall.Heard();
         Assert.Equal("09 waves", hall.Heard());
 
+        ScreenControl.instance.Jump(RoomNumber.Hair);
+        SoundManager.instance.Change_BGM_Room();
+        resort.World.Play(1);
+        hall.Heard();
+        // Builders make no music.
+        Assert.Equal("00", hall.Heard());
+
         // Switched off while one piece still fades into the other.
         ScreenControl.instance.Jump(RoomNumber.Massage);
         SoundManager.instance.Change_BGM_Room();

@@ -102,7 +102,7 @@ readonly struct Stage(Doll doll, List<FigurePart> into)
             p.Grip != null ? null
             : p.Tool is { } other ? Tools.Limb(other)
             : doll.Tool;
-        var held = At(7, 0) * At(0, 34, p.FarHand ? angle * 1.2f : angle) * arm;
+        var held = At(7, 0) * At(0, 34, p.FarHand ? angle * 1.1f : angle) * arm;
         if (tool is { Behind: true })
             Put(tool, held);
         Put(Parts.Arm, arm);

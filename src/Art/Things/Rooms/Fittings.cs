@@ -29,6 +29,7 @@ static class Fittings
         ["rails"] = Rails,
         ["basket"] = Basket,
         ["stool"] = Stool,
+        ["styles"] = Styles,
         ["frost"] = Frost,
         ["garland-snow"] = p => Garland(p, Hex("#4F9A63"), ["ball", "star", "bell", "ball", "snowflake", "bell", "star", "ball"]),
         ["garland-party"] = p => Garland(p, Cream, ["star", "heart", "gift", "star", "cake", "heart", "gift", "star"]),
@@ -59,6 +60,19 @@ static class Fittings
         p.Both(q => q.Form("M24,-44 L40,-44 L50,0 L34,0 Z".Soft(3), Teak, 4));
         p.Box(-40, -26, 80, 10, 4, Teak, 3);
         p.Box(-52, -58, 104, 18, 8, Rose, 5);
+    }
+
+    /// What a salon can do, for those who can't decide.
+    static void Styles(Pen p)
+    {
+        foreach (var (x, wig, wall) in new[] { (-170f, "curls", Mist), (0, "braids", Blush), (170, "quiff", Butter) })
+        {
+            p.Line(Walnut, 3, x - 26, -40, x, -64, x + 26, -40);
+            p.Oval(x, 8, 54, 56, Hex("#C79468"), 5);
+            p.Oval(x, 8, 44, 46, wall, 0, null, 2.6f);
+            p.Oval(x, 12, 18, 17, Flax, 3, null, 2.6f);
+            p.Put(x - 38, -32, 1, q => Sprites.Draw(q.Canvas, "wig/" + wig, 76, 76));
+        }
     }
 
     static void Lantern(Pen p)

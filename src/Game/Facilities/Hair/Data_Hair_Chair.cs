@@ -58,7 +58,7 @@ public sealed class Data_Hair_Chair : ServicePlace
         stylist.Mirrored = aisle > 0;
         Add(light).At(Seat.X, Seat.Y - 190);
         Add(air);
-        Add(work).At(Seat.X + 122 * aisle, Seat.Y + Top + 14);
+        Add(work).At(Seat.X + 128 * aisle, Seat.Y + Top + 14);
         var stool = Boxes.Of("prop/stool");
         work.Add(new Sprite("prop/stool", stool.Width, stool.Height) { Pivot = new(.5f, stool.Foot / stool.Height) });
         work.Add(stylist).Position = new(0, -Stool);

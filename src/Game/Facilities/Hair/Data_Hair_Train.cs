@@ -70,7 +70,8 @@ public sealed class Data_Hair_Train : Manager<Data_Hair_Train>, IFurnished, ITic
     {
         string model = (Trains.Find(t => t.set == 1) ?? Trains[0]).Picture;
         train.Picture = Reward == 0 ? "empty" + model : model;
-        train.On = isEnable && (drives || !trip.Runs);
+        train.On = drives || !trip.Runs;
+        train.Alpha = isEnable ? 1 : Furnishing.Vacant;
         sign.On = trip.Runs && !drives;
         bubble.On = !trip.Runs && !drives && Reward != 0;
         brought.Picture = $"icon/{Kind.Icon}";
@@ -103,7 +104,9 @@ public sealed class Data_Hair_Train : Manager<Data_Hair_Train>, IFurnished, ITic
     {
         if (drives)
             return;
-        if (Reward != 0)
+        if (!isEnable)
+            UI_Facility.Go_Menu_Detail(ScreenControl.instance[RoomNumber.Hair], "Hair_Train");
+        else if (Reward != 0)
             UIManager.Open<UI_Popup_Train_Adventure>();
         else if (!trip.Runs)
             Action_Train();

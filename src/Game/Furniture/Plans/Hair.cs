@@ -13,6 +13,7 @@ public sealed partial record RoomPlan
         [
             new("hairwallpaper", 540, 500, "Hair_Wallpaper") { Earns = true },
             new("hairfloor", 540, 500, "Hair_Floor") { Earns = true },
+            new("prop/styles", 540, 272),
             new("prop/rails", 540, 545),
             new("hairlamp", 250, 0, "Hair_Lamp"),
             new("hairlamp", 540, 0, "Hair_Lamp"),

@@ -107,6 +107,7 @@ public sealed class Room : Node
         (inside.Alpha, inside.Deaf) = (1, false);
         site!.Lift();
         site = null;
+        SoundManager.instance.Change_BGM_Room();
         Furniture.Furnish();
     }
 

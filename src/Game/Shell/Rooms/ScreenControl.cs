@@ -73,6 +73,7 @@ public sealed class ScreenControl : Manager<ScreenControl>, ITicks
     void Go(Room room, float seconds)
     {
         Enter(room);
+        SoundManager.instance.Change_BGM_Room();
         camera.MoveTo(room.Position, seconds, Ease.OutCubic);
     }
 

@@ -10,14 +10,20 @@ public sealed class SoundManager : Manager<SoundManager>
         NightTheme = 2,
         ChristmasTheme = 5,
         ChristmasNight = 6,
-        DockTheme = 9;
+        DockTheme = 9,
+        SalonTheme = 10;
 
     IVoice? music,
+        salon,
         dock,
         waves;
 
     static bool Musical => Json_OptionData.instance.OptionData.Option_BGM == 0;
     static bool AtDock => ScreenControl.instance?.Room_Num == RoomNumber.Dock;
+
+    /// By day the salon has a tune of its own; nights and Christmas belong to the whole resort.
+    bool InSalon => theme == MainTheme && ScreenControl.instance?.Here is { Plan.Number: RoomNumber.Hair, Open: true };
+    int theme;
     static bool Loud => Json_OptionData.instance.OptionData.Option_SFX == 0;
 
     public void SFX_Sound(Sfx sound, float pitch = 0)
@@ -28,6 +34,7 @@ public sealed class SoundManager : Manager<SoundManager>
 
     public void Initialized_Sound()
     {
+        salon = World.Platform.Sound.Play($"music/{SalonTheme:00}", 0, loops: true);
         dock = World.Platform.Sound.Play($"music/{DockTheme:00}", 0, loops: true);
         waves = World.Platform.Sound.Play("music/waves", 0, loops: true);
         Change_BGM(MainTheme);
@@ -43,8 +50,10 @@ public sealed class SoundManager : Manager<SoundManager>
                 NightTheme => ChristmasNight,
                 _ => number,
             };
+        theme = number;
         music?.Stop();
-        music = World.Platform.Sound.Play($"music/{number:00}", Musical && !AtDock ? 1 : 0, loops: true);
+        music = World.Platform.Sound.Play($"music/{number:00}", Musical && !AtDock && !InSalon ? 1 : 0, loops: true);
+        Change_BGM_Room();
     }
 
     /// After the music was switched on or off in the options.
@@ -54,7 +63,8 @@ public sealed class SoundManager : Manager<SoundManager>
     public void Change_BGM_Room()
     {
         this.StopTweens();
-        Fade(music, !AtDock);
+        Fade(music, !AtDock && !InSalon);
+        Fade(salon, InSalon);
         Fade(dock, AtDock);
         Fade(waves, AtDock);
     }
@@ -73,7 +83,7 @@ public sealed class SoundManager : Manager<SoundManager>
 
     protected override void Ended()
     {
-        foreach (var voice in new[] { music, dock, waves })
+        foreach (var voice in new[] { music, salon, dock, waves })
             voice?.Stop();
     }
 }

@@ -25,7 +25,12 @@ public sealed class Json_Object_Massage()
     /// Whether the guide counts it: furniture of the first three rooms, but not what is papered or laid over a whole room.
     public static bool Counts(Data_Object piece) => piece.index is < 11300 or (>= 20000 and < 21300) or (> 21500 and < 30900);
 
-    public int Check_Count_GuideQuest() => RoomPlan.AllPieces.Count(piece => piece.get == 1 && Counts(piece));
+    /// What hangs in a room that isn't open yet is nobody's merit.
+    public int Check_Count_GuideQuest() =>
+        ScreenControl
+            .instance.Rooms.Where(room => room.Open)
+            .SelectMany(room => room.Plan.Furniture().All)
+            .Count(piece => piece.get == 1 && Counts(piece));
 
     public int GetCount_LackofFurnitrue_Mat(int set) => Lacking(set, "Table_");
 }
