@@ -61,7 +61,9 @@ public sealed class Pupil(string resources, int seed, DateTime now, int language
 
     void Start()
     {
-        world = Opening.Begin(resources, files, seed + restarts++, now, type);
+        // Who comes back an hour later finds everybody awake again.
+        world = Opening.Begin(resources, files, seed + restarts, now.AddHours(restarts), type);
+        restarts++;
         while (Lessons is not { On: true })
         {
             world.Tick();

@@ -16,9 +16,14 @@ public static class Lessons
     static UIManager Hud => UIManager.instance;
     static ScreenControl Rooms => ScreenControl.instance;
     static Data_Rest_Cushion Cushion => RestManager.instance.List_Cushions[0];
+
+    /// Where a masseur sleeps.
+    static Data_Rest_Cushion? Bed => RestManager.instance.List_Cushions.FirstOrDefault(c => c.Staff?.Kind == StaffKind.Massage);
     static IEnumerable<Data_Staff> Masseurs => StaffKind.Massage.Roster.Where(s => s.get == 1);
     static Guest_BehaviourTree? Guest => Pooling_Guest.instance.List_Guest.FirstOrDefault(g => g is { On: true, Target: not null });
     static bool Paid => Json_Skill_Massage.instance.Rows.Exists(s => s.Skill_massage_exp > 0 || s.Skill_massage_lv > 1);
+
+    static Node? Trash => Rooms[RoomNumber.Massage].Drops.Below<Data_Trash>().FirstOrDefault();
 
     static bool Counted(int achievement) =>
         Json_Achievement_Quest.instance.Rows.Exists(r => r.Achievement_Quest_Type == achievement && r.Achievement_Quest_Count > 0);
@@ -84,7 +89,7 @@ public static class Lessons
         new(20100)
         {
             Before = () => Go(RoomNumber.Rest),
-            Next = () => Towards.Room(RoomNumber.Rest) ?? Towards.Nap(Cushion),
+            Next = () => Towards.Room(RoomNumber.Rest) ?? Towards.Nap(RestManager.instance.List_Cushions.FirstOrDefault(c => c.isEmpty) ?? Cushion),
             Goal = () => Masseurs.Any(s => s.Sleeps),
             After = () => Pause(.8),
         },
@@ -92,24 +97,25 @@ public static class Lessons
         {
             Before = Murmur,
             Next = () => Towards.Room(RoomNumber.Rest) ?? Dream(),
-            Goal = () => Counted(9) && Towards.Front<UI_Popup_Rest_SpeechBox>() == null && Towards.Drop(RoomNumber.Rest) == null,
+            Goal = () => (Counted(9) || Bed == null) && Towards.Front<UI_Popup_Rest_SpeechBox>() == null && Towards.Drop(RoomNumber.Rest) == null,
         },
         new(20300) { Before = () => Go(RoomNumber.Rest), After = Crowd },
         new(20400)
         {
             Before = () => Go(RoomNumber.Rest),
-            Next = () => Towards.Room(RoomNumber.Rest) ?? Towards.Waking(Cushion),
+            Next = () => Towards.Room(RoomNumber.Rest) ?? Towards.Waking(Bed ?? Cushion),
             Goal = () => Masseurs.Any(s => !s.Sleeps && !s.Exhausted),
             After = () => Pause(.5),
+            Event = "Re2_Tutorial_03_RestInstant",
         },
         new(20500),
         // What comes in its own time.
         new(70000)
         {
-            Begins = () => Counted(7) || Rooms[RoomNumber.Massage].Drops.Below<Data_Trash>().Any(),
+            Begins = () => Counted(7) || Trash != null,
             Before = () => Go(RoomNumber.Massage),
-            Next = () => Rooms[RoomNumber.Massage].Drops.Below<Data_Trash>().FirstOrDefault() ?? Towards.Drop(RoomNumber.Massage),
-            Goal = () => Counted(7) && Towards.Drop(RoomNumber.Massage) == null,
+            Next = () => Trash ?? Towards.Drop(RoomNumber.Massage, gift: true),
+            Goal = () => (Counted(7) || Trash == null) && Towards.Drop(RoomNumber.Massage, gift: true) == null,
         },
         new(80000) { Begins = () => Json_Report.instance.Rows[NewForOld].Report_Get == 1 },
     ];
@@ -172,12 +178,14 @@ public static class Lessons
     static Step Dream() =>
         Towards.Front<UI_Popup_Rest_SpeechBox>() != null ? default
         : Towards.Drop(RoomNumber.Rest) is { } honor ? new Step(honor, "Lesson_Hint_Honor")
-        : (Step)Cushion.Speech;
+        : (Step)Bed?.Speech;
 
     static IEnumerator HowToPlay()
     {
         var page = UIManager.Open<UI_Popup_HowtoPlay>();
         yield return Wait.Until(() => !page.Visible);
+        foreach (string told in new[] { "GuideQuest_00_Complete", "TG_Tutorial_End" })
+            page.World.Platform.Analytics.Send(told);
     }
 
     static IEnumerator Yawn()
@@ -190,8 +198,8 @@ public static class Lessons
     static IEnumerator Murmur()
     {
         yield return Go(RoomNumber.Rest);
-        if (!Cushion.Speech.On)
-            Cushion.OnSpeech();
+        if (Bed is { Speech.On: false } bed)
+            bed.OnSpeech();
     }
 
     /// One after the other comes in by the door.

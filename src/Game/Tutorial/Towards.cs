@@ -53,5 +53,6 @@ static class Towards
     public static Node? Waking(Data_Rest_Cushion cushion) => Front<UI_Staff_Detail>() is { } page ? page.Below<SoapButton>().Last() : cushion;
 
     /// What lies in a room to be picked up.
-    public static Node? Drop(int room) => ScreenControl.instance[room].Drops.Below<DropItem>().FirstOrDefault();
+    public static Node? Drop(int room, bool gift = false) =>
+        ScreenControl.instance[room].Drops.Below<DropItem>().FirstOrDefault(item => !gift || item.Drop.IsGift);
 }

@@ -22,8 +22,6 @@ public sealed class TutorialManager : Manager<TutorialManager>, ITicks
     static Json_Tutorial_New Table => Json_Tutorial_New.instance;
     static GameManager Game => GameManager.instance;
 
-    public bool IsRunning(int id) => Running?.Id == id;
-
     /// This is what a lesson wants to be touched.
     public bool Lights(Node thing) => light is { On: true, TouchLock: false } && light.Target == thing;
 
