@@ -8,6 +8,9 @@ public class TextField : Node
     public readonly Label Shown;
     public int Longest = 100;
     public string Hint = "";
+
+    /// What can be typed at all: a letter after which this says no isn't taken.
+    public Predicate<string> Admits = _ => true;
     public Action<string>? Changed;
     public Action<string>? Entered;
     string text = "",
@@ -63,7 +66,7 @@ public class TextField : Node
                 Text = text == "" ? "" : text[..^(char.IsLowSurrogate(text[^1]) ? 2 : 1)];
             else if (c is '\r' or '\n')
                 Entered?.Invoke(text);
-            else if (!char.IsControl(c))
+            else if (!char.IsControl(c) && Admits(text + c))
                 Text += c;
     }
 

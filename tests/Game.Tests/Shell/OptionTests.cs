@@ -109,7 +109,7 @@ public class OptionTests
     public void A_name_is_looked_at_before_it_is_taken(string typed, string? taken, string? refusal)
     {
         var name = Open<UI_Popup_Storename>();
-        resort.World.Input.Type(typed);
+        name.name_field.Text = typed;
         resort.Press("StoreName_Check");
         Assert.Equal(taken != null, name.Btn_Decision.On);
         Assert.Equal(refusal == null ? "" : Texts.Get(refusal), resort.Toast);
@@ -117,6 +117,18 @@ public class OptionTests
             return;
         resort.Press("StoreName_Take");
         Assert.Equal(taken, User.UserData_StoreName);
+    }
+
+    /// And once it is decided, no key changes it by accident.
+    [Theory]
+    [InlineData("My Very Long Hotel", "MyVeryLongHo")]
+    [InlineData("고양이 리조트야", "고양이리조트")]
+    public void Only_what_has_room_on_the_sign_can_be_typed(string typed, string shown)
+    {
+        var name = Open<UI_Popup_Storename>();
+        resort.World.Input.Type(typed + "\nZ");
+        resort.World.Play(.1);
+        Assert.Equal((shown, true), (name.name_field.Text, name.Btn_Decision.On));
     }
 
     [Fact]

@@ -42,7 +42,6 @@ public sealed class UI_Popup_Storename : Popup
         Btn_Decision;
     readonly string[] filtering;
     string store_name = "";
-    bool isKorean;
 
     public UI_Popup_Storename()
     {
@@ -58,6 +57,7 @@ public sealed class UI_Popup_Storename : Popup
         // What was looked at is what is taken: a letter more, and it must be looked at again.
         name_field.Changed = typed => Decide(typed == store_name && Btn_Decision.On);
         name_field.Entered = _ => Confirm_Name();
+        name_field.Admits = typed => !typed.Contains(' ') && !TooLong(typed);
         return Panel("StoreName_Title", 820, Icon("shop", 150), Say("StoreName_Message"), name_field, Row(Btn_Confirm, Btn_Decision));
     }
 
@@ -78,20 +78,21 @@ public sealed class UI_Popup_Storename : Popup
     {
         Click();
         var typed = name_field.Text.Replace(" ", "");
-        int name_length = Encoding.UTF8.GetByteCount(typed);
         name_field.Text = store_name = typed.All(Allowed) ? typed : "";
-        if (store_name != "")
-            isKorean = store_name.Any(c => char.GetUnicodeCategory(c) == UnicodeCategory.OtherLetter);
         bool rude = filtering.Any(word => store_name.Contains(word, StringComparison.Ordinal)),
-            tooLong = name_length > (isKorean ? MostBytesKorean : MostBytes);
+            tooLong = TooLong(typed);
         if (rude)
             name_field.Text = store_name = "";
         Decide(store_name != "" && !tooLong);
+        name_field.Focused = !Btn_Decision.On;
         if (!Btn_Decision.On)
             GameManager.instance.Send_System_Message(
                 rude ? "나쁜 말은 안되요!" : Texts.Get(tooLong ? "Popup_Shop_Name_Message_02" : "Popup_Shop_Name_Message_03")
             );
     }
+
+    static bool TooLong(string name) =>
+        Encoding.UTF8.GetByteCount(name) > (name.Any(c => char.GetUnicodeCategory(c) == UnicodeCategory.OtherLetter) ? MostBytesKorean : MostBytes);
 
     static bool Allowed(char c) => c is '^' or >= '0' and <= '9' or >= 'a' and <= 'z' or >= 'A' and <= 'Z' or >= '가' and <= '힣';
 
