@@ -14,20 +14,27 @@ static class GuestDraw
             _ => true,
         };
 
+    /// By lot, but nobody meets himself: who is here already comes again only when all others are here as well.
+    static Data_Guest Pick(List<Data_Guest> may)
+    {
+        var here = Pooling_Guest.instance.List_Guest.Where(g => g.On).CountBy(g => g.data_Guest).ToDictionary();
+        int fewest = may.Min(g => here.GetValueOrDefault(g));
+        return World.Current.Chance.Pick(may.FindAll(g => here.GetValueOrDefault(g) == fewest));
+    }
+
     public static Data_Guest Next()
     {
         var rows = Json_Guest.instance.Rows;
-        var chance = World.Current.Chance;
         var may = rows.FindAll(g => g is { Guest_Open: 1, Guest_Type: not 1 } && InSeason(g.index));
         if (may.Count == 0)
             return rows[0];
         if (!SeasonTime.CheckSeasonTime(Season.Christmas))
-            return chance.Pick(may);
+            return Pick(may);
         // At Christmas two guests have odds of their own.
-        int roll = chance.Range(0, 100);
+        int roll = World.Current.Chance.Range(0, 100);
         if (roll <= 7)
-            return may.Find(g => g.index == (roll <= 4 ? 1062 : 1063)) ?? chance.Pick(may);
+            return may.Find(g => g.index == (roll <= 4 ? 1062 : 1063)) ?? Pick(may);
         var others = may.FindAll(g => g.index is not (1062 or 1063));
-        return others.Count == 0 ? rows[0] : chance.Pick(others);
+        return others.Count == 0 ? rows[0] : Pick(others);
     }
 }

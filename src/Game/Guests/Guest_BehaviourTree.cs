@@ -37,10 +37,10 @@ public sealed partial class Guest_BehaviourTree : Walker
     /// He comes in. `promote_type` isn't 0 when somebody called him.
     public void Invite_Guest(int promote_type, Data_Guest? who = null)
     {
+        data_Guest = who ?? GuestDraw.Next();
         On = true;
         this.promote_type = promote_type;
         (GS, auto_Delay, Target) = (Guest_State.None, false, null);
-        data_Guest = who ?? GuestDraw.Next();
         (ClosetId, Look) = Wardrobe.Choose(data_Guest);
         (promoted.On, angry.On) = (promote_type != 0, false);
         (Alpha, Scale, Clip) = (0, Vector2.One, "Walk");

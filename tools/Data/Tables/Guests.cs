@@ -28,21 +28,22 @@ public static class Guests
 
     static Guest Invited(string name) => new(name, Kind: Kind.Invited, Second: 15);
 
+    /// The first of them come soon after each other: a line of guests shall not look like one guest in many mirrors.
     static readonly Guest[] all =
     [
         new("Apricot") { Costumes = ["Bellhop"] }, // 1000, the first of all
         new("Inkwell"),
         new("Biscotti"),
-        new("Professor Sable", 2),
-        new("Madame Plume", 4),
-        new("Pip", 8),
-        new("Grandpa Oak", 12) { Costumes = ["Fisher"] },
-        new("Midnight", 16),
-        new("Static", 20) { Costumes = ["Astronaut"] },
+        new("Professor Sable", 1),
+        new("Madame Plume", 2),
+        new("Pip", 4),
+        new("Grandpa Oak", 6) { Costumes = ["Fisher"] },
+        new("Midnight", 8),
+        new("Static", 11) { Costumes = ["Astronaut"] },
         Special("Humanbird", 5),
-        new("Marbella", 24) { Needs = [10901] },
-        new("Rico", 28, 4) { Costumes = ["Lifeguard"] },
-        new("Snowpea", 32) { Needs = [11200] },
+        new("Marbella", 15) { Needs = [10901] },
+        new("Rico", 20, 4) { Costumes = ["Lifeguard"] },
+        new("Snowpea", 26) { Needs = [11200] },
         new("Big Bjorn", 36, 4) { Tall = true, Costumes = ["Woodcutter"] },
         new("Domino", 40) { Needs = [11100] },
         new("Dahlia", 44) { Needs = [10802], Costumes = ["Ballroom"] },
