@@ -116,6 +116,21 @@ public sealed class UI_Facility_Menu_Detail : Popup
     {
         Click();
         Select(number);
+        Refuses(Pieces[number]);
+    }
+
+    /// Tells what a piece still needs before it can be bought; false when that is only money.
+    static bool Refuses(Data_Object piece)
+    {
+        if (piece.get == 1)
+            return false;
+        if (piece.@event != 0 && piece.Price?.Money != Money.Crystal && !SeasonTime.CheckSeasonTime(piece.@event))
+            Tell("Popup_Facility_No_Buy_Message_00");
+        else if (!piece.Reached)
+            GameManager.instance.Send_System_Message_Honor(piece.need_honor);
+        else
+            return false;
+        return true;
     }
 
     /// With `offers` an ad may make up for apples that are missing.
@@ -171,12 +186,9 @@ public sealed class UI_Facility_Menu_Detail : Popup
             Done();
             return;
         }
-        var game = GameManager.instance;
-        if (piece.@event != 0 && piece.Price?.Money != Money.Crystal && !SeasonTime.CheckSeasonTime(piece.@event))
-            Tell("Popup_Facility_No_Buy_Message_00");
-        else if (!piece.Reached)
-            game.Send_System_Message_Honor(piece.need_honor);
-        else if (piece.Price is { } price && price.Pay())
+        if (Refuses(piece))
+            return;
+        if (piece.Price is { } price && price.Pay())
             Buy_Detail_item(piece, number);
         else
             Select(number, offers: true);

@@ -35,8 +35,9 @@ public sealed class UI_Staff_Employee : Popup, IDeals
     Stack Wanted(StaffKind kind)
     {
         var price = EmployeeManager.PriceOf(kind);
-        var button = PlainButton(price.ToString(), () => Employ(kind), Tone.Buy, 320);
-        prices.Add((button, price));
+        var button = PlainButton(kind.Open ? price.ToString() : Texts.Icon("icon/lock"), () => Employ(kind), Tone.Quiet, 320);
+        if (kind.Open)
+            prices.Add((button, price));
         var stage = new Skin(kind.Open ? "stage-warm" : "stage-off", 352, 280) { Clips = true, Kids = [new Applicants(kind)] };
         if (!kind.Open)
             stage.Add(Icon("lock", 110));
