@@ -46,6 +46,9 @@ public sealed partial class ItemManager : Manager<ItemManager>, ITicks
             Join(old, twin);
     }
 
+    /// Something was left at the place with this number, and waits to be collected.
+    public bool LiesAt(int group) => floor.Exists(d => d.Drop.Group == group);
+
     DropItem Lay(Room room, Drop drop, Vector2 from, Vector2 to)
     {
         var item = room.Drops.Add(new DropItem(drop, Collect));

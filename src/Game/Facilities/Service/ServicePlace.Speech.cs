@@ -14,9 +14,12 @@ public abstract partial class ServicePlace
     double nextAsk;
     SpeechBubble? bubble;
 
+    /// A bubble would lie over the pay, and take the taps that are meant for it.
+    bool CanSpeak => bubble is not { Destroyed: false } && !ItemManager.instance.LiesAt(id);
+
     public void Speech()
     {
-        if (InCharge_Staff is not { } staff || bubble is { Destroyed: false })
+        if (InCharge_Staff is not { } staff || !CanSpeak)
             return;
         var look = staff.Book();
         Say(World.Chance.Pick([look.Work_00, look.Work_01, look.Work_02]), 30);
@@ -29,7 +32,7 @@ public abstract partial class ServicePlace
         wish.Points = asks;
         if (!asks)
             nextAsk = AskAfter;
-        else if ((nextAsk -= World.Step) <= 0 && !Service.isSpeech)
+        else if ((nextAsk -= World.Step) <= 0 && !Service.isSpeech && CanSpeak)
         {
             nextAsk = AskAgainAfter;
             Say("Guest_Tap_Hint", -30);
