@@ -20,5 +20,8 @@ public enum Habits
 
     /// Hires managers and promotes them. Without it, the guide doesn't ask for them.
     Managers = 16,
+
+    /// Hires nobody: one masseur does it all.
+    Alone = 32,
     All = Gifts | Posters | Looks | Bags | Managers,
 }

@@ -28,7 +28,8 @@ public sealed partial class Settler(int seed, Habits habits = Habits.Gifts | Hab
     World world = null!;
     Eyes eyes = null!;
     double lookedRound,
-        opened;
+        opened,
+        served;
     int known;
 
     /// Apples that came in while he played.
@@ -49,6 +50,7 @@ public sealed partial class Settler(int seed, Habits habits = Habits.Gifts | Hab
             Tell(to, $"{m, 6}");
         }
         to.WriteLine($"first massage after {FirstMassage:0} s");
+        to.WriteLine($"longest time in the first half hour in which guests lay there and nobody was served: {LongestRest / 60:0.0} minutes");
         to.WriteLine($"longest wait for something new in the first half hour: {LongestWait / 60:0.0} minutes");
         world.Close();
         Sleep(minutes, resources, to);
@@ -77,6 +79,7 @@ public sealed partial class Settler(int seed, Habits habits = Habits.Gifts | Hab
         if (!habits.HasFlag(Habits.Managers))
             ForgetManagers();
         (opened, lookedRound, asksAgain) = (world.Time, 0, 0);
+        served = opened;
         bought.Clear();
         known = 0;
     }
@@ -90,7 +93,17 @@ public sealed partial class Settler(int seed, Habits habits = Habits.Gifts | Hab
             earned += Math.Max(0, Money.Apple.Owned - before);
             if (FirstMassage == 0 && MassageManager.instance.List_Massage.Any(t => t.isWorking))
                 FirstMassage = world.Time - opened;
+            WatchService();
         }
+    }
+
+    void WatchService()
+    {
+        var tables = MassageManager.instance.List_Massage;
+        if (tables.Any(t => t.isWorking) || !tables.Any(t => t.Guest is { Prepared: true }))
+            served = world.Time;
+        if (world.Time - opened < 1800)
+            LongestRest = Math.Max(LongestRest, world.Time - served);
     }
 
     /// He comes back in the morning and looks into the till.
@@ -106,6 +119,9 @@ public sealed partial class Settler(int seed, Habits habits = Habits.Gifts | Hab
 
     /// Seconds until a masseur is at work.
     public double FirstMassage { get; private set; }
+
+    /// Seconds in which guests lay on the tables and nobody was served, in the first half hour.
+    public double LongestRest { get; private set; }
 
     /// Seconds without anything new in the first half hour.
     public double LongestWait
@@ -183,7 +199,7 @@ public sealed partial class Settler(int seed, Habits habits = Habits.Gifts | Hab
     {
         foreach (var room in ScreenControl.instance.Rooms.Where(r => !r.Open && r.Plan.Opening is { Ready: true } o && Money.Honor.Owned >= o.Honor))
             OpenUp(room);
-        foreach (var kind in StaffKind.All.Where(k => k.Open))
+        foreach (var kind in StaffKind.All.Where(k => k.Open && !habits.HasFlag(Habits.Alone)))
             if (kind == StaffKind.Massage && User.UserData_Free_Employee == 0 || EmployeeManager.PriceOf(kind).Affordable && kind.FreePlace() != null)
                 Hire(kind);
         if (StaffKind.Massage.Roster.Any(s => s is { get: 1, Idle: true } && s.tired >= s.hp * NapAt))

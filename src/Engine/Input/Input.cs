@@ -21,10 +21,14 @@ public sealed class Input(World world)
     ScrollView? scrolling;
     Vector2 start;
     bool left;
+    double touched;
 
     /// Where the pointer is, in design pixels.
     public Vector2 At { get; private set; }
     public bool Held { get; private set; }
+
+    /// Seconds since the pointer last touched anything.
+    public double Rests => Held ? 0 : world.Time - touched;
 
     /// The pointer went down or up since the last tick.
     public bool WentDown { get; private set; }
@@ -135,7 +139,7 @@ public sealed class Input(World world)
     void Released(Vector2 at)
     {
         Moved(at);
-        (Held, WentUp) = (false, true);
+        (Held, WentUp, touched) = (false, true, world.Time);
         scrolling?.LetGo();
         var node = Target;
         if (node is { Destroyed: false, Showing: true } && !left && Under(at) == node)

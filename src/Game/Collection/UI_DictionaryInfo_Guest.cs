@@ -16,6 +16,7 @@ public sealed class UI_DictionaryInfo_Guest : Popup
 
     protected override Node Layout()
     {
+        ComesUnasked();
         var stage = new Skin("stage", 700, 470) { Clips = true, Kids = [Rays(), guest] };
         stage.Add(new RoundButton("camera", "cream", Share, 84) { Anchor = default, Position = new(62, 62) });
         return Panel("Popup_NewGuest_Title", 860, stage, name, about, wishes, Button("Button_Ok", Leave, Tone.Buy));

@@ -16,6 +16,8 @@ public sealed partial class Guest_BehaviourTree
         unasked = false;
         if (GS == Guest_State.Served)
             Target!.Work_Reaction();
+        else if (GS == Guest_State.Reserved)
+            Kit.Tell("Popup_NotEnoughStaff_Title");
         else if (GS == Guest_State.Prepared && !AskForService())
             Nobody();
     }
@@ -54,8 +56,17 @@ public sealed partial class Guest_BehaviourTree
     {
         var service = Target!.Service;
         if (!unasked || !service.Complained)
-            Kit.Tell("Popup_Guest_Message_06");
+            Excuse(service.Staff);
         service.Complained |= unasked;
+    }
+
+    /// Why nobody comes.
+    static void Excuse(StaffKind staff)
+    {
+        if (staff.Awaited is { } sleeper)
+            StaffRest.Tell(sleeper);
+        else
+            Kit.Tell("Popup_Guest_Message_06");
     }
 
     /// Nobody is served before those who asked earlier. False when there isn't anybody who could ever serve him now.
@@ -66,7 +77,7 @@ public sealed partial class Guest_BehaviourTree
             Serve(null);
         else if (service.Waiting.Count == 0 && service.Staff.Free() is { } staff)
             Serve(staff);
-        else if (service.Waiting.Count > 0 || service.Staff.Roster.Any(s => s is { get: 1, Exhausted: false, Sleeps: false }))
+        else if (service.Waiting.Count > 0 || service.Staff.AnyAwake)
             Reserve();
         else
             return false;
@@ -76,7 +87,6 @@ public sealed partial class Guest_BehaviourTree
     void Reserve()
     {
         GS = Guest_State.Reserved;
-        Solid = false;
         Target!.Service.Waiting.Add(this);
         Target.Reserve();
     }
@@ -99,7 +109,6 @@ public sealed partial class Guest_BehaviourTree
             GetReport_HoneyMassage(table.Behaviour_Skill_Id);
         }
         GS = Guest_State.Served;
-        Solid = true;
         Sfx.Service_Start.Play();
         if (staff != null)
         {
@@ -123,14 +132,16 @@ public sealed partial class Guest_BehaviourTree
         staff.Kind.Save();
     }
 
-    /// All who could serve him are tired, or there are none.
+    /// All who could serve him are tired, or there are none. Where they sleep one sees for how long, and what helps.
     void Nobody()
     {
-        var kind = Target!.Service.Staff;
-        if (kind.Hired > 0 && kind.FreePlace() != null)
-            UIManager.Open<UI_Popup_Employee_Staff_NotEnough>();
+        var service = Target!.Service;
+        if (service.Staff.Awaited != null)
+            ScreenControl.instance.SwipeToRestroom();
+        if (service.Staff.Hired > 0 && service.Staff.FreePlace() != null)
+            UIManager.Open<UI_Popup_Employee_Staff_NotEnough>().Show_Sleeper(service);
         else
-            Kit.Tell("Popup_Guest_Message_06");
+            Excuse(service.Staff);
     }
 
     /// The first time that a guest is served he goes into the collection book. His page waits in the inbox while the player is busy, and
@@ -145,7 +156,10 @@ public sealed partial class Guest_BehaviourTree
         if (game.isGameInitialize && (unasked || game.isTutorial || game.isStory || World.Screens.AnyVisible))
             Json_MessageBox.instance.Input_MessageBox(Data_MessageBox.Guest, 0, data_Guest.index);
         else if (game.isGameInitialize)
-            UIManager.Open<UI_DictionaryInfo_Guest>().Show_Info(data_Guest);
+        {
+            var guest = data_Guest;
+            UIManager.instance.Announce(() => UIManager.Open<UI_DictionaryInfo_Guest>().Show_Info(guest));
+        }
         UIManager.instance.Dictionary_Notice = true;
         if (data_Guest.index == 1055)
             ReportManager.instance.Get_Report(89);

@@ -29,6 +29,10 @@ public static class Kit
 
     public static Sprite Icon(string name, float size = 60) => new("icon/" + name, size);
 
+    /// One of the resort's own people, in a frame.
+    public static Skin Portrait(string name) =>
+        new("stage", 640, 300) { Clips = true, Kids = [new Sprite("portrait/business/" + name, 330) { Position = new(0, 16) }] };
+
     public static SoapButton Button(string key, Action tap, Tone? tone = null, float width = 300) =>
         new(tone ?? Tone.Use, new Words(Type.Button, key), tap, width);
 

@@ -36,6 +36,14 @@ public abstract class Popup : Screen
     /// Whether the panel has a button to close it; a screen that asks a question has none.
     protected virtual bool HasClose => true;
 
+    /// It has come by itself: a tap beside it was meant for something else, until the player must have seen it.
+    protected void ComesUnasked()
+    {
+        const double Seen = 1.5;
+        ClosesBeside = false;
+        After(Seen, () => ClosesBeside = true);
+    }
+
     /// What the close button does, and every other that says no.
     protected virtual void Close()
     {

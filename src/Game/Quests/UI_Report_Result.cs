@@ -74,7 +74,8 @@ public sealed class UI_Report_Result : Popup
 
     void Active_Btns()
     {
-        (ClosesOnBack, ClosesBeside) = (true, true);
+        ClosesOnBack = true;
+        ComesUnasked();
         buttons.ScaleTo(1, .3f, Ease.OutCirc);
         if (GameManager.instance is { isTutorial: true } or { isStory: true })
             Confirm_Report_Result();

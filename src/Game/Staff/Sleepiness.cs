@@ -2,26 +2,35 @@ using Mewbay.Engine;
 
 namespace Mewbay.Game;
 
-/// How tired somebody is: a full bar needs a cushion.
+/// How tired somebody is. The bar fills towards sleep, and says how he feels.
 public sealed class Sleepiness : Node
 {
+    static readonly string[] colors = ["leaf", "honey", "ember"];
     readonly Gauge gauge;
+    readonly Words feeling;
+    int mood = -1;
 
     public Sleepiness(float width)
     {
         Size = new(width, 44);
-        gauge = Add(new Gauge(width - 34, "leaf", 28) { Position = new(17, 0) });
-        Add(new Sprite("icon/sleep", 48) { Anchor = new(0, .5f), Position = new(20, -4) });
+        gauge = Add(new Gauge(width - 34, "leaf", 32) { Position = new(-17, 0) });
+        feeling = gauge.Add(new Words(Type.Hud.At(22), "") { Grow = new(1), Size = new(-44, 0), Position = new(-8, -1) });
+        Add(new Sprite("icon/sleep", 52) { Anchor = new(1, .5f), Position = new(-22, -4) });
     }
 
     public void Show(Data_Staff staff)
     {
-        gauge.Color = staff.Mood switch
-        {
-            0 => "leaf",
-            1 => "honey",
-            _ => "ember",
-        };
         gauge.Share = (float)(staff.tired / staff.hp);
+        if (mood == staff.Mood)
+            return;
+        mood = staff.Mood;
+        gauge.Color = colors[mood];
+        feeling.Set("Staff_Mood_" + mood);
     }
+}
+
+/// Until somebody wakes up.
+public sealed class TimeLeft(Data_Staff staff) : Label(Type.Number.In(Ink.Faint)), ITicks
+{
+    public void Tick() => Text = $"{Texts.Icon("Icon_Time")} {GameManager.Short(staff.time)}";
 }

@@ -53,6 +53,12 @@ public sealed class StaffKind(string name, int position)
         Save();
     }
 
+    /// Somebody is up who can still work, though he may be busy.
+    public bool AnyAwake => Roster.Any(s => s is { get: 1, Exhausted: false, Sleeps: false });
+
+    /// Who wakes up first when all are asleep; none while somebody is up.
+    public Data_Staff? Awaited => AnyAwake ? null : Roster.Where(s => s is { get: 1, Sleeps: true }).MinBy(s => s.time);
+
     /// Any of those who have nothing to do and can work.
     public Data_Staff? Free()
     {

@@ -9,14 +9,26 @@ public static class StaffRest
     /// one time in ten and only while no other window is open.
     public static void AfterWork(Data_Staff staff)
     {
-        if (RestManager.instance.GetAble_Cushion() >= 0)
+        if (RestManager.instance.GetAble_Cushion() is >= 0 and var free)
         {
             if (staff.Exhausted)
-                RestManager.instance.Rest(staff.Kind.Position, staff.inven);
+                RestManager.instance.List_Cushions[free].Doze(staff);
         }
         else if (staff.tired >= staff.hp * .5 && Json_Rest_Cushion.instance.Check_GuideRest() == 1 && World.Current.Chance.Range(0, 100) <= 9)
             Offer(staff);
     }
+
+    /// Who sleeps, where, and for how long.
+    public static void Tell(Data_Staff sleeper) => Kit.Tell("Staff_Dozes", Texts.Get(sleeper.Book().Name), GameManager.Short(sleeper.time));
+
+    /// An ad is as good as two hours of sleep.
+    public static void Wake(Data_Staff sleeper, Action awake) =>
+        ADManager.ViewAD("Staff_InstantRest_" + sleeper.Kind.Name, () =>
+        {
+            World.Current.Platform.Analytics.Send("RewardAds_InstantRest");
+            RestManager.instance.CushionOf(sleeper)?.Rest_Decrease();
+            awake();
+        });
 
     static void Offer(Data_Staff staff)
     {

@@ -12,8 +12,10 @@ public sealed class UI_Popup_AD_Rest_OneStaff : Popup
     readonly Sleepiness tired = new(420);
     Data_Staff? staff;
 
-    protected override Node Layout() =>
-        Panel(
+    protected override Node Layout()
+    {
+        ComesUnasked();
+        return Panel(
             "Popup_AD_Rest_Title",
             840,
             new Skin("stage", 640, 380) { Clips = true, Kids = [picture] },
@@ -22,6 +24,7 @@ public sealed class UI_Popup_AD_Rest_OneStaff : Popup
             Say("Popup_AD_Rest_Message"),
             Button("AD_Button_01", View_Ads, Tone.Honey, 380)
         );
+    }
 
     public void SetData(Data_Staff data)
     {

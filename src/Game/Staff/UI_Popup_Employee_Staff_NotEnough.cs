@@ -3,20 +3,40 @@ using static Mewbay.Game.Kit;
 
 namespace Mewbay.Game;
 
-/// A guest waits, and nobody can serve him: somebody new could.
+/// A guest waits, and nobody can serve him: somebody new could, or the one who has slept longest.
 [Popup("UI-Popup_Employee_Staff_NotEnough")]
 public sealed class UI_Popup_Employee_Staff_NotEnough : Popup
 {
-    protected override bool HasClose => false;
+    readonly Skin stage = Portrait("pang/surprised");
+    readonly Stack ways = Row();
 
-    protected override Node Layout() =>
-        Panel(
-            "Popup_NotEnoughStaff_Title",
-            860,
-            new Skin("stage", 700, 320) { Clips = true, Kids = [new Sprite("portrait/business/pang/surprised", 330) { Position = new(0, 6) }] },
-            Say("Popup_NotEnoughStaff_Message"),
-            Row(Button("Button_Later", Leave, Tone.Quiet), Button("Button_Employ", Go_Employee, Tone.Buy))
-        );
+    protected override Node Layout()
+    {
+        ways.Add(Button("Button_Employ", Go_Employee, Tone.Buy));
+        return Panel("Popup_NotEnoughStaff_Title", 860, stage, Say("Popup_NotEnoughStaff_Message"), ways);
+    }
+
+    /// Where the guest waits.
+    public void Show_Sleeper(ServiceRoom service)
+    {
+        if (service.Staff.Awaited is not { } sleeper)
+            return;
+        stage.Look = "stage-lilac";
+        stage.Clear();
+        stage.Add(new Sprite(sleeper.Head(), 250)).At(170, 155);
+        stage.Add(Column(new Words(Type.Heading, sleeper.Book().Name), new Words(Type.Name, "Restroom_Remain_Time"), new TimeLeft(sleeper))).At(450, 150);
+        ways.Add(PlainButton($"{Texts.Icon("ad")} {Texts.Get("Staff_Wake")}", () => Wake(service, sleeper), Tone.Honey));
+    }
+
+    void Wake(ServiceRoom service, Data_Staff sleeper)
+    {
+        Click();
+        StaffRest.Wake(sleeper, () =>
+        {
+            Hide();
+            ScreenControl.instance.Send(service.Room);
+        });
+    }
 
     void Go_Employee()
     {

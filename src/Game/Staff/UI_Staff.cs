@@ -87,13 +87,14 @@ public sealed class UI_Staff : Popup
         readonly Data_Staff staff;
         readonly Sprite face = new("", 170);
         readonly Sleepiness tired = new(220);
-        readonly Label rest = Line(Type.Number, "", 220, 50);
+        readonly TimeLeft rest;
         readonly Badge exhausted;
         readonly Sprite working = new("icon/paw", 54) { Anchor = default, Position = new(34, 40) };
 
         public StaffCard(Data_Staff staff, Action tap)
         {
             this.staff = staff;
+            rest = new(staff) { Size = new(220, 50) };
             var card = Add(
                 new ItemCard(
                     new Words(Type.Name, staff.Book().Name),
@@ -120,8 +121,6 @@ public sealed class UI_Staff : Popup
             face.Picture = staff.Head();
             (tired.On, rest.On, exhausted.On, working.On) = (!sleeps, sleeps, !sleeps && staff.Exhausted, staff.Works);
             tired.Show(staff);
-            if (sleeps)
-                rest.Text = $"{Texts.Icon("Icon_Time")} {GameManager.Short(staff.time)}";
         }
     }
 }

@@ -11,7 +11,7 @@ public sealed partial class UI_Staff_Detail
         crystals = new(Type.Button);
 
     /// Looked up each time: he may have got up, and somebody else lie there now.
-    Data_Rest_Cushion? Cushion => RestManager.instance.List_Cushions.FirstOrDefault(c => c.Staff == staff);
+    Data_Rest_Cushion? Cushion => RestManager.instance.CushionOf(staff);
 
     /// A lesson wakes him for nothing.
     int Rest_Crystal_Value => Game.isTutorial ? 0 : (int)MathF.Ceiling((float)(staff.time / SecondsForACrystal));
@@ -49,12 +49,7 @@ public sealed partial class UI_Staff_Detail
     void Rest_Decrease()
     {
         Click();
-        ADManager.ViewAD("Staff_InstantRest_" + staff.Kind.Name, () =>
-        {
-            World.Platform.Analytics.Send("RewardAds_InstantRest");
-            Cushion?.Rest_Decrease();
-            Hide();
-        });
+        StaffRest.Wake(staff, Hide);
     }
 
     void Popup_Rest_Cancle()

@@ -66,6 +66,28 @@ public class RestScreenTests
         Assert.EndsWith(" 1h 1m", texts[^1]);
     }
 
+    [Fact]
+    public void Who_dozes_off_is_missed_and_a_guest_who_waits_leads_to_him()
+    {
+        Served.Furnish();
+        Served.Cushions(1);
+        var guest = Served.Guest(resort);
+        Masseur.tired = Masseur.hp;
+        StaffRest.AfterWork(Masseur);
+        Assert.Equal(Texts.Get("Staff_Dozes", Texts.Get(Masseur.Book().Name), GameManager.Short(Masseur.time)), resort.Toast);
+
+        guest.ReceiveService();
+        resort.World.Play(1);
+        Assert.Equal(RoomNumber.Rest, ScreenControl.instance.Room_Num);
+        resort.World.Input.Tap(resort.World.Screens.Visible[^1].Below<SoapButton>().First(b => b.Label.Text.EndsWith(Texts.Get("Staff_Wake"))).Middle);
+        resort.World.Play(1);
+        Assert.Equal((0, 0), (Masseur.work, Masseur.tired));
+        Assert.Equal(RoomNumber.Massage, ScreenControl.instance.Room_Num);
+        resort.World.Screens.HideAll();
+        guest.ReceiveService();
+        Assert.Equal(Guest_State.Served, guest.GS);
+    }
+
     /// One decision after each massage: the free cushion, or now and then an offer to wake him up.
     [Theory]
     [InlineData(1, false, false)]

@@ -100,6 +100,56 @@ public class ServiceTests
     }
 
     [Fact]
+    public void A_new_guest_is_introduced_when_the_player_pauses_and_no_stray_tap_sends_him_away()
+    {
+        var guest = Lying(1, masseurs: 1)[0];
+        guest.data_Guest.Guest_Get = 0;
+        void Stray()
+        {
+            resort.World.Input.Tap(new(540, 1700));
+            resort.World.Tick();
+        }
+        Stray();
+        guest.ReceiveService();
+        resort.World.Play(.5);
+        Assert.Empty(resort.World.Screens.Visible);
+        resort.World.Play(1);
+        var card = Assert.Single(resort.World.Screens.Visible);
+        Stray();
+        Assert.True(card.Visible);
+        resort.World.Play(1.5);
+        Stray();
+        Assert.False(card.Visible);
+    }
+
+    /// The lot decides only between those who are missing.
+    [Fact]
+    public void Nobody_meets_himself_while_others_could_come()
+    {
+        foreach (var (place, row) in Json_Guest.instance.Rows.Index())
+            row.Guest_Open = place < 6 ? 1 : 0;
+        for (int i = 0; i < 12; i++)
+            Pooling_Guest.instance.GetPooled_Guest().Invite_Guest(0);
+        var here = Pooling_Guest.instance.List_Guest.Where(g => g.On).CountBy(g => g.data_Guest.index).Select(g => g.Value).ToList();
+        Assert.Equal((6, true), (here.Count, here.Max() - here.Min() <= 1));
+    }
+
+    [Fact]
+    public void No_bubble_lies_over_what_a_guest_has_left()
+    {
+        var guest = Lying(1, masseurs: 1)[0];
+        foreach (var row in Json_Guest.instance.Rows)
+            row.Guest_Get = 0;
+        var table = guest.Target!;
+        ItemManager.instance.Drop(MassageManager.instance.Room, new(Money.Apple, 5, table.id), default, table.Position);
+        resort.World.Play(15);
+        Assert.False(table.Service.isSpeech);
+        ItemManager.instance.GetAll_Apple();
+        resort.World.Play(2);
+        Assert.True(table.Service.isSpeech);
+    }
+
+    [Fact]
     public void A_new_guest_is_introduced_once_and_in_the_inbox_during_a_story()
     {
         var guest = Lying(1, masseurs: 1)[0];

@@ -70,8 +70,10 @@ public class HudTests
         Tap(Hud.Btn_Menu);
         Assert.Equal(["UI-Popup_Block"], Visible);
         Assert.Empty(shared);
+        Assert.Equal(0, Hud.Alpha);
         resort.World.Play(2);
         Assert.Equal([Texts.Get("Popup_Share_03")], shared);
+        Assert.Equal((1, Texts.Get("Popup_Share_Saved", "resort.png")), (Hud.Alpha, resort.Toast));
         Tap(Hud.Btn_Menu);
         Assert.Equal(["UI-Popup_Menu"], Visible);
     }

@@ -10,8 +10,6 @@ public sealed class Data_Rest_Cushion : Node, IFurnished
     const double ShortestRest = 300,
         AdShortens = 7200,
         SpeechEvery = 30;
-    const int Massage = 0,
-        Hair = 1;
 
     readonly Sprite cushion;
     readonly Figure sleeper = new() { Clip = "Rest", On = false };
@@ -101,12 +99,18 @@ public sealed class Data_Rest_Cushion : Node, IFurnished
         (Row.Cushion_using, Row.Cushion_time, Row.Cushion_staff, Row.Cushion_position) = (1, staff.time, staff_id, position);
         StaffKind.Of(position).Save();
         Json_Rest_Cushion.instance.Save();
-        Json_MessageBox.instance.Forget_Rest(position == Hair ? Data_MessageBox.RestHair : Data_MessageBox.RestMassage, staff.index);
+        Json_MessageBox.instance.Forget_Rest(StaffKind.Of(position) == StaffKind.Hair ? Data_MessageBox.RestHair : Data_MessageBox.RestMassage, staff.index);
         Deeds.Count(Deed.StaffRested);
-        UIManager.instance.UI_Notice_Staff_Tired();
         GetRand_Report_PawloraBand();
         ShowSleeper();
         OnSpeech();
+    }
+
+    /// Somebody lies down without being sent: the player hears who is missing.
+    public void Doze(Data_Staff staff)
+    {
+        Rest_Staff(staff.Kind.Position, staff.inven);
+        StaffRest.Tell(staff);
     }
 
     /// Two of a band dream at the same time.
@@ -123,6 +127,7 @@ public sealed class Data_Rest_Cushion : Node, IFurnished
     {
         sleeper.Look = Staff!.Figure();
         sleeper.On = clock.On = true;
+        UIManager.instance.UI_Notice_Staff_Tired();
     }
 
     /// Called by the rest area in every tick.
@@ -163,9 +168,9 @@ public sealed class Data_Rest_Cushion : Node, IFurnished
         foreach (int report in new[] { 2, 3, 7 })
             ReportManager.instance.Get_Report(report);
         if (Json_Staff_Massage.instance.Check_Staff_MaxTired() is >= 0 and var masseur)
-            Rest_Staff(Massage, masseur);
+            Doze(StaffKind.Massage.Roster[masseur]);
         else if (Json_Staff_Hair.instance.Check_Staff_MaxTired() is >= 0 and var hairdresser)
-            Rest_Staff(Hair, hairdresser);
+            Doze(StaffKind.Hair.Roster[hairdresser]);
     }
 
     /// Up again before the time, as tired as before.
@@ -223,7 +228,7 @@ public sealed class Data_Rest_Cushion : Node, IFurnished
     public void Drop_Honor()
     {
         float value = World.Chance.Range(1f, 3f);
-        var foot = Position + new Vector2(World.Chance.Range(-60f, 60f), 50);
+        var foot = Position + new Vector2(World.Chance.Range(-60f, 60f), 116);
         ItemManager.instance.Drop(RestManager.instance.Room, new(Money.Honor, (int)MathF.Round(value), id), Position - new Vector2(0, 90), foot);
     }
 }

@@ -34,6 +34,9 @@ public sealed class RestManager : Manager<RestManager>, ITicks
     /// The first cushion on which somebody could lie down; -1 when there is none.
     public int GetAble_Cushion() => cushions.FindIndex(c => c.isEmpty);
 
+    /// Where somebody sleeps; none when he has got up.
+    public Data_Rest_Cushion? CushionOf(Data_Staff staff) => cushions.Find(c => c.Staff == staff);
+
     /// Seats somebody on a free cushion; false when there is none.
     public bool Rest(int position, int staff_id)
     {

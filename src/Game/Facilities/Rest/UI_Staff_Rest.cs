@@ -63,10 +63,4 @@ public sealed class UI_Staff_Rest : Popup
         card.Add(right).At(672, 76);
         return card;
     }
-
-    /// Until he wakes up.
-    sealed class TimeLeft(Data_Staff staff) : Label(Type.Number.In(Ink.Faint)), ITicks
-    {
-        public void Tick() => Text = $"{Texts.Icon("Icon_Time")} {GameManager.Short(staff.time)}";
-    }
 }

@@ -19,6 +19,7 @@ public sealed partial class UIManager
     IEnumerator TakeScreenshotAndSave()
     {
         Active_Block();
+        Alpha = ResourcesManager.instance.Alpha = 0;
         var name = new Towel(new Label(Type.Title, Json_UserData.instance.UserData.UserData_StoreName));
         (name.Anchor, name.Position) = (new(.5f, 1), new(0, -130));
         var CaptureCanvas = World.Screens.Front.Add(
@@ -32,6 +33,7 @@ public sealed partial class UIManager
         yield return Wait.Seconds(Posing);
         ShareManager.Share_ScreenCapture("Popup_Share_03");
         CaptureCanvas.Destroy();
+        Alpha = ResourcesManager.instance.Alpha = 1;
         UnActive_Block();
     }
 }

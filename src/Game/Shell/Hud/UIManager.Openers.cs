@@ -21,6 +21,18 @@ public sealed partial class UIManager
         return screen;
     }
 
+    readonly Queue<Action> news = new();
+
+    /// Opens something that the player hasn't asked for, as soon as he pauses: it must not come under his finger.
+    public void Announce(Action open) => news.Enqueue(open);
+
+    void TickNews()
+    {
+        const double Pause = .9;
+        if (news.Count > 0 && Game.PlayerIsFree && !World.Screens.AnyVisible && World.Input.Rests > Pause)
+            news.Dequeue()();
+    }
+
     public static void Close<T>()
         where T : Screen
     {

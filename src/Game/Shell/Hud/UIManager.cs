@@ -19,6 +19,7 @@ public sealed partial class UIManager : Manager<UIManager>, ITicks
     public readonly BoostIcon Boost;
     public readonly GiverButton Givers;
     public readonly InviteButton Btn_Promote;
+    readonly Sprite staffSleeps = new("icon/sleep", 64) { Anchor = new(1, 0), Position = new(-4, 6), On = false };
     readonly Badge staffTired = new("!", 40) { On = false },
         questPoint = new("!", 40) { On = false },
         menuPoint = new("!", 40) { On = false },
@@ -47,7 +48,8 @@ public sealed partial class UIManager : Manager<UIManager>, ITicks
 
         Add(new Skin("towel-bar", 1080, 140)).At(540, 1850);
         Btn_Facility = Large("facility", "butter", UI_Popup_Facility, 110, "Hud_Facility");
-        Btn_Staff = Large("staff", "blush", UI_Popup_Staff, 292, "Hud_Staff", staffTired);
+        Btn_Staff = Large("staff", "blush", UI_Popup_Staff, 292, "Hud_Staff", staffSleeps, staffTired);
+        staffSleeps.SpeaksFor = Btn_Staff;
         Btn_Map = Large("map", "mist", ScreenControl.instance.FadeToFishing, 788, "Hud_Map");
         Btn_Menu = Large("menu", "lilac", UI_Menu_Open, 970, "Hud_Menu", menuPoint);
         Btn_Promote = Add(new InviteButton(UI_Promote)).At(540, 1776);
@@ -72,6 +74,7 @@ public sealed partial class UIManager : Manager<UIManager>, ITicks
 
     public void Tick()
     {
+        TickNews();
         menuPoint.On = Dictionary_Notice && World.Screens.Has("UI-Popup_Dictionary");
         questPoint.On = Json_Achievement_Quest.instance.isComplete || Json_Daily_Quest.instance.isComplete;
     }
@@ -90,11 +93,13 @@ public sealed partial class UIManager : Manager<UIManager>, ITicks
         cover.FadeTo(alpha, alpha > 0 ? .2f : .5f);
     }
 
-    /// Somebody who works here can't go on.
-    public void UI_Notice_Staff_Tired() =>
-        staffTired.On =
-            Json_Staff_Massage.instance.Rows.Exists(s => s.get == 1 && !s.Sleeps && s.tired >= s.hp)
-            || Json_Staff_Hair.instance.Rows.Exists(s => s.get == 1 && !s.Sleeps && s.tired >= s.hp);
+    /// Somebody who works here can't go on, or is asleep.
+    public void UI_Notice_Staff_Tired()
+    {
+        var staff = StaffKind.All.SelectMany(kind => kind.Roster).Where(s => s.get == 1).ToList();
+        staffTired.On = staff.Exists(s => s is { Exhausted: true, Sleeps: false });
+        staffSleeps.On = !staffTired.On && staff.Exists(s => s.Sleeps);
+    }
 
     public void Active_Event_Icon() => Active_Roulette_Icon();
 

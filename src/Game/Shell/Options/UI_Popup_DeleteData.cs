@@ -43,7 +43,7 @@ public sealed class UI_Popup_DeleteData : Popup
         Panel(
             Things ? "Delete_Things" : "Delete_All",
             860,
-            new Sprite("portrait/business/pang/sad", 300),
+            Portrait("pang/sad"),
             Say(Things ? "Delete_Things_Message" : "Delete_All_Message"),
             Row(Button("Button_NoThanks", Close, Tone.Quiet), Button("Delete_Yes", DeleteData, Tone.Close))
         );

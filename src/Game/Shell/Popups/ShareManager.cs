@@ -2,7 +2,7 @@ using Mewbay.Engine;
 
 namespace Mewbay.Game;
 
-/// Shows others what is on screen.
+/// Shows others what is on screen. The player hears where the picture lies.
 public static class ShareManager
 {
     public static void Share_ScreenCapture(string text_key)
@@ -10,8 +10,13 @@ public static class ShareManager
         var platform = World.Current.Platform;
         platform.Window.TakePicture(picture =>
         {
-            if (picture != null)
-                platform.Sharing.Share(Texts.Get(text_key), picture);
+            if (picture == null)
+            {
+                Kit.Tell("Popup_Share_Failed");
+                return;
+            }
+            platform.Sharing.Share(Texts.Get(text_key), picture);
+            Kit.Tell("Popup_Share_Saved", Path.GetFileName(picture));
         });
     }
 }

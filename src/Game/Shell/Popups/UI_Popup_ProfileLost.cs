@@ -21,7 +21,7 @@ public sealed class UI_Popup_ProfileLost : Popup
         return Panel(
             "Profile_Lost_Title",
             860,
-            new Sprite("portrait/business/pang/sad", 300),
+            Portrait("pang/sad"),
             Say("Profile_Lost_Message"),
             Row(Button("Button_NoThanks", Close, Tone.Quiet), Button("Cloud_Load", Restore))
         );

@@ -13,7 +13,7 @@ public sealed class UI_Popupp_GameExit : Popup
         Panel(
             "Popup_Exit_Title",
             860,
-            new Sprite("portrait/business/pang/sad", 300),
+            Portrait("pang/sad"),
             Say(World.Unsaved.Refuses ? "Popup_Save_Message" : "Popup_Exit_Message"),
             Row(Button("Popup_Exit_No", Close), Button("Popup_Exit_Yes", World.Platform.Window.Quit, Tone.Close))
         );

@@ -31,7 +31,7 @@ public sealed class UI_Popup_AlreadyOpen : Popup
         return Panel(
             "Popup_AlreadyOpen_Title",
             900,
-            new Sprite("portrait/business/pang", 340),
+            Portrait("pang"),
             Say("Popup_AlreadyOpen_Message"),
             Button("Button_Ok", Hide, Tone.Buy)
         );
