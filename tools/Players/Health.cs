@@ -5,7 +5,7 @@ namespace Mewbay.Players;
 
 public sealed class StuckException(string what) : Exception(what);
 
-/// Looks for what nobody holds and nobody frees: tables, masseurs and places in a line belong to a guest who is there, or to none.
+/// Looks for what nobody holds and nobody frees: tables, chairs, staff and places in a line belong to a guest who is there, or to none.
 /// And for what stands still: somebody must come, move up, and get rid of a screen.
 public sealed class Health
 {
@@ -29,30 +29,36 @@ public sealed class Health
             return;
         var guests = Pooling_Guest.instance.List_Guest;
         Flow(guests, world);
-        foreach (var table in MassageManager.instance.List_Massage)
+        var places = Rooms.SelectMany(room => room.Places).ToList();
+        foreach (var place in places)
         {
-            if (table.Guest is { } guest && (!guest.On || guest.Target != table))
-                throw new StuckException($"table {table.Number} belongs to somebody who isn't there");
-            if (table.isWorking && table.Guest?.GS != Guest_State.Served)
-                throw new StuckException($"somebody works at table {table.Number}, where nobody is served");
+            string name = $"place {place.Number} of the {place.Service.Room.Plan.Word}";
+            if (place.Guest is { } guest && (!guest.On || guest.Target != place))
+                throw new StuckException($"{name} belongs to somebody who isn't there");
+            if (place.isWorking && place.Guest?.GS != Guest_State.Served)
+                throw new StuckException($"somebody works at {name}, where nobody is served");
         }
-        foreach (var (row, staff) in Json_Staff_Massage.instance.Rows.Index())
+        foreach (var kind in StaffKind.All)
+        foreach (var (row, staff) in kind.Roster.Index())
         {
-            int tables = MassageManager.instance.List_Massage.Count(t => t.InCharge_Staff == staff);
-            if (staff is { get: 1, Works: true } != (tables == 1) || tables > 1)
-                throw new StuckException($"masseur {staff.index} (work {staff.work}) is at {tables} tables");
-            int cushions = Json_Rest_Cushion.instance.Rows.Count(c => c.Cushion_staff == row && c.Cushion_position == 0);
-            if ((staff.Sleeps) != (cushions == 1))
-                throw new StuckException($"masseur {staff.index} (work {staff.work}) rests on {cushions} cushions");
+            string name = $"{kind.Name} staff {staff.index} (work {staff.work})";
+            int works = places.Count(p => p.InCharge_Staff == staff);
+            if (staff is { get: 1, Works: true } != (works == 1) || works > 1)
+                throw new StuckException($"{name} is at {works} places");
+            int cushions = Json_Rest_Cushion.instance.Rows.Count(c => c.Cushion_staff == row && c.Cushion_position == kind.Position);
+            if (staff.Sleeps != (cushions == 1))
+                throw new StuckException($"{name} rests on {cushions} cushions");
         }
-        foreach (var guest in MassageManager.instance.Service.Waiting)
+        foreach (var guest in Rooms.SelectMany(room => room.Waiting))
             if (!guest.On || guest.GS != Guest_State.Reserved)
-                throw new StuckException("somebody waits for a masseur who isn't there any more");
+                throw new StuckException("somebody waits to be served who isn't there any more");
         if (guests.Count(g => g.GS == Guest_State.Waiting && g.On) != WaitingManager.instance.Count)
             throw new StuckException("the line and those who stand in it don't agree");
         foreach (var guest in guests)
             Watch(guest, world.Time);
     }
+
+    static IEnumerable<ServiceRoom> Rooms => ScreenControl.instance.Rooms.Select(room => room.Service).OfType<ServiceRoom>();
 
     void Flow(IEnumerable<Guest_BehaviourTree> guests, World world)
     {
@@ -61,9 +67,9 @@ public sealed class Health
         var (wereHere, stood) = (here, line);
         here = [.. guests.Where(g => g.On)];
         line = [.. here.Where(g => g.GS == Guest_State.Waiting)];
-        bool free = MassageManager.instance.List_Massage.Any(t => t.isEmpty);
+        bool free = line.Any(guest => Rooms.Any(room => room.FreeFor(guest.data_Guest) != null));
         Limit("nobody has come", 15, line.Count < FullLine, !here.IsSubsetOf(wereHere));
-        Limit("a table was free, and nobody from the line got it", 1, free && line.Count > 0, stood.Any(g => g.On && g.Target != null));
+        Limit("a place was free, and nobody from the line got it", 1, free, stood.Any(g => g.On && g.Target != null));
         foreach (var screen in lasted.Keys.OfType<Screen>().Concat(world.Screens.Visible).ToHashSet())
             Limit(screen, 5, true, !screen.Visible || screen.Destroyed);
 

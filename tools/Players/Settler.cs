@@ -202,8 +202,9 @@ public sealed partial class Settler(int seed, Habits habits = Habits.Gifts | Hab
         foreach (var kind in StaffKind.All.Where(k => k.Open && !habits.HasFlag(Habits.Alone)))
             if (kind == StaffKind.Massage && User.UserData_Free_Employee == 0 || EmployeeManager.PriceOf(kind).Affordable && kind.FreePlace() != null)
                 Hire(kind);
-        if (StaffKind.Massage.Roster.Any(s => s is { get: 1, Idle: true } && s.tired >= s.hp * NapAt))
+        if (StaffKind.All.SelectMany(kind => kind.Roster).Any(s => s is { get: 1, Idle: true } && s.tired >= s.hp * NapAt))
             Rest();
+        SendTrain();
         if (!StaffKind.Massage.Roster.Any(s => s is { get: 1, Exhausted: false, Sleeps: false }))
             Wake();
         if (StaffKind.Massage.FreePlace() == null || StaffKind.Massage.Hired >= 4)
@@ -215,6 +216,21 @@ public sealed partial class Settler(int seed, Habits habits = Habits.Gifts | Hab
         if (!saves)
             Shop();
         VisitStores();
+    }
+
+    /// The salon's train is emptied when it has come home, and sent off again.
+    void SendTrain()
+    {
+        var train = Data_Hair_Train.instance;
+        for (int taps = 0; taps < 2 && train is { isEnable: true, Waits: true }; taps++)
+        {
+            ScreenControl.instance.SwipeToHair();
+            world.Play(1);
+            Tap(train.Below<Sprite>().First());
+            if (Press("Popup_Counter_Collect"))
+                Note("what the train has brought");
+            world.Play(1);
+        }
     }
 
     void OpenUp(Room room)

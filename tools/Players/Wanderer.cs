@@ -43,24 +43,39 @@ public sealed class Wanderer(int seed)
     static string Tell() =>
         $"{Json_Guest.instance.Rows.Count(g => g.Guest_Get == 1)} guests known, "
         + $"{Json_Object_Massage.instance.Keys.Sum(k => Json_Object_Massage.instance[k].Count(p => p.get == 1))} pieces, "
-        + $"{Json_Staff_Massage.instance.Rows.Count(s => s.get == 1)} masseurs, {Money.Apple.Owned} apples";
+        + $"{StaffKind.All.Sum(kind => kind.Hired)} staff, {Done(11)} massages, {Done(16)} heads, {Money.Apple.Owned} apples";
+
+    /// How often something has happened, by the type of its achievement.
+    static double Done(int type) => Json_Achievement_Quest.instance.Rows.Where(r => r.Achievement_Quest_Type == type).Max(r => r.Achievement_Quest_Count);
 
     void Enter(string resources) => world = Opening.Enter(resources, files, chance.Range(0, 1_000_000), now);
 
-    /// Every second player has money and people, or he would never see most of the game.
+    /// Every second player has money, people and all rooms, or he would never see most of the game.
     static void Inherit()
     {
-        for (int i = 0; i < 6; i++)
-        {
-            var staff = Json_Staff_Massage.instance.Rows[i];
-            (staff.get, staff.type, staff.lv, staff.inven) = (1, i, 1, i);
-        }
+        foreach (var kind in StaffKind.All)
+            for (int i = 0; i < 6; i++)
+            {
+                kind.Roster[i].Begin(i, 0, i);
+                kind.Slots[i].inven_index = i;
+            }
         foreach (var skill in Json_Skill_Massage.instance.Rows.Take(12))
             skill.Skill_massage_get = 1;
         Money.Apple.Get(2_000_000);
         Money.Honor.Get(3000);
         Money.Crystal.Get(5000);
         Money.Catnip.Get(3000);
+        foreach (var room in ScreenControl.instance.Rooms)
+        {
+            if (!room.Open && room.Plan.Opening!.Ready)
+                room.TryOpen();
+            // What can be used has its first piece; the rest is for sale.
+            foreach (string key in room.Plan.Places.Where(p => p.Used && room.Open).Select(p => p.Key))
+            {
+                room.Plan.Furniture()[key][0].get = 1;
+                room.Equip(key, 0);
+            }
+        }
     }
 
     void Act(string resources)

@@ -70,10 +70,10 @@ public sealed class Data_Hair_Train : Manager<Data_Hair_Train>, IFurnished, ITic
     {
         string model = (Trains.Find(t => t.set == 1) ?? Trains[0]).Picture;
         train.Picture = Reward == 0 ? "empty" + model : model;
-        train.On = drives || !trip.Runs;
+        train.On = drives || Waits;
         train.Alpha = isEnable ? 1 : Furnishing.Vacant;
         sign.On = trip.Runs && !drives;
-        bubble.On = !trip.Runs && !drives && Reward != 0;
+        bubble.On = Waits && Reward != 0;
         brought.Picture = $"icon/{Kind.Icon}";
     }
 
@@ -100,15 +100,18 @@ public sealed class Data_Hair_Train : Manager<Data_Hair_Train>, IFurnished, ITic
         }
     }
 
+    /// It stands at home and answers a tap.
+    public bool Waits => !drives && !trip.Runs;
+
     void Tap()
     {
-        if (drives)
+        if (!Waits)
             return;
         if (!isEnable)
             UI_Facility.Go_Menu_Detail(ScreenControl.instance[RoomNumber.Hair], "Hair_Train");
         else if (Reward != 0)
             UIManager.Open<UI_Popup_Train_Adventure>();
-        else if (!trip.Runs)
+        else
             Action_Train();
     }
 
