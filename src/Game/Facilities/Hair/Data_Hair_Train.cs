@@ -66,10 +66,12 @@ public sealed class Data_Hair_Train : Manager<Data_Hair_Train>, IFurnished, ITic
             Return();
     }
 
+    /// The chosen train's picture, with something on its wagons.
+    public static string Model => (Trains.Find(t => t.set == 1) ?? Trains[0]).Picture;
+
     void Show()
     {
-        string model = (Trains.Find(t => t.set == 1) ?? Trains[0]).Picture;
-        train.Picture = Reward == 0 ? "empty" + model : model;
+        train.Picture = Reward == 0 ? "empty" + Model : Model;
         train.On = drives || Waits;
         train.Alpha = isEnable ? 1 : Furnishing.Vacant;
         sign.On = trip.Runs && !drives;

@@ -19,7 +19,10 @@ public sealed class UI_Popup_Train_Adventure : Popup
     protected override Node Layout()
     {
         var kind = Data_Hair_Train.Kind;
-        var stage = new Skin("stage", 660, 320) { Clips = true, Kids = [Rays(), Icon(kind.Icon, 190)] };
+        var train = new Sprite(Data_Hair_Train.Model, 490, 240) { Position = new(20, 78) };
+        var load = Icon(kind.Icon, 130);
+        load.Position = new(-90, -70);
+        var stage = new Skin("stage", 660, 360) { Clips = true, Kids = [Rays(), train, load] };
         var amount = Line(Type.Title.At(60), $"{Texts.Icon(kind.Icon)} + {Calcuration_Value.Change_Value(Data_Hair_Train.Worth)}");
         return Panel("Train_Home_Title", 820, stage, Say("Train_Home_Message"), amount, Row(take, twice));
     }
