@@ -21,7 +21,7 @@ public enum Habits
     /// Hires managers and promotes them. Without it, the guide doesn't ask for them.
     Managers = 16,
 
-    /// Hires nobody: one masseur does it all.
+    /// Hires nobody, and lets the one masseur work until he drops: a guest who waits has to tell where he is.
     Alone = 32,
     All = Gifts | Posters | Looks | Bags | Managers,
 }

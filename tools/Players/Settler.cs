@@ -202,11 +202,14 @@ public sealed partial class Settler(int seed, Habits habits = Habits.Gifts | Hab
         foreach (var kind in StaffKind.All.Where(k => k.Open && !habits.HasFlag(Habits.Alone)))
             if (kind == StaffKind.Massage && User.UserData_Free_Employee == 0 || EmployeeManager.PriceOf(kind).Affordable && kind.FreePlace() != null)
                 Hire(kind);
-        if (StaffKind.All.SelectMany(kind => kind.Roster).Any(s => s is { get: 1, Idle: true } && s.tired >= s.hp * NapAt))
+        if (!habits.HasFlag(Habits.Alone) && StaffKind.All.SelectMany(kind => kind.Roster).Any(s => s is { get: 1, Idle: true } && s.tired >= s.hp * NapAt))
             Rest();
         SendTrain();
         if (!StaffKind.Massage.Roster.Any(s => s is { get: 1, Exhausted: false, Sleeps: false }))
-            Wake();
+            if (habits.HasFlag(Habits.Alone))
+                AskGuest();
+            else
+                Wake();
         if (StaffKind.Massage.FreePlace() == null || StaffKind.Massage.Hired >= 4)
             Train();
         if (Json_Daily_Quest.instance.isComplete || Json_Achievement_Quest.instance.isComplete)
@@ -292,6 +295,21 @@ public sealed partial class Settler(int seed, Habits habits = Habits.Gifts | Hab
         if (detail?.Below<SoapButton>().FirstOrDefault(b => b.Label.Text.Contains(rich ? "Icon_Crystal" : "\"ad\"")) is { } button)
             Tap(button);
         Leave();
+    }
+
+    /// What one finds who knows nothing of cushions: he taps whoever waits, and presses what looks like help.
+    void AskGuest()
+    {
+        ScreenControl.instance.SwipeToMassage();
+        world.Play(1);
+        if (Ready(ScreenControl.instance.Here).FirstOrDefault() is not { } guest)
+            return;
+        Tap(guest);
+        world.Play(1);
+        if (world.Screens.Visible.LastOrDefault()?.Below<SoapButton>().FirstOrDefault(b => b.Label.Text.EndsWith(Texts.Get("Staff_Wake"))) is { } wake)
+            Tap(wake);
+        while (world.Screens.AnyVisible)
+            Leave();
     }
 
     void Claim()

@@ -52,9 +52,13 @@ public sealed class ReportManager : Manager<ReportManager>
     {
         if (GameManager.instance is { isTutorial: true } or { isStory: true })
             Json_MessageBox.instance.Input_MessageBox(Data_MessageBox.Report, 0, report);
+        else if (Cur_Popup_Report != null)
+            Show(row);
         else
-            (Cur_Popup_Report ?? UIManager.Open<UI_Report_Result>())?.Open_Report_Result(row);
+            UIManager.instance.Announce(() => Show(row));
     }
+
+    static void Show(Data_Report row) => (Cur_Popup_Report ?? UIManager.Open<UI_Report_Result>())?.Open_Report_Result(row);
 
     public void Check_Failed_Massage()
     {

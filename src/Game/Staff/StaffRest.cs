@@ -35,6 +35,6 @@ public static class StaffRest
         if (!GameManager.instance.PlayerIsFree)
             Json_MessageBox.instance.Input_MessageBox(staff.Kind == StaffKind.Hair ? Data_MessageBox.RestHair : Data_MessageBox.RestMassage, 0, staff.index);
         else if (!World.Current.Screens.AnyVisible)
-            UIManager.Open<UI_Popup_AD_Rest_OneStaff>().SetData(staff);
+            UIManager.instance.Announce(() => UIManager.Open<UI_Popup_AD_Rest_OneStaff>().SetData(staff));
     }
 }

@@ -34,6 +34,8 @@ public class ServiceTests
         foreach (var guest in guests)
             Serve(guest);
         Assert.Equal([Guest_State.Served, Guest_State.Reserved, Guest_State.Reserved], guests.Select(g => g.GS));
+        guests[1].ReceiveService();
+        Assert.Equal(Texts.Get("Popup_NotEnoughStaff_Title"), resort.Toast);
         for (int next = 1; next < 3; next++)
         {
             for (int i = 0; i < 1200 && guests[next].GS != Guest_State.Served; i++)

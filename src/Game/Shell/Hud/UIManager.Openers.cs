@@ -23,13 +23,19 @@ public sealed partial class UIManager
 
     readonly Queue<Action> news = new();
 
-    /// Opens something that the player hasn't asked for, as soon as he pauses: it must not come under his finger.
-    public void Announce(Action open) => news.Enqueue(open);
+    /// Nothing holds the player, and he pauses: what comes up now doesn't come under his finger.
+    public bool Pauses => Game.PlayerIsFree && !World.Screens.AnyVisible && World.Input.Rests > .9;
+
+    /// Opens something that the player hasn't asked for, as soon as he pauses.
+    public void Announce(Action open)
+    {
+        news.Enqueue(open);
+        TickNews();
+    }
 
     void TickNews()
     {
-        const double Pause = .9;
-        if (news.Count > 0 && Game.PlayerIsFree && !World.Screens.AnyVisible && World.Input.Rests > Pause)
+        if (news.Count > 0 && Pauses)
             news.Dequeue()();
     }
 

@@ -149,7 +149,7 @@ public sealed partial class GameManager
     /// A day may begin while the resort is open, and a reward that arrives closes the calendar: it comes as soon as nothing is in its way.
     void TickDay()
     {
-        if (UI_Popup_Attendance.Waits && PlayerIsFree && !World.Screens.AnyVisible)
+        if (UI_Popup_Attendance.Waits && Hud.Pauses)
             Check_TutorialAndNotice();
     }
 

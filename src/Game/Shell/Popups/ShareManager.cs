@@ -16,7 +16,7 @@ public static class ShareManager
                 return;
             }
             platform.Sharing.Share(Texts.Get(text_key), picture);
-            Kit.Tell("Popup_Share_Saved", Path.GetFileName(picture));
+            Kit.Tell("Popup_Share_Saved", picture);
         });
     }
 }
