@@ -26,7 +26,14 @@ public class HudTests
 
         public bool Complete => true;
 
-        public void TakePicture(Action<string?> taken) => taken("resort.png");
+        public void TakePicture(Action<string?> taken)
+        {
+            Buttons = World.Current.Screens.Visible.SelectMany(s => s.Below<SoapButton>()).Count(b => b.Alpha > 0);
+            taken("resort.png");
+        }
+
+        /// On the screens in the picture.
+        public int Buttons = -1;
     }
 
     [Fact]
@@ -76,6 +83,18 @@ public class HudTests
         Assert.Equal((1, Texts.Get("Popup_Share_Saved", "resort.png")), (Hud.Alpha, resort.Toast));
         Tap(Hud.Btn_Menu);
         Assert.Equal(["UI-Popup_Menu"], Visible);
+    }
+
+    [Fact]
+    public void A_card_that_is_shared_shows_no_buttons()
+    {
+        var photographer = new Photographer();
+        resort.World.Platform.Window = photographer;
+        UIManager.Open<UI_Report_Result>().Open_Report_Result(Json_Report.instance.Rows[3]);
+        resort.World.Play(3);
+        resort.Press("Popup_Report_Share");
+        Assert.Equal(0, photographer.Buttons);
+        Assert.All(resort.World.Screens.Visible[^1].Below<SoapButton>(), button => Assert.Equal(1, button.Alpha));
     }
 
     [Fact]

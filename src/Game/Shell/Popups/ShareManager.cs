@@ -8,6 +8,13 @@ public static class ShareManager
     public static void Share_ScreenCapture(string text_key)
     {
         var platform = World.Current.Platform;
+        // Nobody wants to show his buttons.
+        var hidden = World
+            .Current.Root.Below<Node>()
+            .Where(node => node is UIManager or ResourcesManager or SoapButton or RoundButton or CloseButton)
+            .Select(node => (node, node.Alpha))
+            .ToList();
+        hidden.ForEach(was => was.node.Alpha = 0);
         platform.Window.TakePicture(picture =>
         {
             if (picture == null)
@@ -18,5 +25,6 @@ public static class ShareManager
             platform.Sharing.Share(Texts.Get(text_key), picture);
             Kit.Tell("Popup_Share_Saved", picture);
         });
+        hidden.ForEach(was => was.node.Alpha = was.Alpha);
     }
 }
