@@ -32,12 +32,14 @@ public sealed partial class Settler(int seed, Habits habits = Habits.Gifts | Hab
         served;
     int known;
 
-    /// Apples that came in while he played.
-    double earned;
+    /// Apples that came in while he played, and how many had when he told of it last.
+    double earned,
+        told;
+    double toldAt;
 
     static Data_User User => Json_UserData.instance.UserData;
 
-    const string Columns = "    apples  honor  catnip  massages  masseurs  guests known  new since then";
+    const string Columns = "    apples a minute  honor  catnip  massages  masseurs  guests known  new since then";
 
     /// One long evening, and a look into the till after the night.
     public void Play(int minutes, int every, string resources, TextWriter to)
@@ -78,7 +80,7 @@ public sealed partial class Settler(int seed, Habits habits = Habits.Gifts | Hab
         eyes = new(world, chance);
         if (!habits.HasFlag(Habits.Managers))
             ForgetManagers();
-        (opened, lookedRound, asksAgain) = (world.Time, 0, 0);
+        (opened, toldAt, lookedRound, asksAgain) = (world.Time, world.Time, 0, 0);
         served = opened;
         bought.Clear();
         known = 0;
@@ -140,8 +142,10 @@ public sealed partial class Settler(int seed, Habits habits = Habits.Gifts | Hab
             guests = Json_Guest.instance.Rows.Count(g => g.Guest_Get == 1);
         var news = bought.Skip(known).Select(b => b.What).ToArray();
         known = bought.Count;
+        double rate = (earned - told) / Math.Max(1, (world.Time - toldAt) / 60);
+        (told, toldAt) = (earned, world.Time);
         to.WriteLine(
-            $"{when} {Money.Apple.Owned, 9:0} {Money.Honor.Owned, 6:0} {Money.Catnip.Owned, 7} {massages, 9} {masseurs, 9} {guests, 13}  {news.Length}: {string.Join(", ", news.TakeLast(5))}"
+            $"{when} {Money.Apple.Owned, 9:0} {rate, 8:0} {Money.Honor.Owned, 6:0} {Money.Catnip.Owned, 7} {massages, 9} {masseurs, 9} {guests, 13}  {news.Length}: {string.Join(", ", news.TakeLast(5))}"
         );
     }
 
@@ -240,7 +244,8 @@ public sealed partial class Settler(int seed, Habits habits = Habits.Gifts | Hab
     {
         ScreenControl.instance.Send(room);
         world.Play(2);
-        Tap(room.Sign!);
+        // The sign is painted on the building site: nothing of its own is to be seen.
+        world.Input.Tap(room.Sign!.Middle);
         world.Play(2);
         if (room.Open)
             Note($"the room {Texts.Get(room.Plan.Name)}");
@@ -332,6 +337,7 @@ public sealed partial class Settler(int seed, Habits habits = Habits.Gifts | Hab
         var offers = ScreenControl
             .instance.Rooms.Where(room => room.Open)
             .SelectMany(room => room.Plan.Kinds)
+            .Where(kind => kind.Refusal == null)
             .Select(kind => (kind, pieces: kind.Pieces.ToList()))
             .Select(k => (k.kind, k.pieces, next: k.pieces.FindIndex(p => p.get == 0)))
             .Where(k => k.next >= 0)

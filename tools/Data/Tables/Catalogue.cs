@@ -65,7 +65,7 @@ static class Catalogue
         Stand shows 20100
             Grove 10, Linen 16, Tide 17, Picnic 18, Tea 19, Mushroom 20, Summer 21, Halloween 22, Christmas 23, Starlight 160c, DeepSea 25,
             Wonderland 27, Carousel 29, Royal 31, Coconut palm
-        Chair pays 20200/10 20300/15 20400/17 20500/19
+        Chair grooms 20200/10 20300/15 20400/17 20500/19
             Grove 10, Linen 15, Lemon 16, Tide 16, Picnic 17, Tea 17, Blossom 18, Honey 18, Mushroom 19, Summer 19, Jungle 20, Halloween 21,
             Christmas 21, Snow 22, Toys 23, Frog 24, Starlight 50c, DeepSea 25, Wonderland 27, Bunny 28, Cake 60c, Royal 31, Flamingo palm
         Mirror earns 20600/9 20700/12 20800/14 20900/16

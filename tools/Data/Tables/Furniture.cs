@@ -24,6 +24,7 @@ public static class Furniture
             Does switch
             {
                 "pays" => rung.Pay,
+                "grooms" => rung.Fee,
                 "holds" => Rung.Round(1000 + HoursHeld * 60 * (Earned(rung) - Earned(Before(rung)))),
                 "earns" => rung.Income,
                 "splashes" => rung.Splash,

@@ -9,6 +9,9 @@ public readonly record struct Rung(int Honor, int Price, int Gain)
     /// A mat has after about 130 guests.
     public int Pay => Round(5 + Price / 130);
 
+    /// A salon chair has after about 80 guests: they come later, and would have paid for a massage.
+    public int Fee => Round(5 + Price / 80);
+
     /// Shells that a guest leaves on top.
     public int Splash => 1 + Price / 60_000;
 

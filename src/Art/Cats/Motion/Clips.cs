@@ -32,7 +32,8 @@ static class Clips
         ["SitForShampoo"] = (s, t) => s.Groom(Breathe(t), "cape/shampoo"),
         ["Trimmed"] = (s, t) => s.Groom(KeepStill(t), "cape/cut"),
         ["Permed"] = (s, t) => s.Groom(Listen(t), "cape/perm", "salon/hood", raised: 70 * Fresh(t, .7f), turned: 1.4f * Wave(t, .11f)),
-        ["Lathered"] = (s, t) => s.Groom(Wallow(t), "cape/shampoo", "salon/foam", grown: 1.3f - .75f * Fresh(t, 16) + .03f * Wave(t, .7f), turned: 3 * Wave(t, 1.4f)),
+        ["Lathered"] = (s, t) =>
+            s.Groom(Wallow(t), "cape/shampoo", "salon/foam", grown: 1.3f - .75f * Fresh(t, 16) + .03f * Wave(t, .7f), turned: 3 * Wave(t, 1.4f)),
         ["Admire"] = (s, t) => s.Sit(Admire(t)),
         ["Swim"] = (s, t) => s.Swim(Drift(t)),
         ["Rest"] = (s, t) => s.Curl(.02f * Wave(t, 3.2f)),
@@ -216,7 +217,10 @@ static class Clips
             Nod = 7 * Wave(t, 1.5f),
             Glance = 7,
             Wag = 16 * Wave(t, .6f),
-            Mood = t < .5f ? Mood.Calm : t < 1.1f ? Mood.Happy : Mood.Joy,
+            Mood =
+                t < .5f ? Mood.Calm
+                : t < 1.1f ? Mood.Happy
+                : Mood.Joy,
             Tool = "mirror",
         };
 

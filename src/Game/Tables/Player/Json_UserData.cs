@@ -52,6 +52,7 @@ public sealed class Json_UserData() : Table<Json_UserData, Data_User>(0, "UserDa
         UserData.UserData_Counter_Apple = Math.Max(0, UserData.UserData_Counter_Apple);
         UserData.UserData_Trash_Count = Math.Max(0, UserData.UserData_Trash_Count);
         UserData.UserData_D_Day = Math.Max(0, UserData.UserData_D_Day);
+        UserData.UserData_TrainAdventure_Reward = Math.Clamp(UserData.UserData_TrainAdventure_Reward, 0, 3);
         UserData.UserData_Promote_Stack = Math.Clamp(UserData.UserData_Promote_Stack, 0, GameManager.Max_Promote_Stack);
         var now = ServerTime.Text(ServerTime.Now);
         if (UserData.UserData_Login_Time == "")
