@@ -190,7 +190,8 @@ readonly struct Stage(Doll doll, List<FigurePart> into)
             wide = MathF.Max(1, MathF.Max(b.Hip, b.Shoulder * .75f));
         Put(SalonTools.Worn[cape], At(0, -chin, 0, wide, (chin - 6) / 110) * seat);
         Head(p with { Bare = true }, neck);
-        Put(Parts.Hat, At(0, 10, -6, .8f, .8f) * seat);
+        if (doll[Parts.Hat] is { } hat)
+            Put(hat, At(0, MathF.Min(10, 4 - .8f * (hat.Corner.Y + hat.Size.Y)), -6, .8f, .8f) * seat);
         if (over != "")
             Put(SalonTools.Worn[over], At(0, -raised, turned, grown * b.Head * b.HeadWidth, grown * b.Head) * neck);
     }
