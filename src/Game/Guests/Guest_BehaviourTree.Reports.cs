@@ -62,7 +62,7 @@ public sealed partial class Guest_BehaviourTree
         Count(48, staff.Count(s => s.type == 15) + staff.Count(s => s is { type: 16, Works: true }) == 2);
     }
 
-    public void GetRand_Report_TrueOfAily() => Roll(32, Json_Staff_Business.instance.Rows.ElementAtOrDefault(4) is { Staff_Business_get: > 0 });
+    void GetRand_Report_TrueOfAily() => Roll(32, Json_Staff_Business.instance.Rows.ElementAtOrDefault(4) is { Staff_Business_get: > 0 });
 
     // At the wig stand.
     public void GetReport_BuyWig() => Count(46);

@@ -128,6 +128,8 @@ public sealed partial class Guest_BehaviourTree
             GetRand_Report_IndianChief();
         if (staff is Data_Staff_Hair { type: 0, Works: true })
             GetRand_Report_HairStaff_01();
+        if (staff is Data_Staff_Hair { type: 4, Works: true })
+            GetRand_Report_TrueOfAily();
         UIManager.instance.UI_Notice_Staff_Tired();
         staff.Kind.Save();
     }

@@ -20,6 +20,12 @@ public abstract partial class ServicePlace : Node, IFurnished
     {
         init => ring.X = Seat.X + 140 * value;
     }
+
+    /// How far above the seat the guest's wish floats: over his face, not before it.
+    protected float WishAt
+    {
+        init => wish.Y = Seat.Y - value;
+    }
     string wished = "";
     double curTime,
         maxTime;
