@@ -6,7 +6,18 @@ namespace Mewbay.Tests;
 
 public class SalonTests
 {
-    static readonly RoomPlan open = RoomPlan.Hair with { Opening = RoomPlan.Hair.Opening! with { Ready = true } };
+    /// The resort's rooms, with a salon that its builders have left.
+    public static readonly RoomPlan[] Rooms =
+    [
+        RoomPlan.Massage,
+        RoomPlan.Rest,
+        RoomPlan.Hair with
+        {
+            Opening = RoomPlan.Hair.Opening! with { Ready = true },
+        },
+        RoomPlan.Waterpark,
+        RoomPlan.Dock,
+    ];
 
     Resort resort = Enter(null, new(2026, 3, 5, 12, 0, 0));
 
@@ -17,7 +28,7 @@ public class SalonTests
     static Resort Enter(MemoryFiles? files, DateTime now)
     {
         var resort = new Resort(files, 1, now);
-        resort.World.Scenes.Register("Main", () => new MainScene([RoomPlan.Massage, RoomPlan.Rest, open, RoomPlan.Waterpark, RoomPlan.Dock]));
+        resort.World.Scenes.Register("Main", () => new MainScene(Rooms));
         resort.Open(bare: true);
         if (files != null)
             return resort;
@@ -96,6 +107,18 @@ public class SalonTests
             seen.Add(kind);
         }
         Assert.Equal(3, seen.Count);
+    }
+
+    [Theory]
+    [InlineData(0, false)]
+    [InlineData(1, false)]
+    [InlineData(2, true)]
+    public void Wig_stands_are_for_sale_once_their_place_is_built(int built, bool shown)
+    {
+        User.UserData_Hair_Salestand_Open = built;
+        UI_Facility.Go_Menu_Detail(ScreenControl.instance[RoomNumber.Hair], "Hair_SaleStand");
+        resort.World.Play(1);
+        Assert.Equal(shown, resort.World.Screens.Visible.OfType<UI_Facility_Menu_Detail>().Any());
     }
 
     [Fact]

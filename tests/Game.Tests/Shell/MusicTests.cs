@@ -44,6 +44,7 @@ public class MusicTests
     public void Each_place_has_its_music_and_none_is_heard_once_it_is_switched_off()
     {
         var resort = new Resort();
+        resort.World.Scenes.Register("Main", () => new MainScene(SalonTests.Rooms));
         var hall = new Hall();
         resort.World.Platform.Sound = hall;
         resort.Open().World.Play(1);
@@ -55,12 +56,17 @@ public class MusicTests
         hall.Heard();
         Assert.Equal("09 waves", hall.Heard());
 
+        // Builders make no music; the salon does as soon as it opens.
         ScreenControl.instance.Jump(RoomNumber.Hair);
         SoundManager.instance.Change_BGM_Room();
         resort.World.Play(1);
         hall.Heard();
-        // Builders make no music.
         Assert.Equal("00", hall.Heard());
+        Money.Honor.Get(200);
+        ScreenControl.instance[RoomNumber.Hair].TryOpen();
+        resort.World.Play(1);
+        hall.Heard();
+        Assert.Equal("10", hall.Heard());
 
         // Switched off while one piece still fades into the other.
         ScreenControl.instance.Jump(RoomNumber.Massage);
