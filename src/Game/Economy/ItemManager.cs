@@ -100,14 +100,6 @@ public sealed partial class ItemManager : Manager<ItemManager>, ITicks
             ResourcesManager.instance.Show_Gain(ResourcesManager.instance.Below(kind), sum);
     }
 
-    public void GetAll_Apple() => GetAll(Money.Apple);
-
-    public void GetAll_Catnip() => GetAll(Money.Catnip);
-
-    public void GetAll_Wool() => GetAll(Money.Wool);
-
-    public void GetAll_Shell() => GetAll(Money.Shell);
-
     /// Lets drops fly to their counter, together; answers what they are worth.
     double Send(Money kind, Predicate<Drop> which, float pitch)
     {

@@ -47,6 +47,9 @@ public sealed partial record RoomPlan(int Number, string Word)
     /// It doesn't lie beside the others, and is reached over the map.
     public bool Apart { get; init; }
 
+    /// Where one walks from its back to its front.
+    public float Aisle { get; init; } = Ways.Aisle;
+
     /// The key of its name.
     public required string Name { get; init; }
 

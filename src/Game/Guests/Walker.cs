@@ -45,7 +45,7 @@ public class Walker : Figure
         while (Here != room)
         {
             int way = Math.Sign(room.Plan.At - Here.Plan.At);
-            yield return Walk(Ways.Next(Position, way));
+            yield return Walk(Ways.Next(Position, way, Here.Plan.Aisle));
             Here = ScreenControl.instance.Beside(Here, way)!;
             MoveInto(Here.Floor);
         }

@@ -5,7 +5,7 @@ namespace Mewbay.Game;
 /// The ways through the rooms, in the design pixels of each.
 static class Ways
 {
-    const float Aisle = 540;
+    public const float Aisle = 540;
 
     public static readonly Vector2 Entrance = new(850, 512),
         Inside = new(720, 546);
@@ -29,13 +29,17 @@ static class Ways
 
     public static Vector2 Beside(ServicePlace place) => new(place.X < Aisle ? Aisle - 50 : Aisle + 50, place.Y + 4);
 
+    /// Beside something on the floor, which stays in sight.
+    public static Vector2 Beside(Vector2 thing) => thing + new Vector2(thing.X < Aisle ? 64 : -64, 0);
+
     public static Vector2[] To(Vector2 from, ServicePlace place) => Around(from, new(Aisle, place.Y - 120), Beside(place));
 
     /// From row to row one goes by the aisle.
-    public static Vector2[] Aisled(Vector2 from, Vector2 to) => MathF.Abs(from.Y - to.Y) < 60 ? [to] : [new(Aisle, from.Y), new(Aisle, to.Y), to];
+    public static Vector2[] Aisled(Vector2 from, Vector2 to, float aisle) => MathF.Abs(from.Y - to.Y) < 60 ? [to] : [new(aisle, from.Y), new(aisle, to.Y), to];
 
     /// To a neighbouring room, not across the tables.
-    public static Vector2[] Next(Vector2 from, int way) => from.Y > Edge(way).Y ? Aisled(from, Edge(way)) : Around(from, Edge(way));
+    public static Vector2[] Next(Vector2 from, int way, float aisle) =>
+        from.Y > Edge(way).Y ? Aisled(from, Edge(way), aisle) : Around(from, Edge(way));
 
     /// Who stands behind the pond walks around it.
     public static Vector2[] Around(Vector2 from, params Vector2[] way) => from.Y < passage.Y && way[0].Y > passage.Y ? [passage, .. way] : way;

@@ -96,7 +96,7 @@ public class DropTests
         for (int i = 0; i < 1000; i++)
             Drop(Money.Apple, 7, 1, 500);
         Assert.InRange(MassageManager.instance.Room.Drops.Children.OfType<DropItem>().Count(), 1, 5);
-        ItemManager.instance.GetAll_Apple();
+        ItemManager.instance.GetAll(Money.Apple);
         resort.World.Play(1);
         Assert.Equal(apples + 7000, Money.Apple.Owned);
     }

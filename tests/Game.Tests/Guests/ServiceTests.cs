@@ -146,7 +146,7 @@ public class ServiceTests
         ItemManager.instance.Drop(MassageManager.instance.Room, new(Money.Apple, 5, table.id), default, table.Position);
         resort.World.Play(15);
         Assert.False(table.Service.isSpeech);
-        ItemManager.instance.GetAll_Apple();
+        ItemManager.instance.GetAll(Money.Apple);
         resort.World.Play(2);
         Assert.True(table.Service.isSpeech);
     }

@@ -103,8 +103,9 @@ public class ManagerTests
         int before = Guests();
         luna.Staff_Business_work_time = .5;
         resort.World.Play(1);
-        Assert.Equal(before + called, Guests());
         Assert.InRange(luna.Staff_Business_work_time, 119, 120);
+        resort.World.Play(2);
+        Assert.Equal(before + called, Guests());
     }
 
     [Fact]

@@ -16,6 +16,13 @@ public abstract class BusinessStaff(int role, RoomPlan home, Vector2 place) : Wa
 
     protected static Room In(RoomPlan room) => ScreenControl.instance[room.Number];
 
+    /// One of the places in these rooms where guests are served: building sites only before the first one stands.
+    protected ServicePlace AnyPlace(params Room[] rooms)
+    {
+        var places = rooms.SelectMany(room => room.Service?.Places ?? []).ToList();
+        return World.Chance.Pick(places.FindAll(place => place.isEnable) is { Count: > 0 } standing ? standing : places);
+    }
+
     /// Called in every tick.
     public void Pass()
     {
@@ -32,6 +39,6 @@ public abstract class BusinessStaff(int role, RoomPlan home, Vector2 place) : Wa
     protected IEnumerator GoTo(Room room, Vector2 place)
     {
         yield return Enter(room);
-        yield return Walk(Ways.Around(Position, Ways.Aisled(Position, place)));
+        yield return Walk(Ways.Around(Position, Ways.Aisled(Position, place, Here.Plan.Aisle)));
     }
 }

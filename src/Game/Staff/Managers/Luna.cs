@@ -5,7 +5,7 @@ using static Mewbay.Game.CalcurationBusinessStaff;
 
 namespace Mewbay.Game;
 
-/// Stands beside the door, and from time to time calls somebody in.
+/// Stands beside the door, and from time to time calls until somebody comes in.
 public sealed class Luna() : BusinessStaff(1, RoomPlan.Massage, new(676, 514))
 {
     protected override void Live()
@@ -22,7 +22,6 @@ public sealed class Luna() : BusinessStaff(1, RoomPlan.Massage, new(676, 514))
         ReportManager.instance.Get_Report(43);
         if (GameManager.Full)
             return;
-        GameManager.instance.Spawn_Guest(2);
         Begin(CallOut());
     }
 
@@ -30,7 +29,8 @@ public sealed class Luna() : BusinessStaff(1, RoomPlan.Massage, new(676, 514))
     {
         (Clip, Mirrored) = ("Call", false);
         Effects.Rise(this, "icon/promote", 1);
-        yield return Wait.Seconds(2.4);
+        yield return Wait.Seconds(2);
+        GameManager.instance.Spawn_Guest(2);
         Clip = "Idle";
     }
 }

@@ -4,22 +4,23 @@ using Mewbay.Engine;
 
 namespace Mewbay.Game;
 
-/// Sweeps, and where trash lies there first.
+/// Sweeps where trash lies, in her own room first, and otherwise here and there.
 public sealed class Mei() : Sleeper(3, new(970, 812))
 {
-    /// Where she sweeps when all is clean, in the rest area.
-    static readonly Vector2[] corners = [new(150, 1240), new(540, 1000), new(930, 1240), new(540, 1660)];
+    /// Where she sweeps when all is clean, in the rest area: not where trash settles, or it would look as if she missed it.
+    static readonly Vector2[] spots = [new(330, 1230), new(750, 1230), new(400, 1650), new(680, 1650)];
 
     protected override IEnumerator Work()
     {
         while (true)
         {
-            var trash = ItemManager.instance.List_Trash.FirstOrDefault();
+            var trash = ItemManager.instance.List_Trash.MinBy(piece => piece.Room != Here);
             if (trash == null)
-                yield return GoTo(In(RoomPlan.Rest), World.Chance.Pick(corners));
+                yield return GoTo(In(RoomPlan.Rest), World.Chance.Pick(spots));
             else
-                yield return GoTo(trash.Room, trash.Position - new Vector2(50, 0));
+                yield return GoTo(trash.Room, Ways.Beside(trash.Position));
             Clip = "Sweep";
+            Effects.Rise(this, "fx/sparkle", 6);
             yield return Wait.Seconds(1);
             if (trash is { Destroyed: false })
             {

@@ -12,14 +12,12 @@ public sealed class Meshi : Sleeper
     public Meshi()
         : base(2, new(754, 812)) => Gait = "Carry";
 
-    static IEnumerable<ServicePlace> Places => ScreenControl.instance.Rooms.Where(r => r.Open).SelectMany(r => r.Service?.Places ?? []);
-
     protected override IEnumerator Work()
     {
         while (true)
         {
             var guest = Pooling_Guest.instance.Get_Guest();
-            var place = guest?.Target ?? World.Chance.Pick(Places.ToList());
+            var place = guest?.Target ?? AnyPlace([.. ScreenControl.instance.Rooms.Where(room => room.Open)]);
             yield return Enter(place.Service.Room);
             // On her way the player may have been quicker.
             if (guest?.Target == place)

@@ -4,8 +4,8 @@ using Mewbay.Engine;
 
 namespace Mewbay.Game;
 
-/// Leaves the reception, goes from one thing on the floor to the next, and every ten seconds brings in all that lies about. Then he dozes
-/// behind his counter.
+/// Leaves the reception and goes to what lies on the floor. Every ten seconds he holds up his paws, and all of it flies to the counters.
+/// After work he dozes behind his own.
 public sealed class Pang() : ShiftWorker(0, RoomPlan.Massage, Porter.Place)
 {
     const double Every = 10;
@@ -27,35 +27,59 @@ public sealed class Pang() : ShiftWorker(0, RoomPlan.Massage, Porter.Place)
             ReportManager.instance.Roll_Report(23);
     }
 
-    static void Collect()
+    void Collect()
     {
-        var items = ItemManager.instance;
-        items.GetAll_Apple();
-        items.GetAll_Wool();
-        items.GetAll_Catnip();
-        if (Json_Tutorial_New.instance.IsDone(t => t.Tutorial_Waterpark_Complete))
-            items.GetAll_Shell();
+        if (Lying.Any())
+            Begin(Cheer());
+        foreach (var money in Money.All.Where(Takes))
+            ItemManager.instance.GetAll(money);
     }
+
+    /// Honor and crystals are for the player to find.
+    static bool Takes(Money money) =>
+        money == Money.Apple
+        || money == Money.Wool
+        || money == Money.Catnip
+        || (money == Money.Shell && Json_Tutorial_New.instance.IsDone(t => t.Tutorial_Waterpark_Complete));
+
+    /// Whether he brings this in.
+    public static bool Takes(DropItem item) => !item.Drop.IsGift && Takes(item.Drop.Kind);
 
     protected override IEnumerator Work()
     {
         time = 0;
-        var room = In(RoomPlan.Massage);
+        return Round();
+    }
+
+    IEnumerator Cheer()
+    {
+        Clip = "Cheer";
+        yield return Wait.Seconds(1.4);
+        yield return Round();
+    }
+
+    /// From one thing to the next, and where nothing lies, from table to table.
+    IEnumerator Round()
+    {
         while (true)
         {
-            var lying = room.Drops.Children.OfType<DropItem>().Where(d => !d.Drop.IsGift).Select(d => d.Place).ToList();
-            yield return GoTo(room, lying.Count > 0 ? World.Chance.Pick(lying) : Ways.Beside(World.Chance.Pick(Tables)));
-            Clip = lying.Count > 0 ? "Cheer" : "Watch";
+            var item = World.Chance.Pick(Lying.DefaultIfEmpty().ToList());
+            yield return GoTo(Room, item != null ? Ways.Beside(item.Place) : Ways.Beside(AnyPlace(Room)));
+            Clip = "Watch";
             yield return Wait.Seconds(1.4);
+            while (item is { Destroyed: false })
+                yield return null;
         }
     }
 
     protected override IEnumerator Rest()
     {
         time = 0;
-        yield return GoTo(In(RoomPlan.Massage), Place);
+        yield return GoTo(Room, Place);
         On = false;
     }
 
-    static IReadOnlyList<ServicePlace> Tables => MassageManager.instance.List_Massage;
+    static Room Room => In(RoomPlan.Massage);
+
+    static IEnumerable<DropItem> Lying => Room.Drops.Children.OfType<DropItem>().Where(Takes);
 }
