@@ -6,7 +6,7 @@ namespace Mewbay.Players;
 public sealed class StuckException(string what) : Exception(what);
 
 /// Looks for what nobody holds and nobody frees: tables, chairs, staff and places in a line belong to a guest who is there, or to none.
-/// And for what stands still: somebody must come, move up, and get rid of a screen.
+/// And for what stands still: somebody must come, move up, and get rid of a screen, and managers must do their work and rest from it.
 public sealed class Health
 {
     /// A visit takes two or three minutes at most, without the time in which a guest waits to be served.
@@ -72,6 +72,23 @@ public sealed class Health
         Limit("a place was free, and nobody from the line got it", 1, free, stood.Any(g => g.On && g.Target != null));
         foreach (var screen in lasted.Keys.OfType<Screen>().Concat(world.Screens.Visible).ToHashSet())
             Limit(screen, 5, true, !screen.Visible || screen.Destroyed);
+
+        var people = Json_Staff_Business.instance.Rows;
+        var (pang, meshi, mei) = (people[0], people[2], people[3]);
+        foreach (var somebody in new[] { pang, meshi, mei })
+        foreach (bool works in new[] { true, false })
+            Limit($"{somebody.Staff_Business_name} {(works ? "works" : "rests")}", 6, somebody.Hired, somebody.Works != works);
+        Left(ScreenControl.instance.Rooms.SelectMany(room => room.Drops.Below<DropItem>()).Where(Pang.Takes), pang, 1);
+        Left(ItemManager.instance.List_Trash, mei, 5);
+
+        // So long somebody may work and leave a thing lying.
+        void Left<T>(IEnumerable<T> lying, Data_Staff_Business whose, int minutes)
+            where T : Node
+        {
+            var now = lying.ToHashSet();
+            foreach (var thing in now.Concat(lasted.Keys.OfType<T>()).ToHashSet())
+                Limit(thing, minutes, whose is { Hired: true, Works: true }, !now.Contains(thing));
+        }
 
         void Limit(object what, int minutes, bool so, bool over)
         {

@@ -11,16 +11,22 @@ public sealed partial class Settler
             quest.Clear_Check = 1;
     }
 
-    /// Whom he could hire, and who has learned enough for the next level.
+    /// Whom he could hire, and who has learned enough for the next level, or would after an ad.
     IEnumerable<(double Cost, Action Buy)> Managers() =>
         Job.Candidates()
-            .Where(staff => (staff.Trained || staff is { Hired: false, Locked: false }) && staff.Price.Affordable)
+            .Where(staff => (staff.Trained || staff is { Hired: false, Locked: false } || IsTrainedByAds(staff)) && staff.Price.Affordable)
             .Select(staff => (staff.Price.Amount, (Action)(() => Pay(staff))));
+
+    bool IsTrainedByAds(Data_Staff_Business staff) => habits.HasFlag(Habits.Posters) && staff is { Hired: true, Best: false };
 
     void Pay(Data_Staff_Business staff)
     {
         int before = staff.Honor;
-        Tap(Open<UI_Staff_Business_Detail>(s => s.Set_Staff(staff)).Below<SoapButton>().First());
+        var screen = Open<UI_Staff_Business_Detail>(s => s.Set_Staff(staff));
+        if (staff is { Hired: true, Trained: false } && screen.Below<SoapButton>().FirstOrDefault(b => b.Tone == Tone.Honey) is { } ad)
+            Tap(ad);
+        if (staff.Trained || !staff.Hired)
+            Tap(screen.Below<SoapButton>().First());
         if (staff.Honor > before)
             Note($"{Texts.Get(staff.Staff_Business_name)}, level {staff.Staff_Business_lv}");
         Leave();
