@@ -199,6 +199,7 @@ public sealed class UI_Facility_Menu_Detail : Popup
         Click();
         Shortfall.Watch("Furniture_" + kind.Room.Word, price, missing =>
         {
+            World.Platform.Analytics.Send("RewardAds_BuyFacility");
             if (missing > 0)
                 GameManager.instance.Send_System_Message_Apple(missing);
             if (Visible && Pieces[cur_number] == piece)

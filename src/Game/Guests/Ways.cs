@@ -35,7 +35,8 @@ static class Ways
     public static Vector2[] To(Vector2 from, ServicePlace place) => Around(from, new(Aisle, place.Y - 120), Beside(place));
 
     /// From row to row one goes by the aisle.
-    public static Vector2[] Aisled(Vector2 from, Vector2 to, float aisle) => MathF.Abs(from.Y - to.Y) < 60 ? [to] : [new(aisle, from.Y), new(aisle, to.Y), to];
+    public static Vector2[] Aisled(Vector2 from, Vector2 to, float aisle) =>
+        MathF.Abs(from.Y - to.Y) < 60 ? [to] : [new(aisle, from.Y), new(aisle, to.Y), to];
 
     /// To a neighbouring room, not across the tables.
     public static Vector2[] Next(Vector2 from, int way, float aisle) =>

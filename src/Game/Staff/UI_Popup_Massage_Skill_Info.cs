@@ -128,6 +128,10 @@ public sealed class UI_Popup_Massage_Skill_Info : Popup
     void View_Ad()
     {
         Click();
-        Shortfall.Watch("AD_Learn_MassageSkill", skill.Price, _ => Buy_Skill());
+        Shortfall.Watch("AD_Learn_MassageSkill", skill.Price, _ =>
+        {
+            World.Platform.Analytics.Send("RewardAds_LearnSkill_Massage");
+            Buy_Skill();
+        });
     }
 }

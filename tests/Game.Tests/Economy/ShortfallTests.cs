@@ -47,6 +47,7 @@ public class ShortfallTests
         resort.World.Play(8);
         Assert.Equal(3_000, Money.Apple.Owned);
         Assert.Null(Offer());
+        Assert.Single(((QuietAnalytics)resort.World.Platform.Analytics).Sent, "RewardAds_BuyFacility");
     }
 
     [Fact]

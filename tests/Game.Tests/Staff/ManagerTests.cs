@@ -1,3 +1,4 @@
+using Mewbay.Engine;
 using Mewbay.Game;
 using Xunit;
 
@@ -54,6 +55,32 @@ public class ManagerTests
 
         (pang.Staff_Business_lv, pang.Staff_Business_time) = (Data_Staff_Business.MaxLv, 1e9);
         Assert.False(pang.Trained);
+    }
+
+    [Fact]
+    public void An_ad_trains_for_two_hours_where_there_is_one_to_see()
+    {
+        var meshi = Hire(Meshi, level: 3);
+        var ads = (InstantAds)resort.World.Platform.Ads;
+        ads.Ready = false;
+        var screen = UIManager.Open<UI_Staff_Business_Detail>();
+        screen.Set_Staff(meshi);
+        SoapButton? Ad()
+        {
+            resort.World.Play(1);
+            return screen.Below<SoapButton>().FirstOrDefault(b => b.Tone == Tone.Honey);
+        }
+
+        Assert.Null(Ad());
+        ads.Ready = true;
+        double before = meshi.Staff_Business_time;
+        resort.World.Input.Tap(Ad()!.Middle);
+        Assert.NotNull(Ad());
+        Assert.InRange(meshi.Staff_Business_time - before, 7_200, 7_205);
+        resort.World.Input.Tap(Ad()!.Middle);
+        // 11,400 seconds are enough.
+        Assert.Null(Ad());
+        Assert.True(meshi.Trained);
     }
 
     [Fact]

@@ -16,7 +16,7 @@ public sealed class UI_Staff_Business_Detail : Popup, ITicks
     Label left = new(Type.Number);
     SoapButton raise = null!;
     Data_Staff_Business staff = null!;
-    (int Level, bool Trained) shown;
+    (int Level, bool Trained, bool Ad) shown;
 
     protected override Node Layout() => Panel(title, 960, stage, effects, actions);
 
@@ -32,14 +32,16 @@ public sealed class UI_Staff_Business_Detail : Popup, ITicks
     {
         if (!Visible)
             return;
-        if (shown != (staff.Staff_Business_lv, staff.Trained))
+        if (shown != Now)
             Fill();
         ShowTraining();
     }
 
+    (int, bool, bool) Now => (staff.Staff_Business_lv, staff.Trained, World.Platform.Ads.Ready);
+
     void Fill()
     {
-        shown = (staff.Staff_Business_lv, staff.Trained);
+        shown = Now;
         stage.Clear();
         stage.Add(new Sprite($"portrait/{staff.Look}", 400)).At(220, 206);
         var lines = Stack.Column(
@@ -87,7 +89,7 @@ public sealed class UI_Staff_Business_Detail : Popup, ITicks
         (gauge, left) = (new(330, "lagoon", 30), Line(Type.Number, "", 230, 50));
         raise = PlainButton($"{Texts.Get("Business_Raise")} {staff.Price}", Upgrade_BusiniessStaff, Tone.Buy, 440);
         var buttons = Row(raise);
-        if (!staff.Trained)
+        if (shown is { Trained: false, Ad: true })
             buttons.Add(PlainButton($"{Texts.Icon("ad")} -2h", View_Ad, Tone.Honey, 270));
         actions.Add(Inset(840, Row(new Words(Type.Name, "Business_Training"), gauge, left), buttons));
         ShowTraining();
