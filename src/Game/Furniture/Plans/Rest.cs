@@ -7,7 +7,7 @@ public sealed partial record RoomPlan
         At = 1,
         Name = "Room_Rest",
         Tab = 2,
-        Aisle = 676,
+        Aisle = 404,
         Money = Money.Catnip,
         Furniture = () => Json_Object_Restroom.instance,
         Flat =

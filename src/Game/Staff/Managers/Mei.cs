@@ -8,9 +8,9 @@ namespace Mewbay.Game;
 public sealed class Mei() : Sleeper(3, new(970, 812))
 {
     /// Where she sweeps when all is clean, in the rest area: not where trash settles, or it would look as if she missed it.
-    static readonly Vector2[] spots = [new(330, 1230), new(750, 1230), new(400, 1650), new(680, 1650)];
+    static readonly Vector2[] spots = [new(330, 1230), new(750, 1230), new(400, 1600), new(680, 1600)];
 
-    protected override IEnumerator Work()
+    protected override IEnumerator Shift()
     {
         while (true)
         {

@@ -12,7 +12,7 @@ public sealed class Meshi : Sleeper
     public Meshi()
         : base(2, new(754, 812)) => Gait = "Carry";
 
-    protected override IEnumerator Work()
+    protected override IEnumerator Shift()
     {
         while (true)
         {

@@ -9,9 +9,22 @@ public abstract class Sleeper(int role, Vector2 bed) : ShiftWorker(role, RoomPla
 {
     protected override void Start() => Here.Floor.Add(new Sprite("prop/basket", 250, 100) { Pivot = new(.5f, .44f) }).At(Place.X, Place.Y - 1);
 
+    /// Before the baskets, so that nobody walks over a sleeper.
+    Vector2 Bedside => Place + new Vector2(0, 84);
+
+    protected sealed override IEnumerator Work()
+    {
+        if (Position == Place)
+            yield return Walk(Bedside);
+        yield return Shift();
+    }
+
+    protected abstract IEnumerator Shift();
+
     protected override IEnumerator Rest()
     {
-        yield return GoTo(In(RoomPlan.Rest), Place);
+        yield return GoTo(In(RoomPlan.Rest), Bedside);
+        yield return Walk(Place);
         Clip = "Rest";
     }
 }
