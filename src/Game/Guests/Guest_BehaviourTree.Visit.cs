@@ -15,12 +15,16 @@ public sealed partial class Guest_BehaviourTree
             Wait_InLine();
     }
 
-    /// Takes the first free place that he may use, in the room that he likes best or else in another; false when there is none.
+    /// Goes where there is a place for him: into the room that he likes best, or else into another; false when there is none.
     public bool Check_Empty_Place(int best = 0)
     {
-        var rooms = ScreenControl.instance.Rooms.Where(room => room.Service != null).ToList();
-        var free = rooms.Skip(best).Take(1).Concat(rooms).Select(room => room.Service!.FreeFor(data_Guest)).FirstOrDefault(place => place != null);
-        if (free == null)
+        Func<bool>[] rooms = [() => Enter(MassageManager.instance.Service), () => Enter(HairManager.instance.Service), Enter_Waterpark];
+        return rooms[best]() || Array.Exists(rooms, enter => enter());
+    }
+
+    bool Enter(ServiceRoom room)
+    {
+        if (room.FreeFor(data_Guest) is not { } free)
             return false;
         Take(free);
         return true;

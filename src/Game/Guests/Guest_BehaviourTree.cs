@@ -40,7 +40,7 @@ public sealed partial class Guest_BehaviourTree : Walker
         data_Guest = who ?? GuestDraw.Next();
         On = true;
         this.promote_type = promote_type;
-        (GS, auto_Delay, Target) = (Guest_State.None, false, null);
+        (GS, auto_Delay, Target, Park) = (Guest_State.None, false, null, null);
         (ClosetId, Look) = Wardrobe.Choose(data_Guest);
         (promoted.On, angry.On) = (promote_type != 0, false);
         (Alpha, Scale, Clip) = (0, Vector2.One, "Walk");

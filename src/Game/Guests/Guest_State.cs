@@ -18,4 +18,7 @@ public enum Guest_State
     /// He has asked, and waits for somebody free.
     Reserved,
     Served,
+
+    /// He is in the waterpark, or on his way there, and asks for nothing.
+    Waterpark,
 }

@@ -39,15 +39,25 @@ public class Walker : Figure
         return this.WalkPath(way, Room.Step * 1.15f);
     }
 
-    /// Through the rooms between this one and another.
+    /// Through the rooms between this one and another. Nobody walks across a building site: he is gone, and there where it ends.
     protected IEnumerator Enter(Room room)
     {
         while (Here != room)
         {
             int way = Math.Sign(room.Plan.At - Here.Plan.At);
             yield return Walk(Ways.Next(Position, way, Here.Plan.Aisle));
-            Here = ScreenControl.instance.Beside(Here, way)!;
-            MoveInto(Here.Floor);
+            var next = ScreenControl.instance.Beside(Here, way)!;
+            if (next.Open || next == room)
+            {
+                Here = next;
+                MoveInto(Here.Floor);
+                continue;
+            }
+            yield return this.FadeTo(0, .3f);
+            while (!next.Open && next != room)
+                next = ScreenControl.instance.Beside(next, way)!;
+            Appear(next, Ways.Edge(way) - new Vector2(way * World.Design.X, 0));
+            this.FadeTo(1, .3f);
         }
     }
 

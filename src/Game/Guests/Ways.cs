@@ -38,6 +38,28 @@ static class Ways
     public static Vector2[] Aisled(Vector2 from, Vector2 to, float aisle) =>
         MathF.Abs(from.Y - to.Y) < 60 ? [to] : [new(aisle, from.Y), new(aisle, to.Y), to];
 
+    /// The tiles around the pool, as an oval.
+    static readonly Vector2 pool = new(560, 1110),
+        tiles = new(400, 250);
+
+    /// From one side of the pool to another, the shorter way.
+    public static Vector2[] AroundPool(Vector2 from, Vector2 to)
+    {
+        const float Stride = .4f;
+        static float Side(Vector2 place) => MathF.Atan2((place.Y - pool.Y) / tiles.Y, (place.X - pool.X) / tiles.X);
+        float first = Side(from),
+            turn = MathF.IEEERemainder(Side(to) - first, MathF.Tau);
+        int bends = (int)(MathF.Abs(turn) / Stride);
+        return
+        [
+            .. Enumerable.Range(1, bends).Select(i => first + turn * i / (bends + 1)).Select(side => pool + tiles * new Vector2(MathF.Cos(side), MathF.Sin(side))),
+            to,
+        ];
+    }
+
+    /// Out of the waterpark, whose gate is on the right.
+    public static Vector2[] FromPark(Vector2 from) => AroundPool(from, new(1160, 1380));
+
     /// To a neighbouring room, not across the tables.
     public static Vector2[] Next(Vector2 from, int way, float aisle) =>
         from.Y > Edge(way).Y ? Aisled(from, Edge(way), aisle) : Around(from, Edge(way));

@@ -155,7 +155,8 @@ public static class Guests
                     { "Get Notice", 0 },
                     { "Story", special ? 1 : 0 },
                     { "Clothes_index", special ? 0 : Outfit(g) },
-                    { "Massage_Enter Hair_Enter Waterpark_Enter", 0 },
+                    { "Massage_Enter Hair_Enter", 0 },
+                    { "Waterpark_Enter", Swims(g) ? 0 : 1 },
                     { "Name", "Name_" + Key(g.Name) },
                     { "Content", $"Guest_{Key(g.Name)}_Content" },
                     { "Field_01", "Guest_Field_01" },
@@ -169,6 +170,9 @@ public static class Guests
                 };
             }
         );
+
+    /// Nobody goes in without a swimsuit, but for three whose stories are about the water. Everybody else has more time for a massage.
+    static bool Swims(Guest g) => Swimwear.Of(g.Name) != 0 || g.Name is "Mango" or "Sandy" or "Drizzle";
 
     static int Outfit(Guest g) => 100 + looks[g.Name];
 

@@ -32,6 +32,7 @@ public sealed partial record RoomPlan
             new(240, 1480, Shine.Lamp),
             new(620, 1500, Shine.Lamp),
         ],
+        Live = room => room.Add(new WaterparkManager(room)),
         Opening = new(500, user => ref user.UserData_Waterpark_Open, Report: 64, Deed.WaterparkOpened) { Icon = "waterpark" },
     };
 }

@@ -1,0 +1,15 @@
+namespace Mewbay.Game;
+
+/// What a guest has taken in the waterpark: a place in it, and for a while one in the pool or the sunbed. The park keeps no lists and
+/// no counters, it counts these: so a guest who ends his visit, or is gone for whatever reason, has given everything back.
+public sealed class ParkVisit
+{
+    /// How many ways he has gone since he came in.
+    public int Moving_Count;
+
+    /// He is in the water, or on his way there.
+    public bool Swims;
+
+    /// The same for the sunbed.
+    public bool Suns;
+}

@@ -1,0 +1,34 @@
+using System.Numerics;
+using Mewbay.Engine;
+
+namespace Mewbay.Game;
+
+/// What a guest in the waterpark may do next.
+public abstract class Aim
+{
+    /// Where he walks for it.
+    public required Vector2 Place { get; init; }
+}
+
+/// A spot where he looks around. `next` is what may follow, each as likely; none is the way home.
+public sealed class Spot(Func<Aim?[]> next) : Aim
+{
+    public static readonly Spot Gate = new(() => [Sunbed, Table, Stall, Fountain, SecondTable, Plunge.Left]) { Place = new(830, 850) },
+        Sunbed = new(() => [Table, SecondTable, Gate, Stall, Fountain, Plunge.Down, Plunge.Slide, null]) { Place = new(420, 1420) },
+        Table = new(() => [Sunbed, Gate, SecondTable, Fountain, Stall, Plunge.Right, Plunge.Dive]) { Place = new(500, 1480) },
+        SecondTable = new(() => [Table, Sunbed, Fountain, Stall, Gate, Plunge.Right, Plunge.Dive]) { Place = new(540, 1620) },
+        Fountain = new(() => [SecondTable, Table, Sunbed, Stall, Gate]) { Place = new(450, 850) },
+        Stall = new(() => [Fountain, SecondTable, Table, Sunbed, Gate, Plunge.Left]) { Place = new(820, 1420) };
+
+    /// After the fifth way he has seen enough to think of his supper: from the gate he may go home, elsewhere he comes to that more and
+    /// more often after another four.
+    public Aim? Draw(Chance chance, int ways)
+    {
+        var all = next();
+        int more =
+            ways <= 5 ? 0
+            : this == Gate ? 1
+            : ways - 10;
+        return all.ElementAtOrDefault(chance.Range(0, all.Length + more));
+    }
+}

@@ -1,0 +1,60 @@
+using Mewbay.Engine;
+
+namespace Mewbay.Game;
+
+/// The waterpark. Nobody serves anybody here: guests come in, do as they like, and leave shells.
+public sealed class WaterparkManager : Manager<WaterparkManager>, ITicks
+{
+    const int MostGuests = 10,
+        MostSwimmers = 5;
+
+    public readonly Room Room;
+    public readonly Pool Pool;
+
+    /// The sunbed, for whoever lies on it.
+    public readonly Node Seat;
+    readonly Sprite drink;
+
+    public WaterparkManager(Room room)
+    {
+        Room = room;
+        Pool = new Pool(room);
+        var bed = room.Plan.Places.First(place => place.Family == "sunbed");
+        Seat = room.Floor.Add(new Node()).At(bed.X, bed.Y + 1);
+        drink = room.Furniture["sunitem"];
+    }
+
+    /// What stands beside the sunbed is there for whoever lies on it.
+    public void Tick() => drink.Alpha = Seat.Children.Count;
+
+    static IEnumerable<ParkVisit> Visits => Pooling_Guest.instance.List_Guest.Where(guest => guest.On).Select(guest => guest.Park).OfType<ParkVisit>();
+
+    public int guest_count => Visits.Count();
+    public int pool_count => Visits.Count(visit => visit.Swims);
+    public bool isChairEnable => !Visits.Any(visit => visit.Suns);
+
+    /// There is a place for this guest.
+    public bool Admits(Data_Guest guest) =>
+        Room.Open
+        && guest.Guest_Waterpark_Enter == 0
+        && guest_count < MostGuests
+        && Json_Tutorial_New.instance.IsDone(t => t.Tutorial_Waterpark_Complete);
+
+    public bool TakePool(ParkVisit visit) => visit.Swims = pool_count < MostSwimmers;
+
+    public bool TakeSunbed(ParkVisit visit) => visit.Suns = isChairEnable && Json_Object_Waterpark.instance.Check_Sunbed();
+
+    static Data_Staff_Business Lifeguard => Json_Staff_Business.instance.Rows[5];
+
+    /// How long somebody swims, or lies in the sun.
+    public static double Stay => 90 / (1 + CalcurationBusinessStaff.CalcurationBusinessDecreaseTime(Lifeguard.Staff_Business_lv));
+
+    /// What a guest leaves: more with each pool and each view that the player owns, and with what the guest has used.
+    public static int Shells(params IEnumerable<string> used) =>
+        4
+        + (Lifeguard.Hired ? CalcurationBusinessStaff.CalcurationBusinessAdditionalShell(Lifeguard.Staff_Business_lv) : 0)
+        + used.Concat(["Waterpark_Pool", "Waterpark_Wallpaper"])
+            .SelectMany(key => Json_Object_Waterpark.instance[key])
+            .Where(piece => piece.get == 1)
+            .Sum(piece => piece.add_ability);
+}

@@ -1,0 +1,128 @@
+using System.Collections;
+using System.Numerics;
+using Mewbay.Engine;
+
+namespace Mewbay.Game;
+
+// In the waterpark he looks after himself: he strolls around the pool, lies in the sun, swims, takes a shower and goes home.
+public sealed partial class Guest_BehaviourTree
+{
+    /// One lies so far above the foot of a sunbed.
+    const float BedTop = 65;
+
+    static WaterparkManager Waterpark => WaterparkManager.instance;
+
+    /// His visit to the waterpark, while he is there or on his way.
+    public ParkVisit? Park { get; private set; }
+
+    bool Enter_Waterpark()
+    {
+        if (!Waterpark.Admits(data_Guest))
+            return false;
+        (GS, Park) = (Guest_State.Waterpark, new());
+        Begin(Bathe(Park));
+        return true;
+    }
+
+    IEnumerator Bathe(ParkVisit visit)
+    {
+        yield return Enter(Waterpark.Room);
+        promoted.On = false;
+        Aim? next = Spot.Gate;
+        for (; next is Spot spot; next = Decide(spot, visit))
+        {
+            yield return Stroll(spot.Place);
+            if (spot == Spot.Sunbed && World.Chance.Range(0, 2) == 1 && Waterpark.TakeSunbed(visit))
+                yield return Sunbathe(visit);
+        }
+        if (next is Plunge way)
+            yield return Swim(way, visit);
+        // Somebody else may come in now.
+        (GS, Park) = (Guest_State.None, null);
+        WaitingManager.instance.Next_Guest();
+        yield return Walk(Ways.FromPark(Position));
+        Exit_Guest();
+    }
+
+    IEnumerator Stroll(Vector2 place)
+    {
+        yield return Walk(Ways.AroundPool(Position, place));
+        Clip = "Idle";
+        yield return Wait.Seconds(World.Chance.Range(.3f, 1f));
+    }
+
+    /// Into the water only where that is possible now; who can't thinks again.
+    Aim? Decide(Spot spot, ParkVisit visit)
+    {
+        while (true)
+        {
+            var next = spot.Draw(World.Chance, ++visit.Moving_Count);
+            if (spot == Spot.Gate)
+            {
+                GetRand_Report_WaterparkEnter_Nocarryin();
+                GetReport_WaterparkEnter_Sandbath();
+            }
+            if (next is not Plunge way || (way.Stands && Waterpark.TakePool(visit)))
+                return next;
+        }
+    }
+
+    IEnumerator Sunbathe(ParkVisit visit)
+    {
+        visit.Moving_Count += 5;
+        var beside = Spot.Sunbed.Place;
+        MoveInto(Waterpark.Seat);
+        (Clip, Mirrored) = ("Cheer", false);
+        yield return this.JumpTo(new(0, -BedTop), 60, 1, .4f);
+        Clip = "Lie";
+        Effects.Cloud(Waterpark.Room.Furniture["sunbed"]);
+        Leave_Shell(6, beside, "Waterpark_Chair", "Waterpark_Item");
+        Meet();
+        GetReport_TanningtoSunbed();
+        yield return Wait.Seconds(WaterparkManager.Stay);
+        MoveInto(Here.Floor);
+        Clip = "Cheer";
+        yield return this.JumpTo(beside, 60, 1, .4f);
+        visit.Suns = false;
+    }
+
+    IEnumerator Swim(Plunge way, ParkVisit visit)
+    {
+        yield return Walk(Ways.AroundPool(Position, way.Place));
+        Leave_Shell(way.Id, Position, way.Needs);
+        GetRand_Report_SwimRaccon();
+        GetReport_Snorkeling();
+        GetReport_Waterpool_HamsterAll();
+        if (way == Plunge.Dive)
+            GetReport_DivingofMango();
+        yield return way.Enter(this);
+        Clip = "Swim";
+        Waterpark.Pool.Splash(Position);
+        Meet();
+        Deeds.Count(Deed.GuestSwam);
+        double until = World.Time + WaterparkManager.Stay;
+        while (World.Time < until)
+        {
+            yield return Wait.Seconds(World.Chance.Range(.7f, 1.5f));
+            var stroke = this.MoveAtSpeed(Waterpark.Pool.Roomiest(this), Room.Step * World.Chance.Range(.3f, .7f));
+            yield return Wait.Until(() => stroke.Done || World.Time >= until);
+        }
+        visit.Swims = false;
+        yield return this.MoveAtSpeed(Pool.Ladder, Room.Step);
+        Waterpark.Pool.Splash(Position);
+        Clip = "Cheer";
+        yield return this.JumpTo(Pool.Bank, 60, 1, .5f);
+        GetReport_PoolExitShower();
+    }
+
+    /// Nobody has called the player for it.
+    void Meet()
+    {
+        unasked = true;
+        GetDictionary_Guest();
+    }
+
+    /// `used` are the kinds of furniture that made it so nice.
+    void Leave_Shell(int id, Vector2 foot, params string?[] used) =>
+        ItemManager.instance.Drop(Here, new(Money.Shell, WaterparkManager.Shells(used.OfType<string>()), id), Position - new Vector2(0, 90), foot);
+}

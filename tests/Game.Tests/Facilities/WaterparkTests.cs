@@ -1,0 +1,160 @@
+using Mewbay.Engine;
+using Mewbay.Game;
+using Xunit;
+
+namespace Mewbay.Tests;
+
+public class WaterparkTests
+{
+    /// The resort's rooms, with a park that its builders have left. The salon beside it is still a building site.
+    public static readonly RoomPlan[] Rooms =
+    [
+        RoomPlan.Massage,
+        RoomPlan.Rest,
+        RoomPlan.Hair,
+        RoomPlan.Waterpark with
+        {
+            Opening = RoomPlan.Waterpark.Opening! with { Ready = true },
+        },
+        RoomPlan.Dock,
+    ];
+
+    readonly Resort resort = new();
+
+    static WaterparkManager Park => WaterparkManager.instance;
+
+    static List<Guest_BehaviourTree> Here => Pooling_Guest.instance.List_Guest.FindAll(g => g.On);
+
+    /// A resort with nothing but an open park.
+    public WaterparkTests()
+    {
+        resort.World.Scenes.Register("Main", () => new MainScene(Rooms));
+        resort.Open(bare: true);
+        Money.Honor.Get(500);
+        Park.Room.TryOpen();
+        Json_Report.instance.Rows.ForEach(report => report.Report_Get = 1);
+        Here.ForEach(guest => guest.Exit_Guest());
+    }
+
+    static void Buy(params string[] keys)
+    {
+        foreach (string key in keys)
+            Json_Object_Waterpark.instance[key][0].get = 1;
+        Park.Room.Furniture.Furnish();
+    }
+
+    void Play(double seconds)
+    {
+        for (double t = 0; t < seconds; t++)
+        {
+            resort.World.Play(1);
+            resort.World.Screens.HideAll();
+        }
+    }
+
+    static Guest_BehaviourTree Come(int id)
+    {
+        var guest = Pooling_Guest.instance.GetPooled_Guest();
+        guest.Invite_Guest(0, Json_Guest.instance.GetData_Guest(id));
+        return guest;
+    }
+
+    [Fact]
+    public void The_park_takes_ten_guests_five_swimmers_and_one_who_lies_in_the_sun_and_gets_every_place_back()
+    {
+        Buy("Waterpark_Chair", "Waterpark_Slide", "Waterpark_Diving");
+        var (guests, swimmers, sunbathers) = (0, 0, 0);
+        for (int second = 0; second < 900; second++)
+        {
+            if (second % 4 == 0)
+                GameManager.instance.Spawn_Guest(0);
+            // Now and then somebody is gone from one moment to the next, wherever he is.
+            if (second % 50 == 0)
+                World.Current.Chance.Pick(Here).Exit_Guest();
+            Play(1);
+            guests = Math.Max(guests, Park.guest_count);
+            swimmers = Math.Max(swimmers, Park.pool_count);
+            sunbathers = Math.Max(sunbathers, Here.Count(g => g.Clip == "Lie"));
+        }
+        Assert.Equal((10, 5, 1), (guests, swimmers, sunbathers));
+        WaitingManager.instance.SendHome();
+        for (int minute = 0; minute < 15 && Here.Exists(g => g.Park != null); minute++)
+        {
+            Play(60);
+            WaitingManager.instance.SendHome();
+        }
+        Assert.Equal((0, 0, true), (Park.guest_count, Park.pool_count, Park.isChairEnable));
+        Assert.Empty(Here);
+    }
+
+    /// Nobody stands in a chute that isn't there.
+    [Fact]
+    public void Without_a_slide_a_board_and_a_sunbed_guests_jump_and_swim()
+    {
+        var left = new HashSet<int>();
+        for (int second = 0; second < 900; second++)
+        {
+            if (second % 10 == 0)
+                GameManager.instance.Spawn_Guest(0);
+            Play(1);
+            left.UnionWith(Park.Room.Drops.Below<DropItem>().Select(shell => shell.Drop.Group));
+        }
+        Assert.Equal([1, 2, 3], left.Order());
+    }
+
+    [Theory]
+    [InlineData(1000, true)]
+    [InlineData(1010, true)]
+    [InlineData(1046, true)]
+    [InlineData(1014, true)]
+    [InlineData(1012, true)]
+    [InlineData(1027, false)]
+    public void Nobody_goes_in_without_a_swimsuit(int guest, bool swims)
+    {
+        var somebody = Come(guest);
+        Play(8);
+        Assert.Equal(swims ? Guest_State.Waterpark : Guest_State.Waiting, somebody.GS);
+    }
+
+    [Fact]
+    public void Who_finds_the_park_full_waits_until_somebody_leaves_it()
+    {
+        for (int i = 0; i < 11; i++)
+            Come(1000);
+        Play(10);
+        Assert.Equal((10, 1), (Park.guest_count, WaitingManager.instance.Count));
+        for (int i = 0; i < 300 && WaitingManager.instance.Count > 0; i++)
+            Play(1);
+        Assert.Equal((10, 0), (Park.guest_count, WaitingManager.instance.Count));
+    }
+
+    /// Nobody is seen on a building site, and nobody is lost there.
+    [Fact]
+    public void Guests_reach_the_park_although_the_salon_is_closed()
+    {
+        var guest = Come(1000);
+        for (int i = 0; i < 40 && guest.Here != Park.Room; i++)
+        {
+            resort.World.Play(.5);
+            Assert.NotEqual(RoomNumber.Hair, guest.Here.Plan.Number);
+        }
+        resort.World.Play(1);
+        Assert.Equal((Park.Room, 1f), (guest.Here, guest.Alpha));
+    }
+
+    [Theory]
+    [InlineData("", 1, 4)]
+    [InlineData("Waterpark_Diving", 1, 4)]
+    [InlineData("Waterpark_Pool Waterpark_Wallpaper", 1, 4)]
+    [InlineData("", 3, 6 + 4)]
+    public void Shells_grow_with_what_was_used_with_pool_and_view_and_with_the_lifeguard(string owned, int level, int expected)
+    {
+        foreach (var piece in Json_Object_Waterpark.instance.Rows)
+            (piece.get, piece.add_ability) = (0, 7);
+        Buy(owned.Split(' ', StringSplitOptions.RemoveEmptyEntries));
+        var wei = Json_Staff_Business.instance.Rows[5];
+        (wei.Staff_Business_get, wei.Staff_Business_lv) = (level > 1 ? 2 : 1, level);
+        Assert.Equal(expected + (owned.Contains("Pool") ? 14 : 0), WaterparkManager.Shells("Waterpark_Slide"));
+        Assert.Equal(expected + (owned == "" ? 0 : owned.Contains("Pool") ? 14 : 7), WaterparkManager.Shells("Waterpark_Diving"));
+    }
+}
