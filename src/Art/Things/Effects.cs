@@ -55,6 +55,11 @@ static class Effects
             p.Edge(Shape.Oval(0, 0, 46, 17), White.A(.8f), 4);
             p.Edge(Shape.Oval(0, 0, 26, 9), White.A(.6f), 3.4f);
         },
+        ["crest"] = p => // of a wave, four times as wide as high
+        {
+            p.Edge("M-48,3 C-30,-5 -14,-5 0,-3 C16,0 32,-6 48,3", White.A(.9f), 2.4f);
+            p.Edge("M-44,7 C-26,1 -10,2 2,4 C18,6 30,1 44,7", White.A(.45f), 1.8f);
+        },
         ["ring"] = p => // widens where the player taps
         {
             p.Ring(0, 0, 43, White.A(.95f), 7);

@@ -24,6 +24,9 @@ public partial class Node
     /// Children that stand further down the screen are drawn in front.
     public bool ByDepth;
 
+    /// Where it stands on a floor that sorts by depth, while it is above that: on a ladder, in the air.
+    public float? StandsAt;
+
     /// Children are cut at the edges of the box.
     public bool Clips;
 
@@ -120,7 +123,7 @@ public partial class Node
             return;
         if (ByDepth)
             foreach (var child in children)
-                child.Order = child.Position.Y;
+                child.Order = child.StandsAt ?? child.Position.Y;
         if (unsorted)
             Sort();
         for (int i = 0; i < children.Count; i++)

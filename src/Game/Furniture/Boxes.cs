@@ -37,13 +37,21 @@ public static class Boxes
         ["parasol"] = new(360, 400, 384),
         ["pooltable"] = new(190, 180, 166),
         ["sunitem"] = new(130, 140, 126),
-        ["pool"] = new(800, 460, 222),
+        ["pool"] = new(860, 506, 244),
+        ["basin"] = new(860, 506, 244),
+        ["ripples"] = new(860, 506, 244),
+        ["rim"] = new(860, 506, 244),
         ["slide"] = new(460, 560, 540),
         ["diving"] = new(280, 250, 236),
         ["fountain"] = new(290, 280, 262),
         ["toy"] = new(260, 230, 202),
         ["poolprop"] = new(220, 350, 334),
         ["parkwallpaper"] = new(1080, 1920, 0),
+
+        ["prop/palm"] = new(330, 410, 392),
+        ["prop/bulbs"] = new(430, 110, 0),
+        ["prop/clothstall"] = new(330, 330, 314),
+        ["prop/shower"] = new(150, 300, 284),
 
         // Fishing dock.
         ["fishchair"] = new(180, 210, 194),

@@ -37,7 +37,7 @@ public sealed class Furnishing
             // The word of a family alone is no picture: what is chosen of it comes with Furnish.
             var piece = new Sprite(place.Family.Contains('/') ? place.Family : "", box.Width, box.Height) { Pivot = new(.5f, box.Foot / box.Height) };
             var layer = plan.Flat.Contains(place) ? room.Back : room.Floor;
-            layer.Add<Node>(place.Family is "prop/lantern" or "prop/bush" or "display" ? new Breeze(piece) : piece).At(place.X, place.Y);
+            layer.Add<Node>(place.Family is "prop/lantern" or "prop/bush" or "prop/palm" or "display" ? new Breeze(piece) : piece).At(place.X, place.Y);
             pieces.Add((place, piece));
             if (place.Family == "pond")
                 pond = new Pond(piece);
@@ -59,7 +59,7 @@ public sealed class Furnishing
         set
         {
             hour = value;
-            foreach (var (place, window) in pieces.Where(p => p.Place.Family is "window" or "prop/porthole" && p.Sprite.Picture != ""))
+            foreach (var (place, window) in pieces.Where(p => p.Place.Family is "window" or "prop/porthole" or "parkwallpaper" && p.Sprite.Picture != ""))
                 window.Picture = View(window.Picture);
         }
     }
@@ -105,13 +105,16 @@ public sealed class Furnishing
     {
         piece.Picture = family switch
         {
-            "window" => View(picture),
+            "window" or "parkwallpaper" => View(picture),
             // Its fish are alive, so the picture is of the water only.
             "pond" => Like(picture, "water"),
+            "pool" => Like(picture, "basin"),
             _ => picture,
         };
         if (family == "pond")
             pond!.Stock(picture);
+        if (family == "pool")
+            piece.Below<Pool>().FirstOrDefault()?.Fill(picture);
         if (family == "wallpaper" && Noren != null)
             (this["door"].Picture, Noren.Picture) = (Like(picture, "gateway"), Like(picture, "noren"));
         Steam.Over(piece);

@@ -95,7 +95,9 @@ public sealed partial class Guest_BehaviourTree
         GetReport_Waterpool_HamsterAll();
         if (way == Plunge.Dive)
             GetReport_DivingofMango();
+        StandsAt = Y;
         yield return way.Enter(this);
+        Upright();
         Clip = "Swim";
         Waterpark.Pool.Splash(Position);
         Meet();
@@ -113,6 +115,24 @@ public sealed partial class Guest_BehaviourTree
         Clip = "Cheer";
         yield return this.JumpTo(Pool.Bank, 60, 1, .5f);
         GetReport_PoolExitShower();
+        yield return Shower();
+    }
+
+    /// On his feet, as if he had never stood on his head.
+    void Upright()
+    {
+        this.StopTweens(Channel.Turn);
+        (Turn, Pivot, StandsAt) = (0, new(.5f, 1), null);
+    }
+
+    IEnumerator Shower()
+    {
+        yield return Walk(Waterpark.Shower);
+        (Clip, Mirrored) = ("Wash", false);
+        yield return Waterpark.Rain();
+        Clip = "Cheer";
+        Effects.Rise(this, "fx/heart", 4);
+        yield return Wait.Seconds(1.1);
     }
 
     /// Nobody has called the player for it.

@@ -45,6 +45,7 @@ public sealed partial class Guest_BehaviourTree : Walker
         (promoted.On, angry.On) = (promote_type != 0, false);
         (Alpha, Scale, Clip) = (0, Vector2.One, "Walk");
         standing = default;
+        Upright();
         Appear(MassageManager.instance.Room, Ways.Entrance + new Vector2(World.Chance.Range(-22f, 22f), 0));
         this.FadeTo(1, .4f);
         MassageManager.instance.Welcome();

@@ -39,8 +39,8 @@ static class Ways
         MathF.Abs(from.Y - to.Y) < 60 ? [to] : [new(aisle, from.Y), new(aisle, to.Y), to];
 
     /// The tiles around the pool, as an oval.
-    static readonly Vector2 pool = new(560, 1110),
-        tiles = new(400, 250);
+    static readonly Vector2 pool = new(545, 1118),
+        tiles = new(428, 262);
 
     /// From one side of the pool to another, the shorter way.
     public static Vector2[] AroundPool(Vector2 from, Vector2 to)

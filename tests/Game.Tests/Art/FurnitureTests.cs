@@ -21,8 +21,10 @@ public class FurnitureTests
         "poster",
     ];
 
-    /// Windows are drawn for each hour.
-    static IEnumerable<Family> Kinds => Sprites.Families.Where(f => Boxes.Has(f.Word) && f.Word != "window");
+    static IEnumerable<Family> Kinds => Sprites.Families.Where(f => Boxes.Has(f.Word));
+
+    /// Of what shows the sky, once and not at every hour.
+    static string[] Pieces(Family kind) => [.. kind.Names.Where(name => name.Split('-')[^1] is not ("morning" or "evening" or "night"))];
 
     static SKColor[] Pixels(string word, string name, float scale)
     {
@@ -45,7 +47,8 @@ public class FurnitureTests
                 sheets.Contains(kind.Word) ? 0
                 : kind.Word is "mat" or "cushion" ? .06
                 : .02;
-            var pieces = kind.Names.AsParallel().AsOrdered().Select(n => Pixels(kind.Word, n, .25f)).ToArray();
+            var names = Pieces(kind);
+            var pieces = names.AsParallel().AsOrdered().Select(n => Pixels(kind.Word, n, .25f)).ToArray();
             for (int i = 1; i < pieces.Length; i++)
             {
                 double color = 0,
@@ -62,7 +65,7 @@ public class FurnitureTests
                     size += a.Alpha > 128 || b.Alpha > 128 ? 1 : 0;
                 }
                 if (color / size < .05 || outline / size < shape)
-                    alike.Add($"{kind.Word}/{kind.Names[i]} {color / size:F3} {outline / size:F3}");
+                    alike.Add($"{kind.Word}/{names[i]} {color / size:F3} {outline / size:F3}");
             }
         }
         Assert.True(alike.Count == 0, string.Join("\n", alike));
@@ -73,7 +76,7 @@ public class FurnitureTests
     {
         var cut = new List<string>();
         foreach (var kind in Kinds.Where(k => !sheets.Contains(k.Word)))
-        foreach (var name in kind.Names)
+        foreach (var name in Pieces(kind))
         {
             var box = Boxes.Of(kind.Word);
             int w = (int)(box.Width / 2),

@@ -38,8 +38,8 @@ public class WaterparkTests
 
     static void Buy(params string[] keys)
     {
-        foreach (string key in keys)
-            Json_Object_Waterpark.instance[key][0].get = 1;
+        foreach (var piece in keys.Select(key => Json_Object_Waterpark.instance[key][0]))
+            (piece.get, piece.set) = (1, 1);
         Park.Room.Furniture.Furnish();
     }
 
@@ -100,6 +100,35 @@ public class WaterparkTests
             left.UnionWith(Park.Room.Drops.Below<DropItem>().Select(shell => shell.Drop.Group));
         }
         Assert.Equal([1, 2, 3], left.Order());
+    }
+
+    /// However he came into it, and however it is shaped.
+    [Theory]
+    [InlineData(0)]
+    [InlineData(1)]
+    [InlineData(2)]
+    [InlineData(3)]
+    public void Whoever_swims_is_in_the_water(int pool)
+    {
+        Buy("Waterpark_Slide", "Waterpark_Diving");
+        Park.Room.Equip("Waterpark_Pool", pool);
+        var piece = Json_Object_Waterpark.instance["Waterpark_Pool"][pool];
+        var basin = ParkLines.Basins[piece.Picture.Split('/')[1]];
+        var middle = Park.Room.Furniture["pool"].Position;
+        var ways = new HashSet<int>();
+        for (int second = 0; second < 500; second++)
+        {
+            if (second % 6 == 0)
+                GameManager.instance.Spawn_Guest(0);
+            Play(1);
+            ways.UnionWith(Park.Room.Drops.Below<DropItem>().Select(shell => shell.Drop.Group));
+            foreach (var swimmer in Here.Where(g => g.Clip == "Swim"))
+            {
+                var at = swimmer.Position - middle;
+                Assert.True(basin.Across(at.Y) is { } water && at.X > water.Left + 40 && at.X < water.Right - 40, $"{piece.Picture} {at}");
+            }
+        }
+        Assert.Equal([1, 2, 3, 4, 5], ways.Order());
     }
 
     [Theory]

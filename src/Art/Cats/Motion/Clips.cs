@@ -36,6 +36,9 @@ static class Clips
             s.Groom(Wallow(t), "cape/shampoo", "salon/foam", grown: 1.3f - .75f * Fresh(t, 16) + .03f * Wave(t, .7f), turned: 3 * Wave(t, 1.4f)),
         ["Admire"] = (s, t) => s.Sit(Admire(t)),
         ["Swim"] = (s, t) => s.Swim(Drift(t)),
+        ["Climb"] = (s, t) => s.Stand(Climb(t)),
+        ["Dive"] = (s, t) => s.Stand(Stretch),
+        ["Wash"] = (s, t) => s.Stand(Wash(t)),
         ["Rest"] = (s, t) => s.Curl(.02f * Wave(t, 3.2f)),
     };
 
@@ -252,6 +255,52 @@ static class Clips
             Tool = "megaphone",
         };
     }
+
+    /// Paw over paw.
+    static Pose Climb(float t)
+    {
+        float pull = Wave(t, .7f);
+        return new()
+        {
+            ArmsUp = true,
+            ArmL = 148 + 20 * pull,
+            ArmR = 148 - 20 * pull,
+            StepL = 11 * MathF.Max(0, pull),
+            StepR = 11 * MathF.Max(0, -pull),
+            Lean = 2.5f * pull,
+            Wag = 10 * pull,
+            Mood = Blinking(t, Mood.Happy),
+            Tool = "",
+        };
+    }
+
+    /// Long as an arrow.
+    static readonly Pose Stretch = new()
+    {
+        ArmsUp = true,
+        ArmL = 170,
+        ArmR = 170,
+        Squash = -.05f,
+        Wag = 30,
+        Mood = Mood.Joy,
+        Tool = "",
+    };
+
+    /// Both paws behind the ears, where the sand is.
+    static Pose Wash(float t) =>
+        Breathe(t) with
+        {
+            ArmsUp = true,
+            ArmL = 142 + 12 * Wave(t, .45f),
+            ArmR = 142 - 12 * Wave(t, .45f),
+            PressL = -.2f,
+            PressR = -.2f,
+            Nod = 4 * Wave(t, .9f),
+            Glance = 0,
+            Wag = 14 * Wave(t, .9f),
+            Mood = Mood.Joy,
+            Tool = "",
+        };
 
     static Pose Drift(float t)
     {

@@ -7,7 +7,7 @@ namespace Mewbay.Art;
 /// Fixed pieces of the rooms. The porthole shows the bay at four hours. Desk, screen and garland have three looks: plain, "-snow" for Christmas and "-party" for the anniversary.
 static class Fittings
 {
-    static readonly Dictionary<string, Action<Pen>> all = new()
+    static readonly Dictionary<string, Action<Pen>> all = new(Fixtures.All)
     {
         ["lantern"] = Lantern,
         ["bush"] = p => p.Put(0, 0, .86f, q => Displays.FlowerBush(q)),

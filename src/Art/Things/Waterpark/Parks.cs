@@ -6,16 +6,21 @@ namespace Mewbay.Art;
 /// The waterpark's grounds with what lies beyond, and its lookouts.
 static class Parks
 {
-    public static readonly Family Grounds = Furniture.Family<(string Hour, string Near, string Far, bool Clouds)>(
+    static readonly Dictionary<string, (string Day, string Near, string Far, bool Clouds)> grounds = new()
+    {
+        ["waves"] = ("noon", "F3E2C4", "E6CBA0", false),
+        ["clouds"] = ("morning", "E9EFF6", "C9D9EA", true),
+        ["horizon"] = ("evening", "F4D3B4", "DBA887", false),
+        ["stars"] = ("night", "B9B4DC", "8F8CC4", true),
+    };
+
+    /// At noon each has a sky of its own; later the hour is the same for all: "waves-evening".
+    public static readonly Family Grounds = Furniture.Family(
         "parkwallpaper",
-        new()
-        {
-            ["waves"] = ("noon", "F3E2C4", "E6CBA0", false),
-            ["clouds"] = ("morning", "E9EFF6", "C9D9EA", true),
-            ["horizon"] = ("evening", "F4D3B4", "DBA887", false),
-            ["stars"] = ("night", "B9B4DC", "8F8CC4", true),
-        },
-        (p, ground) => Ground(p, ground.Hour, Hex("#" + ground.Far), Hex("#" + ground.Near), ground.Clouds)
+        grounds
+            .SelectMany(ground => Bay.Hours.Select(hour => (Name: hour == "noon" ? ground.Key : $"{ground.Key}-{hour}", ground.Value, hour)))
+            .ToDictionary(x => x.Name),
+        (p, x) => Ground(p, x.hour == "noon" ? x.Value.Day : x.hour, Hex("#" + x.Value.Far), Hex("#" + x.Value.Near), x.Value.Clouds)
     );
 
     public static readonly Family Lookouts = Furniture.Family<Theme>(

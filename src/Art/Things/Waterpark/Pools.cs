@@ -1,3 +1,4 @@
+using Mewbay.Game;
 using SkiaSharp;
 using static Mewbay.Art.Pal;
 
@@ -6,51 +7,30 @@ namespace Mewbay.Art;
 /// The wet side: the pool itself, the slide, the diving board and the fountain.
 static class Pools
 {
-    enum Chute
-    {
-        Straight,
-        Wave,
-        Tube,
-        Snake,
-    }
+    static readonly Theme[] basins = [Theme.Grove, Theme.Tide, Theme.Frog, Theme.Rainbow];
 
-    public static readonly Family Basins = Furniture.Family<(Theme Theme, string Outline)>(
-        "pool",
-        [
-            (Theme.Grove, "M-260,-190 L260,-190 C400,-190 400,190 260,190 L-260,190 C-400,190 -400,-190 -260,-190 Z"),
-            (
-                Theme.Tide,
-                "M-300,-120 C-240,-230 -60,-200 20,-170 C120,-220 330,-200 360,-60 C390,80 260,200 80,180 C-40,220 -260,210 -330,90 C-370,20 -340,-60 -300,-120 Z"
-            ),
-            (
-                Theme.Frog,
-                "M-360,20 C-370,-100 -250,-200 -60,-196 C140,-200 310,-160 350,-80 L190,0 L350,70 C300,170 120,200 -40,194 C-220,190 -350,130 -360,20 Z"
-            ),
-            (
-                Theme.Rainbow,
-                "M-250,170 C-380,180 -400,20 -300,0 C-330,-110 -190,-170 -110,-120 C-70,-220 130,-220 160,-110 C260,-170 380,-70 310,10 C400,40 370,180 250,170 Z"
-            ),
-        ],
-        pool => pool.Theme,
-        (p, pool) => Basin(p, pool.Theme, pool.Outline)
+    /// A whole pool for menus. In the park its water moves, so there it comes in layers: "basin", "ripples", "rim".
+    public static readonly Family Whole = Layer("pool", (p, theme) =>
+            {
+                Water(p, theme);
+                Light(p, theme, 0);
+                Rim(p, theme);
+            }),
+        Waters = Layer("basin", Water),
+        Rims = Layer("rim", Rim);
+
+    /// The net of light on the ground, at three moments that pass into each other.
+    public static readonly Family Ripples = Furniture.Family<(Theme Theme, int Moment)>(
+        "ripples",
+        basins.SelectMany(theme => Enumerable.Range(0, Pool.Moments).Select(moment => (theme, moment))).ToDictionary(x => $"{x.theme.Word}-{x.moment}"),
+        (p, x) => Light(p, x.Theme, x.Moment)
     );
 
-    public static readonly Family Slides = Furniture.Family<(Theme Theme, Chute Chute)>(
+    public static readonly Family Slides = Furniture.Family<Theme>(
         "slide",
-        [
-            (Theme.Grove, Chute.Straight),
-            (Theme.Lemon, Chute.Wave),
-            (Theme.Tide, Chute.Tube),
-            (Theme.Summer, Chute.Straight),
-            (Theme.Mushroom, Chute.Wave),
-            (Theme.Jungle, Chute.Snake),
-            (Theme.Frog, Chute.Tube),
-            (Theme.DeepSea, Chute.Snake),
-            (Theme.Carousel, Chute.Wave),
-            (Theme.Coconut, Chute.Snake),
-        ],
-        slide => slide.Theme,
-        (p, slide) => Slide(p, slide.Theme, slide.Chute)
+        [Theme.Grove, Theme.Lemon, Theme.Tide, Theme.Summer, Theme.Mushroom, Theme.Jungle, Theme.Frog, Theme.DeepSea, Theme.Carousel, Theme.Coconut],
+        theme => theme,
+        Slide
     );
 
     public static readonly Family Boards = Furniture.Family<Theme>(
@@ -67,53 +47,92 @@ static class Pools
         Fountain
     );
 
-    static void Basin(Pen p, Theme t, string outline)
+    static Family Layer(string word, Action<Pen, Theme> draw) => Furniture.Family(word, basins, theme => theme, draw);
+
+    static SKPath Shore(Theme t) => ParkLines.Basins[t.Word].Path.Soft(50);
+
+    static SKPath Surface(Theme t)
     {
-        using var rim = outline.Soft(50);
-        using var water = new SKPath(rim);
+        var water = new SKPath(Shore(t));
         water.Transform(SKMatrix.CreateScale(.9f, .86f));
-        p.Form(rim.At(0, 14), t.Frame.Dark(.2f), 0);
-        p.Form(rim, t.Soft, 9, q =>
-        {
-            for (int i = 0; i < 60; i++) // tiles along the rim
-                q.Line(t.Frame.A(.4f), 4, 0, 0, MathF.Cos(i * .1047f) * 460, MathF.Sin(i * .1047f) * 260);
-        });
+        return water;
+    }
+
+    static void Water(Pen p, Theme t)
+    {
+        using var water = Surface(t);
         p.Form(water, Hex("#6FD3DA"), 0, q =>
         {
-            using (var depth = Ink.Grad(0, -180, 0, 180, Hex("#43B0C6"), Hex("#9BE8E4")))
-                q.Canvas.DrawRect(-400, -200, 800, 400, depth);
+            using (var depth = Ink.Grad(0, -200, 0, 200, Hex("#43B0C6"), Hex("#9BE8E4")))
+                q.Canvas.DrawRect(-430, -220, 860, 440, depth);
             q.Edge(water.At(0, 14), Hex("#2F8FAA").A(.35f), 22);
-            var random = new Random(3);
-            for (int i = 0; i < 16; i++)
-            {
-                float x = random.Next(-280, 280),
-                    y = random.Next(-130, 140);
-                q.Line(White.A(.55f), 4, x - 26, y, x, y + 5, x + 26, y);
-            }
         });
-        p.Both(q =>
-            q.Edge(q.Mirrored ? "M-34,198 L-34,118 C-34,92 -10,92 -10,112" : "M-34,198 L-34,118 C-34,92 -10,92 -10,112", Pal.Line(Hex("#C9D3DE")), 14)
-        );
-        p.Both(q => q.Edge("M-34,198 L-34,118 C-34,92 -10,92 -10,112", Hex("#DDE5EC"), 7));
-        foreach (int y in new[] { 138, 164 })
+    }
+
+    /// Water gathers the sun into a net with wide meshes.
+    static void Light(Pen p, Theme t, int moment)
+    {
+        const int Across = 19,
+            Down = 14;
+        var random = new Random(5);
+        var knots = new SKPoint[Down, Across];
+        for (int row = 0; row < Down; row++)
+        for (int x = 0; x < Across; x++)
+        {
+            var (sin, cos) = MathF.SinCos(MathF.Tau * (random.NextSingle() + moment / (float)Pool.Moments));
+            float near = .8f + row * .035f;
+            knots[row, x] = new((x - 9) * 50 * near + 15 * cos, -214 + row * 33 + ((row + x) % 2 == 0 ? -8 : 8) + 9 * sin);
+        }
+        var net = new SKPathBuilder();
+        void Thread(SKPoint a, SKPoint b)
+        {
+            net.MoveTo(a);
+            net.QuadTo((a.X + b.X) / 2, (a.Y + b.Y) / 2 + 5, b.X, b.Y);
+        }
+        for (int row = 0; row < Down; row++)
+        for (int x = 0; x < Across; x++)
+        {
+            if (x + 1 < Across)
+                Thread(knots[row, x], knots[row, x + 1]);
+            if (row + 1 < Down && (row + x) % 2 == 1)
+                Thread(knots[row, x], knots[row + 1, x]);
+        }
+        using var threads = net.Detach();
+        p.Canvas.Save();
+        p.Canvas.ClipPath(Surface(t), SKClipOperation.Intersect, true);
+        p.Edge(threads, White.A(.16f), 9);
+        p.Edge(threads, White.A(.3f), 3.4f);
+        p.Canvas.Restore();
+    }
+
+    /// Tiles all around, and a ladder.
+    static void Rim(Pen p, Theme t)
+    {
+        using var shore = Shore(t);
+        using var water = Surface(t);
+        p.Flat(Shape.Cut(shore.At(0, 14), shore), t.Frame.Dark(.2f));
+        p.Form(Shape.Cut(shore, water), t.Soft, 9, q =>
+        {
+            for (int i = 0; i < 60; i++)
+                q.Line(t.Frame.A(.4f), 4, 0, 0, MathF.Cos(i * .1047f) * 500, MathF.Sin(i * .1047f) * 290);
+        });
+        const string Rail = "M-34,218 L-34,138 C-34,112 -10,112 -10,132";
+        p.Both(q => q.Edge(Rail, Pal.Line(Hex("#C9D3DE")), 14));
+        p.Both(q => q.Edge(Rail, Hex("#DDE5EC"), 7));
+        foreach (int y in new[] { 158, 184 })
             p.Box(-34, y, 68, 9, 4, Hex("#DDE5EC"), 2, null, 2.8f);
     }
 
-    static void Slide(Pen p, Theme t, Chute chute)
+    static void Slide(Pen p, Theme t)
     {
         Ink.Shadow(p.Canvas, -60, -3, 130, 16);
         foreach (int x in new[] { -150, -62 })
             Legs.Draw(p, t, x, 0, 20, 330, left: x < -100);
         for (int y = -40; y > -320; y -= 44)
             p.Box(-146, y, 80, 12, 5, t.Dark.Light(.2f), 3, null, 3);
-        var path = chute switch
-        {
-            Chute.Wave => "M-70,-322 C0,-330 10,-210 70,-214 C120,-218 110,-110 190,-84",
-            Chute.Tube => "M-70,-322 C60,-330 120,-270 40,-214 C-30,-160 60,-84 190,-76",
-            Chute.Snake => "M-70,-322 C40,-330 60,-280 60,-240 C60,-190 130,-210 140,-160 C146,-120 150,-90 196,-76",
-            _ => "M-70,-322 C0,-326 60,-140 196,-76",
-        };
-        if (chute == Chute.Tube)
+        var chute = ParkLines.Chutes[t.Word];
+        string path = chute.Path;
+        if (chute == ParkLines.Tube)
         {
             p.Edge(path, Pal.Line(t.Cloth), 71);
             p.Edge(path, t.Cloth, 62);

@@ -10,6 +10,7 @@ public sealed class Breeze : Node, ITicks
     {
         ["prop/lantern"] = 2.6f,
         ["prop/bush"] = 1,
+        ["prop/palm"] = 1.5f,
         ["display/agave"] = 1,
         ["display/camellia"] = 1,
         ["display/bonsai"] = .7f,

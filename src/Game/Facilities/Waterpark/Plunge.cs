@@ -7,10 +7,10 @@ namespace Mewbay.Game;
 /// A way into the water. Shells are left with the number `id`.
 public sealed class Plunge(int id, Func<Guest_BehaviourTree, IEnumerator> goes) : Aim
 {
-    public static readonly Plunge Left = new(1, guest => Hop(guest, new(-1, 0))) { Place = new(940, 1150) },
-        Right = new(2, guest => Hop(guest, new(1, 0))) { Place = new(180, 1150) },
+    public static readonly Plunge Left = new(1, guest => Hop(guest, -1)) { Place = new(960, 1150) },
+        Right = new(2, guest => Hop(guest, 1)) { Place = new(136, 1150) },
         Down = new(3, Bomb) { Place = new(620, 880) },
-        Dive = new(4, Somersault) { Place = new(1010, 1064), Needs = "Waterpark_Diving" },
+        Dive = new(4, Somersault) { Place = new(1018, 1060), Needs = "Waterpark_Diving" },
         Slide = new(5, Whizz) { Place = new(104, 984), Needs = "Waterpark_Slide" };
 
     public int Id => id;
@@ -18,34 +18,89 @@ public sealed class Plunge(int id, Func<Guest_BehaviourTree, IEnumerator> goes) 
     /// The kind of furniture that it takes; whoever owns more of it gets more shells.
     public string? Needs { get; init; }
 
-    public bool Stands => Needs == null || Json_Object_Waterpark.instance[Needs].Exists(piece => piece.get == 1);
+    public bool Stands => Needs == null || Json_Object_Waterpark.instance.Stands(Needs);
 
     /// From where he stands until he is in the water.
     public IEnumerator Enter(Guest_BehaviourTree guest) => goes(guest);
 
     static Chance Chance => World.Current.Chance;
 
-    static IEnumerator Hop(Guest_BehaviourTree guest, Vector2 way)
+    static Furnishing Pieces => WaterparkManager.instance.Room.Furniture;
+
+    /// A jump that ends in the water: so many steps away, and so high.
+    static Tween Jump(Guest_BehaviourTree guest, float x, float y, float height, float seconds) =>
+        guest.JumpTo(WaterparkManager.instance.Pool.Inside(guest.Position + Room.Step * new Vector2(x, y)), Room.Step * height, 1, seconds);
+
+    static IEnumerator Hop(Guest_BehaviourTree guest, int way)
     {
         guest.Clip = "Cheer";
         yield return Wait.Seconds(Chance.Range(.3f, .7f));
-        yield return guest.JumpTo(guest.Position + way * Room.Step * Chance.Range(1.3f, 2f), Room.Step, 1, .5f);
+        yield return Jump(guest, way * Chance.Range(1.3f, 2f), 0, 1, .5f);
     }
 
+    /// With all four paws in the air.
     static IEnumerator Bomb(Guest_BehaviourTree guest)
     {
-        guest.Clip = "Sit";
+        guest.Clip = "Cheer";
         yield return Wait.Seconds(Chance.Range(.3f, .7f));
-        yield return guest.JumpTo(guest.Position + Room.Step * new Vector2(Chance.Range(-.5f, 1f), Chance.Range(1f, 1.5f)), .6f * Room.Step, 1, .5f);
+        guest.Clip = "Sit";
+        yield return Jump(guest, Chance.Range(-.5f, 1f), Chance.Range(1f, 1.5f), .6f, .5f);
     }
 
+    /// Up the ladder, along the board, and with three and a half turns into the water, head first.
     static IEnumerator Somersault(Guest_BehaviourTree guest)
     {
-        yield return null;
+        const float Board = 148,
+            Tip = 190;
+        yield return Climb(guest, Pieces["diving"], Board);
+        guest.Clip = "Walk";
+        yield return guest.MoveAtSpeed(guest.Position - new Vector2(Tip, 0), Room.Step);
+        guest.Clip = "Cheer";
+        yield return Wait.Seconds(Chance.Range(.5f, .9f));
+        float seconds = Chance.Range(1.2f, 1.5f);
+        guest.Clip = "Dive";
+        // About his belly.
+        (guest.Pivot, guest.Y) = (new(.5f), guest.Y - guest.Size.Y / 2);
+        guest.TurnTo(1260, seconds);
+        yield return Jump(guest, -Chance.Range(1.3f, 2f), 1.2f, Chance.Range(1.5f, 2f), seconds);
     }
 
+    /// Up the ladder and down the chute.
     static IEnumerator Whizz(Guest_BehaviourTree guest)
     {
-        yield return null;
+        const float Platform = 322;
+        var slide = Pieces["slide"];
+        yield return Climb(guest, slide, Platform);
+        var chute = ParkLines.Chutes[slide.Picture.Split('/')[1]];
+        guest.Clip = "Sit";
+        yield return guest.MoveTo(slide.Position + chute.Points[0], .3f);
+        yield return Wait.Seconds(Chance.Range(.3f, .7f));
+        // In a tube nobody is seen until he shoots out of it. But it wobbles.
+        if (chute == ParkLines.Tube)
+        {
+            guest.Alpha = 0;
+            slide.ShakeTurn(1.4f, 1.3f, 7);
+        }
+        var way = new Curve(chute.Points);
+        yield return guest.Over(
+            1.3f,
+            t =>
+            {
+                var (at, next) = (way.At(t), way.At(t + .03f));
+                guest.Position = slide.Position + at;
+                guest.Turn = .7f * MathF.Atan2(next.Y - at.Y, next.X - at.X) * 180 / MathF.PI;
+            },
+            Ease.InQuad
+        );
+        guest.Alpha = 1;
+        guest.TurnTo(0, .3f);
+        yield return Jump(guest, Chance.Range(.5f, .9f), Chance.Range(.8f, 1.1f), .3f, .45f);
+    }
+
+    static IEnumerator Climb(Guest_BehaviourTree guest, Sprite thing, float height)
+    {
+        guest.StandsAt = thing.Y + 1;
+        guest.Clip = "Climb";
+        yield return guest.MoveAtSpeed(guest.Position - new Vector2(0, height), 1.2f * Room.Step);
     }
 }

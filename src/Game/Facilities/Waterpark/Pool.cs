@@ -3,40 +3,148 @@ using Mewbay.Engine;
 
 namespace Mewbay.Game;
 
-/// The pool: where one swims in it, and what its water does. All basins leave room for the same swimmers.
-public sealed class Pool : Node
+/// The pool and what lives on its water: the net of light, a wave now and then, shadows below whoever swims, and a toy that bobs.
+public sealed class Pool : Node, ITicks
 {
     /// Where one climbs out, and the tiles before it.
-    public static readonly Vector2 Ladder = new(560, 1262),
-        Bank = new(560, 1372);
+    public static readonly Vector2 Ladder = new(545, 1290),
+        Bank = new(545, 1392);
+    const int Tries = 12;
 
-    /// The water that no basin lacks.
-    static readonly Vector2 from = new(350, 1030),
-        to = new(700, 1240);
-    const int Tries = 6;
+    /// So far from the rim there is room to swim: above and below the middle, and at the sides.
+    const float Highest = -80,
+        Lowest = 138,
+        Margin = 92;
+
+    /// Between these corners one can swim from anywhere to anywhere.
+    Vector2 from,
+        to;
+
+    /// The light on its ground is drawn at so many moments, and passes from one to the next.
+    public const int Moments = 3;
+    const float MomentSeconds = 1.3f,
+        WaveEvery = 16,
+        WaveSeconds = 6,
+        Crest = 400;
 
     readonly Room room;
+    readonly Sprite toy;
+    readonly Vector2 toyPlace;
+    readonly Sprite[] net = new Sprite[Moments],
+        shadows = new Sprite[WaterparkManager.MostSwimmers];
+    readonly Sprite wave = new("fx/crest", Crest) { Alpha = 0 },
+        rim;
+    string basin = "";
+    float waveY;
 
     public Pool(Room room)
     {
         this.room = room;
-        room.Furniture["pool"].Add(this);
+        var piece = room.Furniture["pool"];
+        (Size, Pivot) = (piece.Size, piece.Pivot);
+        piece.Add(this).At(Size.X * Pivot.X, Size.Y * Pivot.Y);
+        for (int i = 0; i < shadows.Length; i++)
+            shadows[i] = Add(new Sprite("fx/shadow", 130) { Tint = Rgba.Hex("#1F6F96") });
+        for (int i = 0; i < Moments; i++)
+            net[i] = Add(new Sprite("", Size.X, Size.Y));
+        Add(
+            new Emitter
+            {
+                Pictures = ["fx/sparkle"],
+                Rate = 4,
+                Large = 26,
+                LargeSpread = 10,
+                Life = .9f,
+                Size = new(500, 240),
+            }
+        );
+        Add(wave);
+        rim = Add(new Sprite("", Size.X, Size.Y));
+        toy = room.Furniture["toy"];
+        toyPlace = toy.Position;
+        (piece.Solid, piece.Touch) = (true, new Touch(piece, () => Splash(room.Floor.FromScreen(World.Input.At))));
+        After(WaveEvery, Wave);
     }
+
+    /// Fills another basin: "pool/tide".
+    public void Fill(string picture)
+    {
+        basin = picture.Split('/')[1];
+        var shores = Enumerable.Range(0, 12).Select(i => ParkLines.Basins[basin].Across(Highest + i * (Lowest - Highest) / 11)!.Value).ToList();
+        from = Center + new Vector2(shores.Max(shore => shore.Left) + Margin, Highest);
+        to = Center + new Vector2(shores.Min(shore => shore.Right) - Margin, Lowest);
+        rim.Picture = "rim/" + basin;
+        for (int i = 0; i < Moments; i++)
+            net[i].Picture = $"ripples/{basin}-{i}";
+    }
+
+    IEnumerable<Guest_BehaviourTree> Swimmers => room.Floor.Children.OfType<Guest_BehaviourTree>().Where(guest => guest.Clip == "Swim");
+
+    /// The nearest place where one can swim.
+    public Vector2 Inside(Vector2 place) => Vector2.Clamp(place, from, to);
 
     /// A place in the water with room around it.
     public Vector2 Roomiest(Guest_BehaviourTree swimmer)
     {
-        var others = room.Floor.Children.OfType<Guest_BehaviourTree>().Where(guest => guest != swimmer && guest.Clip == "Swim").ToList();
+        var others = Swimmers.Where(other => other != swimmer).Select(other => other.Position).Append(toyPlace).ToList();
         var places = Enumerable.Range(0, Tries).Select(_ => new Vector2(World.Chance.Range(from.X, to.X), World.Chance.Range(from.Y, to.Y)));
-        return places.MaxBy(place => others.Select(other => Vector2.Distance(place, other.Position)).Append(1000).Min());
+        return places.MaxBy(place => others.Min(other => Vector2.Distance(place, other)));
     }
 
-    /// Somebody comes into the water or out of it.
+    /// Something falls into the water or comes out of it.
     public void Splash(Vector2 at)
     {
         Sfx.Waterpark_Pool_01.Play();
+        var ring = room.Back.Add(new Sprite("fx/ripple", 260) { Scale = new(.3f) }).At(at.X, at.Y);
+        ring.ScaleTo(1.2f, 1, Ease.OutCubic);
+        ring.FadeTo(0, 1).Then(ring.Destroy);
         var splash = room.Floor.Add(new Sprite("fx/splash", 190) { Pivot = new(.5f, .84f), Scale = new(.4f) }).At(at.X, at.Y + 1);
         splash.ScaleTo(1.1f, .35f, Ease.OutCubic);
         splash.FadeTo(0, .35f).After(.2f).Then(splash.Destroy);
+    }
+
+    /// A wave runs through the pool, and lifts whoever it meets.
+    void Wave()
+    {
+        After(WaveEvery, Wave);
+        if (basin == "")
+            return;
+        if (ScreenControl.instance.Here == room)
+            Sfx.Waterpark_Wave.Play();
+        var outline = ParkLines.Basins[basin];
+        float top = outline.Points.Min(p => p.Y) + 30,
+            bottom = outline.Points.Max(p => p.Y) - 30;
+        waveY = top;
+        this.Over(WaveSeconds, t =>
+        {
+            float before = waveY;
+            waveY = top + (bottom - top) * t;
+            var (left, right) = outline.Across(waveY) ?? default;
+            wave.Position = new((left + right) / 2, waveY);
+            wave.Scale = new((right - left) * .94f / Crest, 1);
+            wave.Alpha = MathF.Min(1, 5 * t * (1 - t)) * .8f;
+            foreach (var swimmer in Swimmers.Where(s => s.Y - Center.Y > before && s.Y - Center.Y <= waveY))
+                swimmer.Punch(.07f, .9f);
+        });
+    }
+
+    /// In the room.
+    Vector2 Center => Parent!.Position;
+
+    public void Tick()
+    {
+        float t = (float)World.Time,
+            moment = t / MomentSeconds % Moments;
+        for (int i = 0; i < Moments; i++)
+        {
+            float away = MathF.Abs(moment - i);
+            net[i].Alpha = MathF.Max(0, 1 - MathF.Min(away, Moments - away));
+        }
+        (toy.Position, toy.Turn) = (toyPlace + new Vector2(0, 4 * MathF.Sin(t * 1.7f)), 2.4f * MathF.Sin(t * 1.1f));
+        int count = 0;
+        foreach (var swimmer in Swimmers.Take(shadows.Length))
+            (shadows[count].On, shadows[count++].Position) = (true, swimmer.Position - Center + new Vector2(16, 34));
+        for (; count < shadows.Length; count++)
+            shadows[count].On = false;
     }
 }

@@ -14,11 +14,11 @@ public abstract class Aim
 public sealed class Spot(Func<Aim?[]> next) : Aim
 {
     public static readonly Spot Gate = new(() => [Sunbed, Table, Stall, Fountain, SecondTable, Plunge.Left]) { Place = new(830, 850) },
-        Sunbed = new(() => [Table, SecondTable, Gate, Stall, Fountain, Plunge.Down, Plunge.Slide, null]) { Place = new(420, 1420) },
-        Table = new(() => [Sunbed, Gate, SecondTable, Fountain, Stall, Plunge.Right, Plunge.Dive]) { Place = new(500, 1480) },
-        SecondTable = new(() => [Table, Sunbed, Fountain, Stall, Gate, Plunge.Right, Plunge.Dive]) { Place = new(540, 1620) },
+        Sunbed = new(() => [Table, SecondTable, Gate, Stall, Fountain, Plunge.Down, Plunge.Slide, null]) { Place = new(470, 1520) },
+        Table = new(() => [Sunbed, Gate, SecondTable, Fountain, Stall, Plunge.Right, Plunge.Dive]) { Place = new(690, 1466) },
+        SecondTable = new(() => [Table, Sunbed, Fountain, Stall, Gate, Plunge.Right, Plunge.Dive]) { Place = new(620, 1618) },
         Fountain = new(() => [SecondTable, Table, Sunbed, Stall, Gate]) { Place = new(450, 850) },
-        Stall = new(() => [Fountain, SecondTable, Table, Sunbed, Gate, Plunge.Left]) { Place = new(820, 1420) };
+        Stall = new(() => [Fountain, SecondTable, Table, Sunbed, Gate, Plunge.Left]) { Place = new(810, 1400) };
 
     /// After the fifth way he has seen enough to think of his supper: from the gate he may go home, elsewhere he comes to that more and
     /// more often after another four.

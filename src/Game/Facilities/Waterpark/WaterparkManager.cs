@@ -1,3 +1,5 @@
+using System.Collections;
+using System.Numerics;
 using Mewbay.Engine;
 
 namespace Mewbay.Game;
@@ -5,15 +7,16 @@ namespace Mewbay.Game;
 /// The waterpark. Nobody serves anybody here: guests come in, do as they like, and leave shells.
 public sealed class WaterparkManager : Manager<WaterparkManager>, ITicks
 {
-    const int MostGuests = 10,
-        MostSwimmers = 5;
+    const int MostGuests = 10;
+    public const int MostSwimmers = 5;
 
     public readonly Room Room;
     public readonly Pool Pool;
 
     /// The sunbed, for whoever lies on it.
     public readonly Node Seat;
-    readonly Sprite drink;
+    readonly Sprite drink,
+        shower;
 
     public WaterparkManager(Room room)
     {
@@ -22,6 +25,34 @@ public sealed class WaterparkManager : Manager<WaterparkManager>, ITicks
         var bed = room.Plan.Places.First(place => place.Family == "sunbed");
         Seat = room.Floor.Add(new Node()).At(bed.X, bed.Y + 1);
         drink = room.Furniture["sunitem"];
+        shower = room.Furniture["prop/shower"];
+    }
+
+    /// Where one stands below the shower.
+    public Vector2 Shower => shower.Position + new Vector2(-6, -4);
+
+    /// It rains from the shower for a moment.
+    public IEnumerator Rain()
+    {
+        const float Seconds = 2.4f;
+        var rain = shower.Add(
+            new Emitter
+            {
+                Pictures = ["fx/drop"],
+                Rate = 26,
+                Large = 15,
+                LargeSpread = 5,
+                Life = .42f,
+                LifeSpread = .08f,
+                Size = new(50, 4),
+                Speed = new(0, 330),
+                SpeedSpread = new(16, 40),
+                Pull = new(0, 500),
+            }
+        ).At(69, 76);
+        rain.After(Seconds, () => rain.Rate = 0);
+        rain.After(Seconds + 1, rain.Destroy);
+        yield return Wait.Seconds(Seconds);
     }
 
     /// What stands beside the sunbed is there for whoever lies on it.
@@ -42,7 +73,7 @@ public sealed class WaterparkManager : Manager<WaterparkManager>, ITicks
 
     public bool TakePool(ParkVisit visit) => visit.Swims = pool_count < MostSwimmers;
 
-    public bool TakeSunbed(ParkVisit visit) => visit.Suns = isChairEnable && Json_Object_Waterpark.instance.Check_Sunbed();
+    public bool TakeSunbed(ParkVisit visit) => visit.Suns = isChairEnable && Json_Object_Waterpark.instance.Stands("Waterpark_Chair");
 
     static Data_Staff_Business Lifeguard => Json_Staff_Business.instance.Rows[5];
 

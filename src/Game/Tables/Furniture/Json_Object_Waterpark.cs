@@ -17,14 +17,8 @@ public sealed class Json_Object_Waterpark()
         "Waterpark_Chair Waterpark_Parasol Waterpark_Toy Waterpark_Prop Waterpark_Slide Waterpark_Fountain "
         + "Waterpark_Table_01 Waterpark_Table_02 Waterpark_Diving Waterpark_Item Waterpark_Pool Waterpark_Wallpaper";
 
-    public List<Data_WaterparkObject> List_Waterpark_Chair => this["Waterpark_Chair"];
     public List<Data_WaterparkObject> List_Waterpark_Toy => this["Waterpark_Toy"];
-    public List<Data_WaterparkObject> List_Waterpark_Slide => this["Waterpark_Slide"];
-    public List<Data_WaterparkObject> List_Waterpark_Diving => this["Waterpark_Diving"];
 
-    public bool Check_Sunbed() => List_Waterpark_Chair.Exists(r => r.get == 1);
-
-    public bool Check_Slide() => List_Waterpark_Slide.Exists(r => r.get == 1);
-
-    public bool Check_Diving() => List_Waterpark_Diving.Exists(r => r.get == 1);
+    /// One of its kind was bought and stands in the park.
+    public bool Stands(string key) => this[key].Exists(piece => piece is { get: 1, set: 1 });
 }
