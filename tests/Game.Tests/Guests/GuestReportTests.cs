@@ -76,6 +76,8 @@ public class GuestReportTests
     [InlineData(20, true, 0)]
     public void Honey_is_a_story_of_two_who_are_known(int skill, bool known, int reported)
     {
+        // He isn't the one who comes now.
+        Json_Guest.instance.Rows[3].Guest_Open = 0;
         var guest = Served.Guest(resort);
         foreach (var row in Json_Guest.instance.Rows)
             row.Guest_Get = 1;
