@@ -43,6 +43,12 @@ public static class Examples
             UI_Popup_CloudData s => [() => s.SetValue_CloudData("MEOW", 1234, "3/5/2026")],
             UI_Popup_Message s => [() => s.SetMessage("Popup_Guest_Message_04")],
             UI_Popup_Rest_SpeechBox s => [() => s.Show_Speech(cushion)],
+            UI_Popup_Waterpark_ClothShop s => [() => s.SelectMenu(0), () => s.SelectMenu(1)],
+            UI_Popup_Waterpark_ClothShop_Info s =>
+            [
+                () => s.Show(ClothShop.Suits, ClothShop.Suits.Clothes[1]),
+                () => s.Show(ClothShop.Tubes, ClothShop.Tubes.Clothes[3]),
+            ],
             UI_Staff_Rest s => [() => s.Set_Cushion(cushion)],
             UI_Popup_AD_Rest_OneStaff s => [() => s.SetData(staff)],
             UI_Popup_AD_Rest_Complete s => [() => s.SetData(staff)],

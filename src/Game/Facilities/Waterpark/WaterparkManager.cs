@@ -26,6 +26,7 @@ public sealed class WaterparkManager : Manager<WaterparkManager>, ITicks
         Seat = room.Floor.Add(new Node()).At(bed.X, bed.Y + 1);
         drink = room.Furniture["sunitem"];
         shower = room.Furniture["prop/shower"];
+        _ = new UI_Waterpark_ClothShop_Open(room.Furniture["prop/clothstall"]);
     }
 
     /// Where one stands below the shower.

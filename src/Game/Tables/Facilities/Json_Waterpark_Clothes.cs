@@ -18,6 +18,10 @@ public abstract class Data_Waterpark_Clothes : Row
         Field_02 = "",
         Field_03 = "",
         Field_04 = "";
+
+    public Price Price => new(Money_Kind == 1 ? Money.Shell : Money.Apple, Buy);
+
+    public bool Reached => Money.Honor.Owned >= Need_Honor;
 }
 
 [Prefix("Waterpark_Suit_")]

@@ -1,0 +1,46 @@
+namespace Mewbay.Game;
+
+/// One half of what the stall in the park sells: swimsuits or tubes. Everybody who swims has one of each.
+/// `number` and `look` are how the wardrobe calls them.
+public sealed class ClothShop(string name, int number, string look, Func<IReadOnlyList<Data_Waterpark_Clothes>> clothes, Action save)
+{
+    public static readonly ClothShop Suits = new("Kind_Suit", 1, "/suit", () => Json_Waterpark_Suit.instance.Rows, () => Json_Waterpark_Suit.instance.Save()),
+        Tubes = new("Kind_Tube", 2, "/tube", () => Json_Waterpark_Tube.instance.Rows, () => Json_Waterpark_Tube.instance.Save());
+
+    public static readonly ClothShop[] All = [Suits, Tubes];
+
+    public string Name => name;
+    public IReadOnlyList<Data_Waterpark_Clothes> Clothes => clothes();
+
+    /// There is something that the player has earned and doesn't own, whether he can pay for it or not.
+    public static bool Check_Buyable_Clothes() => All.SelectMany(shop => shop.Clothes).Any(cloth => cloth is { Get: 0, Reached: true });
+
+    /// Whoever wears it, and how he looks in it.
+    public string Worn(Data_Waterpark_Clothes cloth)
+    {
+        var outfit = Json_Guest_Clothes.instance.Rows.Find(row => row.Guest_Waterpark_Suit_index == cloth.index);
+        return $"guest/{Json_Guest.instance.Rows.Find(guest => guest.Guest_Clothes_index == outfit?.index)?.Guest_Sprite_Num ?? 0:00}{look}";
+    }
+
+    /// What the player has enough Honor for stays on sale.
+    public void Unlock()
+    {
+        foreach (var cloth in Clothes.Where(cloth => cloth is { Open: 0, Reached: true }))
+            cloth.Open = 1;
+        save();
+    }
+
+    /// False when it is too dear.
+    public bool Buy(Data_Waterpark_Clothes cloth)
+    {
+        Sfx.Get_Massageskill.Play();
+        if (cloth.Get == 1 || !cloth.Price.Pay())
+            return false;
+        (cloth.Get, cloth.Notice) = (1, 1);
+        save();
+        Json_Guest_Clothes.instance.BuyEquip_Guest_Clothes(cloth.index, number);
+        UIManager.instance.Dictionary_Notice = true;
+        Money.Honor.Get(cloth.Add_Honor);
+        return true;
+    }
+}
