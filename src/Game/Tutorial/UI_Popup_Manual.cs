@@ -123,8 +123,10 @@ public sealed class UI_Popup_Manual : Popup
 
     void Open(Node content, Vector2 from)
     {
+        // Else it would look out at the rounded corners.
+        var beneath = body.Children[^1];
         var page = body.Add(new Skin("inset", Wide, High) { Solid = true, Position = from, Kids = [content] });
-        page.MoveTo(default, Slide);
+        page.MoveTo(default, Slide).Then(() => beneath.On = false);
         pages.Push((page, from));
         SetText();
     }
@@ -137,6 +139,7 @@ public sealed class UI_Popup_Manual : Popup
             return;
         }
         Click();
+        body.Children[pages.Count].On = true;
         top.Page.Deaf = true;
         top.Page.MoveTo(top.From, Slide).Then(top.Page.Destroy);
         SetText();

@@ -22,6 +22,7 @@ static class Clips
         ["Cut"] = (s, t) => s.Stand(Snip(t)),
         ["Sweep"] = (s, t) => s.Stand(Sweep(t)),
         ["Call"] = (s, t) => s.Stand(Call(t)),
+        ["Knit"] = (s, t) => s.Stand(Knit(t)),
         // off their feet
         ["Lie"] = (s, t) => s.Lie(.015f * Wave(t, 2.8f)),
         ["LieMassaged"] = (s, t) => s.Lie(0, Wave(t, Kneading)),
@@ -238,6 +239,22 @@ static class Clips
             Grip = 24 * stroke,
             Glance = 3 * stroke,
             Tool = "broom",
+        };
+    }
+
+    /// One stitch after the other, and a look at what it is becoming.
+    static Pose Knit(float t)
+    {
+        float stitch = Wave(t, .42f);
+        return Breathe(t) with
+        {
+            ArmL = -27 + 7 * stitch,
+            ArmR = -27 - 7 * stitch,
+            Grip = 5 * stitch,
+            Glance = 0,
+            Nod = 3 + 2 * Wave(t, 3.4f),
+            Mood = Blinking(t, Mood.Happy),
+            Tool = "knitting",
         };
     }
 

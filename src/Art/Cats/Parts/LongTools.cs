@@ -19,6 +19,19 @@ static class LongTools
             });
             p.Box(-5, 18, 22, 7, 3, Persimmon, 0);
         }),
+        ["knitting"] = Held(-48, -26, 48, 36, p =>
+        {
+            p.Form("M-22,-8 L22,-8 C24,6 26,18 21,26 C13,32 6,25 0,30 C-6,25 -13,32 -21,26 C-26,18 -24,6 -22,-8 Z", Rose, 4, q =>
+            {
+                for (int i = 0; i < 4; i++)
+                    q.Line(White.A(.7f), 2.4f, -24, 4 + i * 8, -16, i * 8, -8, 4 + i * 8, 0, i * 8, 8, 4 + i * 8, 16, i * 8, 24, 4 + i * 8);
+            });
+            foreach (int side in new[] { -1, 1 })
+            {
+                p.Cord(Honey, 4.6f, side * 40, -17, side * -14, -2);
+                p.Dot(side * 41, -17, 5, Ember);
+            }
+        }),
         ["comb"] = Held(-10, -30, 10, 12, p =>
         {
             p.Box(-6, -26, 12, 34, 4, Lagoon, 3);
