@@ -34,6 +34,18 @@ public sealed class Pupil(string resources, int seed, DateTime now, int language
         Until(() => Json_Tutorial_New.instance.IsDone(t => t.Tutorial_ETC_Trash));
         ReportManager.instance.Get_Report(29);
         Until(() => Json_Tutorial_New.instance.IsDone(t => t.Tutorial_ETC_Change_Facility));
+        OpenSalon();
+        Until(() => Json_Tutorial_New.instance.IsDone(t => t.Tutorial_Salestand_Wig_Complete));
+    }
+
+    /// The builders have left, and the first wig stand was bought.
+    static void OpenSalon()
+    {
+        Money.Honor.Get(RoomPlan.Hair.Opening!.Honor);
+        ScreenControl.instance[RoomNumber.Hair].TryOpen();
+        Json_UserData.instance.UserData.UserData_Hair_Salestand_Open = 2;
+        Json_UserData.instance.Save();
+        Grant.Piece(Json_Object_Hair.instance.List_Hair_SaleStand[0].index);
     }
 
     /// As many massages do.

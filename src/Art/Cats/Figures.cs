@@ -1,3 +1,4 @@
+using System.Collections.Concurrent;
 using System.Numerics;
 
 namespace Mewbay.Art;
@@ -18,13 +19,21 @@ public static class Figures
     public static readonly IReadOnlyList<string> Looks = [.. dolls.Keys];
     public static readonly IReadOnlyList<string> Clips = [.. Art.Clips.All.Keys];
 
-    internal static Doll? Doll(string look) => dolls.GetValueOrDefault(look)?.Value;
+    /// "guest/07+wig/bob" has a wig on.
+    static readonly ConcurrentDictionary<string, Doll?> inWigs = [];
+
+    internal static Doll? Doll(string look) =>
+        dolls.TryGetValue(look, out var doll) ? doll.Value
+        : look.Contains('+') ? inWigs.GetOrAdd(look, PutOn)
+        : null;
+
+    static Doll? PutOn(string look) => look.Split('+') is [var who, var wig] && Doll(who) is { } plain ? new Doll(plain, wig) : null;
 
     /// Adds the parts from back to front. An unknown look or clip adds nothing.
     public static void Pose(string look, string clip, float seconds, List<FigurePart> into)
     {
-        if (dolls.TryGetValue(look, out var doll) && Art.Clips.All.TryGetValue(clip, out var play))
-            play(new(doll.Value, into), seconds);
+        if (Doll(look) is { } doll && Art.Clips.All.TryGetValue(clip, out var play))
+            play(new(doll, into), seconds);
     }
 
     public static (string Name, string Description) About(string look) =>

@@ -66,6 +66,8 @@ public static class Examples
                 () => s.Show_GetItems((Money.Crystal, 50), (Money.Apple, 25000)),
                 () => s.Show_GetItems((Money.Crystal, 50)),
             ],
+            UI_Salestand_Wig_Detail s => Each(Json_Hair_Wig.instance.Rows, s.Open_Wig_Detail),
+            UI_Salestand_Wig_Craft s => Each(Json_Hair_Wig.instance.Rows, s.Show),
             UI_IAPStore s => [() => s.IAPStore_SelectTap(UI_IAPStore.Crystals), () => s.IAPStore_SelectTap(UI_IAPStore.Moneys)],
             UI_IAPStore_CheckPurchase s => Each(Json_Store_Money.instance.Rows.Where(row => row.Shop_Money_Type == 2), row => s.Ask(row.Offer)),
             UI_IAPStore_NotEnough_Moneys s => Each(Money.All, money => s.Show_NotEnough_Moneys(new(money, 1234))),

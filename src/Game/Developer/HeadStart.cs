@@ -6,7 +6,9 @@ namespace Mewbay.Game;
 public static class HeadStart
 {
     const int Line = 30,
-        Patience = 6000;
+        Patience = 6000,
+        // With so much Honor the wig stand is built.
+        WigStand = 250;
 
     /// While the game loads: the calendar would lie over everything.
     static void TakeGift()
@@ -53,6 +55,8 @@ public static class HeadStart
             if (room.Open)
                 Furnish(room);
         }
+        if (honor >= WigStand)
+            FillStand();
         foreach (var skill in Json_Skill_Massage.instance.Rows.Where(s => s.Skill_Massge_type == 0 && s.Skill_massage_honor <= honor))
             (skill.Skill_massage_open, skill.Skill_massage_get) = (1, 1);
         foreach (var kind in StaffKind.All.Where(k => k.Open))
@@ -70,6 +74,19 @@ public static class HeadStart
     }
 
     static World World => World.Current;
+
+    /// A few wigs are known, and stand there for sale.
+    static void FillStand()
+    {
+        Json_UserData.instance.UserData.UserData_Hair_Salestand_Open = 2;
+        foreach (var slot in Json_Salestand_Item.instance.Rows)
+        {
+            var wig = Json_Hair_Wig.instance.Rows[3 * slot.index];
+            Json_Hair_Wig.instance.Get_Wig(wig.index);
+            (slot.Salestand_Item_Index, slot.Salestand_Item_Value, wig.Hair_Wig_Value) = (wig.index, 4, 7);
+        }
+        ScreenControl.instance[RoomNumber.Hair].Furniture.Furnish();
+    }
 
     static void Furnish(Room room)
     {

@@ -17,6 +17,17 @@ public readonly record struct Price(Money Money, double Amount)
         return true;
     }
 
+    /// Takes all of them or none.
+    public static bool PayAll(params Price[] prices)
+    {
+        foreach (var price in prices)
+            if (!price.Affordable)
+                return price.Pay();
+        foreach (var price in prices)
+            price.Pay();
+        return true;
+    }
+
     /// As buttons say it: the icon and the amount.
     public override string ToString() => Amount == 0 ? Texts.Get("Shop_Button_01") : $"{Texts.Icon(Money.Icon)} {Calcuration_Value.Change_Value(Amount)}";
 }

@@ -65,10 +65,6 @@ public sealed partial class Guest_BehaviourTree
     void GetRand_Report_TrueOfAily() => Roll(32, Json_Staff_Business.instance.Rows.ElementAtOrDefault(4) is { Staff_Business_get: > 0 });
 
     // At the wig stand.
-    public void GetReport_BuyWig() => Count(46);
-
-    public void GetReport_BuyWig_500() => Count(95);
-
     public void GetRand_Report_Coconut_Salestand() => Roll(26, Owned(Json_Object_Hair.instance.List_Hair_SaleStand, 3));
 
     // In the waterpark.

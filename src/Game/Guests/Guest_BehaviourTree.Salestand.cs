@@ -20,21 +20,19 @@ public sealed partial class Guest_BehaviourTree
             yield return Wait.Seconds(cur_move_salestand < max_move_salestand ? 1.5 : .5);
             yield return Walk(World.Chance.Pick(Ways.BesideStand));
         }
-        Behaviour_Salestand();
+        yield return Behaviour_Salestand();
     }
 
-    /// Every other guest buys, as long as there is something.
-    void Behaviour_Salestand()
+    /// Every other guest buys, as long as there is something, and goes home as somebody else.
+    IEnumerator Behaviour_Salestand()
     {
-        if (World.Chance.Range(0, 2) == 1 || !Data_Hair_SaleStand.Check_Salestand())
-            return;
-        SaleStand.Buy_Wig();
-        GetReport_BuyWig();
-        GetReport_BuyWig_500();
+        if (World.Chance.Range(0, 2) == 1 || SaleStand.Sell() is not { } sale)
+            yield break;
         GetRand_Report_Coconut_Salestand();
-        var wig = SaleStand.GetData_BuyWig();
-        var (price, look) = Pays.Boosted(CalcurationWig.CalcurationWigSellPrice(wig.index, wig.Hair_Wig_Lv));
         var foot = Position + new Vector2(World.Chance.Range(-45f, 45f), 30);
-        ItemManager.instance.Drop(SaleStand.Room, new(Money.Apple, price, Data_Hair_SaleStand.id, look), Position - new Vector2(0, 90), foot);
+        ItemManager.instance.Drop(SaleStand.Room, new(Money.Apple, sale.Value, Data_Hair_SaleStand.id, sale.Look), Position - new Vector2(0, 90), foot);
+        (Look, Clip) = ($"{Look}+{sale.Wig.Picture}", "Cheer");
+        Effects.Rise(this, "fx/heart", 4);
+        yield return Wait.Seconds(1.4);
     }
 }

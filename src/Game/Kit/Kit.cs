@@ -55,6 +55,35 @@ public static class Kit
     public static Stack Fact(string key, string value, float width) =>
         Framed("pill", width, new(20, 10, 20, 12), Row(new Words(Type.Name, key), Line(Type.Number.In(Ink.Leaf), value)));
 
+    /// What something is now, and behind an arrow what it will be at the next level, if there is one.
+    public static Stack Growth(string key, string now, string? next = null)
+    {
+        var row = Row(new Words(Type.Name.Left(), key) { Size = new(300, 44) }, Line(Type.Number.Left(), now, 200, 44));
+        if (next != null)
+        {
+            row.Add(Icon("right", 40));
+            row.Add(Line(Type.Number.In(Ink.Leaf).Left(), next, 150, 44));
+        }
+        return row;
+    }
+
+    /// A whole number, chosen with a finger.
+    public static Slider Slide(float width, int from, int to, Action<float> moved)
+    {
+        var slider = new Slider
+        {
+            Size = new(width, 60),
+            From = from,
+            To = to,
+            Whole = true,
+            Knob = new Skin("knob", 84, 84),
+            Moved = moved,
+        };
+        slider.Add(new Skin("bar") { Grow = new(1, 0), Size = new(0, 24) });
+        slider.Add(slider.Knob);
+        return slider;
+    }
+
     /// A slow wreath of light behind something worth a look.
     public static Sprite Rays()
     {

@@ -7,8 +7,6 @@ namespace Mewbay.Game;
 [Popup("UI-Popup_Massage_Skill_Info")]
 public sealed class UI_Popup_Massage_Skill_Info : Popup
 {
-    const int Gacha = 2,
-        GachaReport = 102;
     readonly Label title = Line(Type.Title, " ");
     readonly Node picture = new Skin("stage", 760, 320) { Clips = true };
     readonly Words about = Say("");
@@ -44,7 +42,7 @@ public sealed class UI_Popup_Massage_Skill_Info : Popup
         else if (skill.Skill_Massge_type != 0)
         {
             foot.Add(Note(skill.Skill_Massage_field_07));
-            foot.Add(Button("Popup_Skill_Event", Go_Event, Tone.Honey));
+            foot.Add(Button("Popup_Skill_Event", () => Elsewhere.Go(skill.Skill_Massge_type), Tone.Honey));
         }
         else
             FillLearning();
@@ -107,22 +105,6 @@ public sealed class UI_Popup_Massage_Skill_Info : Popup
         skill.Skill_massage_exp = 0;
         Json_Skill_Massage.instance.Save();
         Hide();
-    }
-
-    void Go_Event()
-    {
-        Click();
-        if (skill.Skill_Massge_type == Gacha && Json_Report.instance.Rows[GachaReport].Report_Get == 1)
-        {
-            World.Screens.HideAll();
-            UIManager.Open<Screen>("UI-Popup_Gacha");
-            return;
-        }
-        string where =
-            skill.Skill_Massge_type == Gacha ? "Popup_Gacha_Message_05"
-            : SeasonTime.CheckSeasonTime(Season.Halloween) ? "Popup_Howlloween_2022_Message_10"
-            : "Massage_Event_Season_Message";
-        Tell(where);
     }
 
     void View_Ad()

@@ -23,6 +23,9 @@ public static class Lessons
     static Guest_BehaviourTree? Guest => Pooling_Guest.instance.List_Guest.FirstOrDefault(g => g is { On: true, Target: not null });
     static bool Paid => Json_Skill_Massage.instance.Rows.Exists(s => s.Skill_massage_exp > 0 || s.Skill_massage_lv > 1);
 
+    /// The first that everybody can make.
+    static Data_Wig Wig => Json_Hair_Wig.instance.Rows[0];
+
     static Node? Trash => Rooms[RoomNumber.Massage].Drops.Below<Data_Trash>().FirstOrDefault();
 
     static bool Counted(int achievement) =>
@@ -109,6 +112,23 @@ public static class Lessons
             Event = "Re2_Tutorial_03_RestInstant",
         },
         new(20500),
+        // The salon has a stand for wigs.
+        new(30000)
+        {
+            Begins = () => Data_Hair_SaleStand.instance.isEnable,
+            Before = () => Go(RoomNumber.Hair),
+            Next = () => Towards.Room(RoomNumber.Hair) ?? Towards.Craft(Wig),
+            Goal = () => Wig.Crafting || Wig.Hair_Wig_Exp > 0,
+            After = () => Pause(.7),
+        },
+        new(30100)
+        {
+            Next = () => Wig.Crafting ? null : Towards.Room(RoomNumber.Hair) ?? Towards.Display(Wig),
+            // There is none left when it has been sold already.
+            Goal = () => !Wig.Crafting && (Wig.Hair_Wig_Value == 0 || Data_Hair_SaleStand.Check_Salestand()),
+            After = () => Pause(.5),
+        },
+        new(30200),
         // What comes in its own time.
         new(70000)
         {

@@ -52,6 +52,21 @@ static class Towards
     /// The last button of a sleeper's page wakes him at once.
     public static Node? Waking(Data_Rest_Cushion cushion) => Front<UI_Staff_Detail>() is { } page ? page.Below<SoapButton>().Last() : cushion;
 
+    static Node Stand => Data_Hair_SaleStand.instance.Booth;
+
+    /// Learns how to make a wig, and makes it.
+    public static Node? Craft(Data_Wig wig) =>
+        Front<UI_Salestand_Wig_Craft>() is { } craft ? craft.Below<SoapButton>().Last()
+        : Front<UI_Salestand_Wig_Detail>() is { } detail ? ButtonOf(detail)
+        : Front<UI_Salestand>() is { } stand ? Card(stand, wig.Hair_Wig_name)
+        : Stand;
+
+    /// Puts a wig on the stand.
+    public static Node? Display(Data_Wig wig) => Front<UI_Salestand>()?.Next(wig) ?? Stand;
+
+    /// Has the stand's place built.
+    public static Node? Field() => Front<UI_Salestand_Popup_Buy>() is { } offer ? ButtonOf(offer) : Stand;
+
     /// What lies in a room to be picked up.
     public static Node? Drop(int room, bool gift = false) =>
         ScreenControl.instance[room].Drops.Below<DropItem>().FirstOrDefault(item => !gift || item.Drop.IsGift);

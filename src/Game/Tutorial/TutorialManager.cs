@@ -10,6 +10,9 @@ public sealed class TutorialManager : Manager<TutorialManager>, ITicks
     readonly Dialogue dialogue;
     Steps? teaching;
 
+    /// The next lesson belongs to the one that has just ended, and goes on in the same screen.
+    bool goesOn;
+
     /// The lesson that holds the player just now.
     public Lesson? Running { get; private set; }
 
@@ -44,8 +47,9 @@ public sealed class TutorialManager : Manager<TutorialManager>, ITicks
 
     public void Tick()
     {
-        if (teaching is { Done: false } || (Game.isGameInitialize && (World.Screens.AnyVisible || Game.isStory)))
+        if (teaching is { Done: false } || (Game.isGameInitialize && !goesOn && (World.Screens.AnyVisible || Game.isStory)))
             return;
+        goesOn = false;
         Running = Due;
         if (Running != null)
             teaching = Run(Teach(Running));
@@ -96,6 +100,7 @@ public sealed class TutorialManager : Manager<TutorialManager>, ITicks
         if (lesson.Event != "")
             World.Platform.Analytics.Send(lesson.Event);
         Running = null;
+        goesOn = Due is { Begins: null };
         if (lesson.Id == Lessons.Last)
             Game.Complete_Tutorial();
         else if (Game.isGameInitialize && Due == null)

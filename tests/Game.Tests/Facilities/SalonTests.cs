@@ -6,19 +6,6 @@ namespace Mewbay.Tests;
 
 public class SalonTests
 {
-    /// The resort's rooms, with a salon that its builders have left.
-    public static readonly RoomPlan[] Rooms =
-    [
-        RoomPlan.Massage,
-        RoomPlan.Rest,
-        RoomPlan.Hair with
-        {
-            Opening = RoomPlan.Hair.Opening! with { Ready = true },
-        },
-        RoomPlan.Waterpark,
-        RoomPlan.Dock,
-    ];
-
     Resort resort = Enter(null, new(2026, 3, 5, 12, 0, 0));
 
     static Data_User User => Json_UserData.instance.UserData;
@@ -28,7 +15,6 @@ public class SalonTests
     static Resort Enter(MemoryFiles? files, DateTime now)
     {
         var resort = new Resort(files, 1, now);
-        resort.World.Scenes.Register("Main", () => new MainScene(Rooms));
         resort.Open(bare: true);
         if (files != null)
             return resort;

@@ -44,7 +44,6 @@ public class MusicTests
     public void Each_place_has_its_music_and_none_is_heard_once_it_is_switched_off()
     {
         var resort = new Resort();
-        resort.World.Scenes.Register("Main", () => new MainScene(SalonTests.Rooms));
         var hall = new Hall();
         resort.World.Platform.Sound = hall;
         resort.Open().World.Play(1);

@@ -27,5 +27,15 @@ sealed class Doll
             Tool = Tools.Limb(look.Tool);
     }
 
+    /// The same one, with a wig on.
+    public Doll(Doll plain, string wig)
+    {
+        (Look, Tool, limbs) = (plain.Look, plain.Tool, plain.limbs);
+        Wig = Wigs.On(wig);
+    }
+
+    /// Goes on the head instead of a hat.
+    public Limb? Wig { get; }
+
     public Limb? this[Part part] => limbs.TryGetValue(part, out var limb) ? limb : null;
 }

@@ -78,7 +78,7 @@ static class WigStands
         }
     }
 
-    static void Busts(Pen p, Theme t, float y, params float[] places)
+    public static void Busts(Pen p, Theme t, float y, params float[] places)
     {
         foreach (float x in places)
         {

@@ -6,6 +6,9 @@ namespace Mewbay.Art;
 /// The wigs of the salon by their recipes' names, "wig/bob", 100 wide. They are open in the middle, for a head of radius 22 a little below the centre.
 static class Wigs
 {
+    /// On somebody's head, whose chin is at 0,0.
+    public static Limb On(string wig) => new(wig, new(234, 206), new(-117, -146));
+
     /// `Hair` is what shows behind the face, `Fringe` lies over the forehead, and an icon is pinned to the right.
     sealed record Wig(string Color, SKPath Hair, string Fringe = Swept, string Pin = "", Action<Pen>? Charm = null, Action<Pen>? Dye = null);
 

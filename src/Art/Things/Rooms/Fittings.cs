@@ -20,6 +20,9 @@ static class Fittings
         ["sign-table"] = p => Sign(p, q => Sprites.Draw(q.Canvas, "icon/bed", 84, 84)),
         ["sign-chair"] = p => Sign(p, q => Sprites.Draw(q.Canvas, "icon/scissors", 84, 84)),
         ["sign-cushion"] = p => Sign(p, q => Sprites.Draw(q.Canvas, "icon/cushion", 84, 84)),
+        ["sign-wig"] = p => Sign(p, q => Sprites.Draw(q.Canvas, "icon/wig", 84, 84)),
+        ["bust"] = p => WigStands.Busts(p, Theme.Linen, 0, 0),
+        ["works"] = Works,
         ["desk"] = p => Desk(p, ""),
         ["desk-snow"] = p => Desk(p, "snow"),
         ["desk-party"] = p => Desk(p, "party"),
@@ -51,6 +54,28 @@ static class Fittings
         for (int x = -560; x <= 560; x += 36)
             p.Box(x - 6, -6, 12, 12, 3, Teak, 2, null, 2.4f);
         p.Line(Walnut, 6, -570, -4, 570, -4);
+    }
+
+    /// What becomes of it is still under a sheet; only two busts look out.
+    static void Works(Pen p)
+    {
+        Ink.Shadow(p.Canvas, 5, -3, 172, 17);
+        foreach (int x in new[] { -62, 8 })
+        {
+            p.Form(Shape.Poly(x - 10, -176, x + 10, -176, x + 18, -140, x - 18, -140).Soft(5), Hex("#C79468"), 3, null, 2.8f);
+            p.Oval(x, -190, 21, 22, Pal.Linen, 5, null, 2.8f);
+        }
+        p.Form("M-148,0 L-136,-88 C-132,-128 -112,-158 -60,-160 C-20,-164 40,-164 76,-156 C110,-146 118,-110 122,-84 L136,0 C110,-12 92,4 66,-6 C40,-14 20,4 -8,-6 C-36,-14 -56,4 -86,-6 C-108,-14 -126,4 -148,0 Z", Cream, 8, q =>
+        {
+            foreach (int x in new[] { -96, -34, 30, 88 })
+                q.Line(Oat, 4, x, -130, x - 6, -70, x + 4, -10);
+            q.Area(-160, -66, 320, 12, Butter);
+        });
+        p.Form(Shape.Ribbon(112, -4, 8, 158, -168, 8), Teak, 3);
+        p.Form(Shape.Ribbon(164, -4, 8, 138, -120, 8), Hex("#D9A566"), 3);
+        p.Box(-176, -50, 46, 48, 8, Lagoon, 5);
+        p.Cord(Walnut, 4, -172, -48, -153, -74, -134, -48);
+        p.Oval(-153, -50, 21, 7, Rose, 0, null, 2.6f);
     }
 
     /// Brings stylists up to their guests' ears.

@@ -1,41 +1,196 @@
+using System.Numerics;
 using Mewbay.Engine;
 
 namespace Mewbay.Game;
 
-/// The stand in the hair salon where guests buy wigs. Until the salon opens it is only a place on the floor.
-public sealed class Data_Hair_SaleStand : Manager<Data_Hair_SaleStand>
+/// The stand where guests buy wigs. First its place is for sale, then builders are busy there, and then a stand fits in.
+public sealed class Data_Hair_SaleStand : Manager<Data_Hair_SaleStand>, IFurnished, ITicks
 {
-    const int Built = 2;
+    const string Kind = "Hair_SaleStand";
+    const int ForSale = 0,
+        Building = 1,
+        Built = 2;
+    const double BuildingTime = 36_000,
+        AdTime = 7_200,
+        // While nobody plays, somebody comes by in so many seconds.
+        Quiet = 1_800;
+
+    /// Wigs that are carried from the stock to the stand in one go.
+    const int Armful = 5;
 
     /// By this number belongs together what is paid here.
     public const int id = -1;
 
+    public static readonly Price Field = new(Money.Apple, 50_000);
+
+    /// The busts from left to right and from top to bottom, above the stand's foot. Each is a slot.
+    static readonly Vector2[] busts = [new(-70, -210), new(0, -210), new(70, -210), new(-82, -136), new(82, -136)];
+
     public readonly Room Room;
-    Data_Wig data_wig = new();
+    readonly Sprite stand = new("", 0) { Solid = true };
+    readonly Sprite[] wigs;
+    readonly SavedTimer builders;
+    readonly TimeSign sign;
+    readonly Skin bubble = new("bubble", 120, 128) { Pivot = new(.5f, 1), On = false };
+    readonly Sprite finished = new("", 92) { Position = new(0, -4) };
+
+    public Node Offer { get; } = new();
+
+    /// What is touched.
+    public Node Booth => stand;
 
     public Data_Hair_SaleStand(Room room)
     {
         Room = room;
-        var place = room.Plan.Places.First(p => p.Family == "stand");
+        var place = room.Plan.Places.First(p => p.Key == Kind);
+        var box = Boxes.Of(place.Family);
+        (Size, Pivot) = (new(box.Width, box.Height), new(.5f, box.Foot / box.Height));
         this.At(place.X, place.Y);
+        Add(stand).At(box.Width / 2, box.Foot);
+        wigs = Array.ConvertAll(busts, bust => Add(new Sprite("", 100)).At(box.Width / 2 + bust.X, box.Foot + bust.Y));
+        Add(bubble).At(box.Width / 2, 60);
+        bubble.Add(finished);
+        bubble.SpeaksFor = stand;
+        stand.Touch = new Touch(stand, Tap, this);
+        builders = new(() => ref User.UserData_Hair_Salestand_Cooltime, Json_UserData.instance.Save) { Ended = Open };
+        sign = room.Signs.Add(new TimeSign(builders, "UI-Popup_Confirm_SalestandToAd")).At(place.X, place.Y - 200);
     }
 
+    static Data_User User => Json_UserData.instance.UserData;
+    static ref int State => ref User.UserData_Hair_Salestand_Open;
+    static List<Data_HairObject> Models => Json_Object_Hair.instance[Kind];
     static List<Data_Salestand> Slots => Json_Salestand_Item.instance.Rows;
 
-    public static bool Stands => Json_UserData.instance.UserData.UserData_Hair_Salestand_Open == Built;
+    public static bool Stands => State == Built;
+    public bool isEnable => Stands && Models.Exists(m => m.get == 1);
 
-    public static bool Check_Salestand() => Slots.Exists(s => s.Salestand_Item_Index != -1);
+    /// Something stands there for sale.
+    public static bool Check_Salestand() => Slots.Exists(slot => !slot.Empty);
 
-    /// Takes one wig out of any slot that has some.
-    public void Buy_Wig()
+    /// Wigs of a kind that find room in a slot.
+    public static int Capacity => Models.Where(m => m.get == 1).Sum(m => m.add_ability);
+
+    public void Equip()
     {
-        var slot = World.Chance.Pick(Slots.FindAll(s => s.Salestand_Item_Index != -1));
-        data_wig = Json_Hair_Wig.instance.GetData_Wig(slot.Salestand_Item_Index);
-        if (--slot.Salestand_Item_Value < 1)
-            (slot.Salestand_Item_Index, slot.Salestand_Item_Value) = (-1, 0);
-        Json_Salestand_Item.instance.Save();
+        string family = State switch
+        {
+            ForSale => "prop/sign-wig",
+            Building => "prop/works",
+            _ => "stand",
+        };
+        var box = Boxes.Of(family);
+        string picture = Stands ? (Models.Find(m => m.set == 1) ?? Models[0]).Picture : family;
+        (stand.Picture, stand.Size, stand.Pivot) = (picture, new(box.Width, box.Height), new(.5f, box.Foot / box.Height));
+        stand.Alpha = Stands && !isEnable ? Furnishing.Vacant : 1;
+        Check_WigStand();
     }
 
-    /// The wig that was sold last.
-    public Data_Wig GetData_BuyWig() => data_wig;
+    void Check_WigStand()
+    {
+        for (int i = 0; i < wigs.Length; i++)
+            wigs[i].Picture = isEnable ? Slots[i].Wig?.Picture ?? "" : "";
+    }
+
+    /// A wig is ready, and the player hasn't looked yet.
+    public Data_Wig? News
+    {
+        set
+        {
+            bubble.On = value != null;
+            finished.Picture = value?.Picture ?? "";
+            bubble.Scale = new(0);
+            bubble.ScaleTo(1, .4f, Ease.OutBack).Then(() => bubble.ScaleTo(1.07f, .5f, Ease.InOutSine).Loop(-1, back: true));
+        }
+    }
+
+    void Tap()
+    {
+        Kit.Click();
+        if (State == ForSale)
+            UIManager.Open<UI_Salestand_Popup_Buy>();
+        else if (State == Building)
+            sign.Hurry();
+        else if (!isEnable)
+            UI_Facility.Go_Menu_Detail(Room, Kind);
+        else
+        {
+            News = null;
+            UIManager.Open<UI_Salestand>();
+        }
+    }
+
+    /// False when it is too dear, or bought already.
+    public bool Buy_Salestand_Field()
+    {
+        if (State != ForSale || !Field.Pay())
+            return false;
+        State = Building;
+        builders.Begin(BuildingTime);
+        Equip();
+        Effects.Cloud(this);
+        return true;
+    }
+
+    /// An ad lets the builders work faster.
+    public void Sooner() => builders.Shorten(AdTime);
+
+    void Open()
+    {
+        State = Built;
+        Json_UserData.instance.Save();
+        Equip();
+        Effects.Cloud(this);
+    }
+
+    /// Puts wigs of a kind on a bust, as many as there is room for. Answers which slot is in the way; none when they stand there.
+    public Data_Salestand? Entry_Item(Data_Salestand slot, Data_Wig wig)
+    {
+        var taken = Slots.Find(s => s.Wig == wig) ?? slot;
+        int moved = Math.Min(Math.Min(wig.Hair_Wig_Value, Armful), Capacity - slot.Salestand_Item_Value);
+        if (taken != slot || !(slot.Empty || slot.Wig == wig) || moved <= 0)
+            return taken;
+        (slot.Salestand_Item_Index, slot.Salestand_Item_Value) = (wig.index, slot.Salestand_Item_Value + moved);
+        wig.Hair_Wig_Value -= moved;
+        Json_Salestand_Item.instance.Save();
+        Json_Hair_Wig.instance.Save();
+        Check_WigStand();
+        return null;
+    }
+
+    /// Somebody takes a wig home: which one, and what he pays for it. Nothing when all busts are bare.
+    public (Data_Wig Wig, int Value, int Look)? Sell()
+    {
+        if (Slots.FindAll(slot => !slot.Empty) is not { Count: > 0 } filled)
+            return null;
+        var slot = World.Chance.Pick(filled);
+        var wig = slot.Wig!;
+        if (--slot.Salestand_Item_Value < 1)
+            slot.Clear();
+        Json_Salestand_Item.instance.Save();
+        Check_WigStand();
+        foreach (int report in new[] { 46, 95 })
+            ReportManager.instance.Get_Report(report);
+        var (value, look) = Pays.Boosted(CalcurationWig.CalcurationWigSellPrice(wig.index, wig.Hair_Wig_Lv));
+        return (wig, value, look);
+    }
+
+    /// What was sold while nobody played lies before the stand.
+    public void Check_OfflineSale(double away)
+    {
+        int visits = Math.Min((int)(away / Quiet), Slots.Count(slot => !slot.Empty) + 2);
+        for (int i = 0; i < visits && Sell() is { } sale; i++)
+        {
+            var to = new Vector2(X + World.Chance.Range(-90f, 90f), Y + 40);
+            ItemManager.instance.Drop(Room, new(Money.Apple, sale.Value, Drop.OfflineSaleWig, sale.Look), Position - new Vector2(0, 120), to);
+        }
+    }
+
+    public void Tick()
+    {
+        // The last second may have passed while the game was being closed.
+        if (State == Building && !builders.Runs)
+            Open();
+        builders.Pass();
+        sign.On = builders.Runs;
+    }
 }

@@ -14,8 +14,7 @@ public sealed class Data_Hair_Train : Manager<Data_Hair_Train>, IFurnished, ITic
 
     readonly Sprite train;
     readonly SavedTimer trip;
-    readonly Skin sign;
-    readonly Label left = new(Type.Number);
+    readonly TimeSign sign;
     readonly Skin bubble = new("bubble", 120, 128) { Pivot = new(.5f, 1), On = false };
     readonly Sprite brought = new("", 74) { Position = new(0, -4) };
     readonly Emitter smoke = new()
@@ -52,9 +51,7 @@ public sealed class Data_Hair_Train : Manager<Data_Hair_Train>, IFurnished, ITic
         train.Add(bubble).At(train.Size.X / 2, 30);
         bubble.SpeaksFor = train;
         train.Touch = new Touch(train, Tap);
-        sign = room.Signs.Add(new Skin("pill", 230, 84) { Solid = true }).At(home.X, home.Y - 60);
-        sign.Touch = new Touch(sign, () => UIManager.Open<UI_Sooner>());
-        sign.Add(left);
+        sign = room.Signs.Add(new TimeSign(trip, "UI-Popup_Train_AD") { On = false }).At(home.X, home.Y - 60);
     }
 
     /// Another train was chosen, or the resort has just opened: then what it has brought drives in with it.
@@ -168,10 +165,5 @@ public sealed class Data_Hair_Train : Manager<Data_Hair_Train>, IFurnished, ITic
     public void Unload(int times) =>
         ResourcesManager.instance.Get_TrainAdventure_Reward(Reward - 1, Worth * times, train.Middle, Equip);
 
-    public void Tick()
-    {
-        trip.Pass();
-        if (sign.On)
-            left.Text = $"{Texts.Icon("Icon_Time")} {GameManager.Short(trip.Left)}";
-    }
+    public void Tick() => trip.Pass();
 }

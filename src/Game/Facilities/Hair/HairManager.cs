@@ -13,5 +13,7 @@ public sealed class HairManager : Manager<HairManager>
         foreach (var place in room.Plan.Places.Where(p => p is { Family: "chair", Used: true }))
             Service.Put(new Data_Hair_Chair(Service, place), place.Key);
         room.Furniture.Use("Hair_Train", room.Floor.Add(new Data_Hair_Train(room)));
+        room.Furniture.Use("Hair_SaleStand", room.Floor.Add(new Data_Hair_SaleStand(room)));
+        Add(new CraftManager());
     }
 }

@@ -50,22 +50,3 @@ public sealed class UI_Popup_Train_Adventure : Popup
             Choosing = true;
     }
 }
-
-/// An ad takes time off something that lasts for hours.
-[Popup("UI-Popup_Train_AD")]
-public sealed class UI_Sooner : Popup
-{
-    protected override Node Layout() =>
-        Panel("Train_Sooner_Title", 800, Icon("time", 150), Say("Train_Sooner_Message"), Button("AD_Button_01", View_Ad, Tone.Honey, 340));
-
-    void View_Ad()
-    {
-        Click();
-        ADManager.ViewAD("Train_Time", () =>
-        {
-            Data_Hair_Train.instance.Sooner();
-            World.Platform.Analytics.Send("RewardAds_Train_Time");
-            Hide();
-        });
-    }
-}

@@ -9,6 +9,9 @@ static partial class Errands
     static Data_User User => Json_UserData.instance.UserData;
     static UIManager Hud => UIManager.instance;
 
+    /// The second that is learned.
+    static Data_Wig Wig => Json_Hair_Wig.instance.Rows[1];
+
     /// Something that happens is counted in the quest's own row.
     static Errand Counted(RoomPlan? room = null, Func<Node?>? next = null) => new(quest => quest.Now_Value, room, next);
 
@@ -77,8 +80,6 @@ static partial class Errands
         ?? (Node)Hud.Btn_Promote;
 
     static Node? Reports() => In(RoomPlan.Rest).Furniture["prop/desk"];
-
-    static Node? Stand() => Data_Hair_SaleStand.instance;
 
     static Func<Node?> Thing(RoomPlan room, string family) => () => In(room).Furniture[family];
 

@@ -1,4 +1,5 @@
 using Mewbay.Engine;
+using static Mewbay.Game.Towards;
 
 namespace Mewbay.Game;
 
@@ -51,11 +52,11 @@ static partial class Errands
         Owned(RoomPlan.Hair, "Hair_Mirror_01"),
         new(_ => StaffKind.Hair.Hired, RoomPlan.Rest, () => Towards.Desk(StaffKind.Hair)),
         Counted(RoomPlan.Hair),
-        new(_ => User.UserData_Hair_Salestand_Open == 2 ? 1 : 0, RoomPlan.Hair, Stand),
+        new(_ => Data_Hair_SaleStand.Stands ? 1 : 0, RoomPlan.Hair, Field),
         Owned(RoomPlan.Hair, "Hair_SaleStand"),
-        new(_ => Json_Hair_Wig.instance.Rows[1].Hair_Wig_Get, RoomPlan.Hair, Stand),
+        new(_ => Wig.Hair_Wig_Get, RoomPlan.Hair, () => Craft(Wig)),
         new(_ => Money.Wool.Owned, RoomPlan.Hair),
-        Counted(RoomPlan.Hair, Stand),
+        Counted(RoomPlan.Hair, () => Craft(Wig)),
         Hired(4),
         Owned(RoomPlan.Hair, "Hair_Train"),
         Counted(RoomPlan.Hair, Thing(RoomPlan.Hair, "train")),

@@ -188,6 +188,7 @@ public sealed partial class GameManager
     {
         JsonManager.instance.CatchUp(away);
         Data_Counter.instance.Check_Offline_Apple();
+        Data_Hair_SaleStand.instance.Check_OfflineSale(away);
         ItemManager.instance.Initialize_Trash();
     }
 }

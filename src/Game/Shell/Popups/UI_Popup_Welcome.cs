@@ -35,17 +35,7 @@ public sealed class UI_Popup_AgeGate : Popup
 
     public UI_Popup_AgeGate()
     {
-        slider = new Slider
-        {
-            Size = new(660, 60),
-            From = Youngest,
-            To = Oldest,
-            Whole = true,
-            Knob = new Skin("knob", 84, 84),
-            Moved = years => age.Text = years.ToString("0"),
-        };
-        slider.Add(new Skin("bar") { Grow = new(1, 0), Size = new(0, 24) });
-        slider.Add(slider.Knob);
+        slider = Slide(660, Youngest, Oldest, years => age.Text = years.ToString("0"));
         slider.Value = 12;
     }
 

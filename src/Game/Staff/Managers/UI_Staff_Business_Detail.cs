@@ -66,20 +66,11 @@ public sealed class UI_Staff_Business_Detail : Popup, ITicks
             actions.Add(PlainButton($"{Texts.Get("Button_Employ")} {staff.Price}", Buy_BusinessStaff, staff.Price.Affordable ? Tone.Buy : Tone.Dear, 400));
     }
 
-    /// What he does now, and behind an arrow what he will do at the next level.
     Node Effect(string label, Effect effect)
     {
         int level = staff.Staff_Business_lv;
-        var row = Row(
-            new Words(Type.Name.Left(), label) { Size = new(300, 44) },
-            Line(Type.Number.Left(), $"{Texts.Icon(effect.Icon)} {effect.At(staff.index, level)}", 200, 44)
-        );
-        if (staff is { Hired: true, Best: false })
-        {
-            row.Add(Icon("right", 40));
-            row.Add(Line(Type.Number.In(Ink.Leaf).Left(), effect.At(staff.index, level + 1), 150, 44));
-        }
-        return row;
+        string next = effect.At(staff.index, level + 1);
+        return Growth(label, $"{Texts.Icon(effect.Icon)} {effect.At(staff.index, level)}", staff is { Hired: true, Best: false } ? next : null);
     }
 
     void FillTraining()

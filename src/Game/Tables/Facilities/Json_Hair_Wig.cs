@@ -32,6 +32,19 @@ public sealed class Data_Wig : Row
         Hair_Wig_field_05 = "",
         Hair_Wig_field_06 = "";
 
+    /// The player has learned how to make it.
+    public bool Known => Hair_Wig_Get == 1;
+    public bool Crafting => Hair_Wig_Craft_Time > 0;
+    public Price Lesson => new(Money.Apple, Hair_Wig_Buy);
+
+    public bool Best => Hair_Wig_Lv >= MaxLv;
+
+    /// So many wigs have to be made before the next level.
+    public int MaxExp => CalcurationWig.CalcurationWigMaxExp(Hair_Wig_Lv);
+
+    /// Practised long enough for the next level.
+    public bool Ripe => Known && !Best && Hair_Wig_Exp >= MaxExp;
+
     /// The wig that is called "Wig_Heart_Bob_Name" is shown by "wig/heart_bob".
     public string Picture => "wig/" + Hair_Wig_name.Replace("Wig_", "").Replace("_Name", "").ToLowerInvariant();
 }
@@ -43,11 +56,58 @@ public sealed class Json_Hair_Wig() : Table<Json_Hair_Wig, Data_Wig>(9, "Hair_Wi
     protected override void Loaded()
     {
         foreach (var row in Rows)
+        {
             row.Hair_Wig_Lv = Math.Clamp(row.Hair_Wig_Lv, 0, Data_Wig.MaxLv);
+            row.Hair_Wig_Value = Math.Max(0, row.Hair_Wig_Value);
+            row.Hair_Wig_Exp = Math.Clamp(row.Hair_Wig_Exp, 0, row.MaxExp);
+            row.Hair_Wig_Expected_Value = Math.Clamp(row.Hair_Wig_Expected_Value, 0, 99);
+        }
+    }
+
+    public override void CatchUp(double seconds)
+    {
+        foreach (var row in Rows)
+            SavedTimer.Sooner(ref row.Hair_Wig_Craft_Time, seconds);
+        Save();
     }
 
     /// The recipe with this index, or an empty one.
     public Data_Wig GetData_Wig(int id) => Rows.Find(r => r.index == id) ?? new();
 
-    public bool Check_Wig_Crafting() => Rows.Exists(r => r.Hair_Wig_Craft_Time > 0);
+    public bool Check_Wig_Crafting() => Rows.Exists(r => r.Crafting);
+
+    /// Honor opens recipes; the first one alone until the player has sold a wig.
+    public void Check_Honor()
+    {
+        bool sells = Json_Tutorial_New.instance.IsDone(t => t.Tutorial_Salestand_Wig_Complete);
+        foreach (var wig in Rows.Where(w => Money.Honor.Owned >= w.Hair_Wig_Need_Honor && (sells || w == Rows[0])))
+            wig.Hair_Wig_Open = 1;
+        Save();
+    }
+
+    /// The player learns how to make it. Whoever knows that already keeps what he has.
+    public void Get_Wig(int id)
+    {
+        if (Rows.Find(r => r.index == id) is not { Known: false } wig)
+            return;
+        (wig.Hair_Wig_Open, wig.Hair_Wig_Get, wig.Hair_Wig_Lv) = (1, 1, 1);
+        Save();
+        Deeds.Count(Deed.WigLearned);
+        Json_Guest.instance.Check_Open_Guest();
+        if (Pair.All(place => Rows.ElementAtOrDefault(place) is { Known: true }))
+            ReportManager.instance.Get_Report(87);
+    }
+
+    /// Two wigs that belong together, by their places.
+    static readonly int[] Pair = [7, 24];
+
+    /// It becomes better and dearer, and that costs nothing.
+    public bool Improve(Data_Wig wig)
+    {
+        if (!wig.Ripe)
+            return false;
+        (wig.Hair_Wig_Lv, wig.Hair_Wig_Exp) = (wig.Hair_Wig_Lv + 1, 0);
+        Save();
+        return true;
+    }
 }

@@ -6,14 +6,17 @@ public sealed class Data_Salestand : Row
 {
     public int Salestand_Item_Index = -1,
         Salestand_Item_Value;
+
+    public bool Empty => Salestand_Item_Index == -1;
+
+    /// What lies here; none where it is empty.
+    public Data_Wig? Wig => Json_Hair_Wig.instance.Rows.Find(wig => wig.index == Salestand_Item_Index);
+
+    public void Clear() => (Salestand_Item_Index, Salestand_Item_Value) = (-1, 0);
 }
 
 public sealed class Json_Salestand_Item() : Table<Json_Salestand_Item, Data_Salestand>(10, "Salestand_Item", Merge.ByPosition, "Cloud_Salestand_Item")
 {
     /// A slot with a wig that doesn't exist is empty.
-    protected override void Loaded()
-    {
-        foreach (var slot in Rows.Where(r => !Json_Hair_Wig.instance.Rows.Exists(wig => wig.index == r.Salestand_Item_Index)))
-            (slot.Salestand_Item_Index, slot.Salestand_Item_Value) = (-1, 0);
-    }
+    protected override void Loaded() => Rows.FindAll(slot => slot.Wig == null || slot.Salestand_Item_Value < 1).ForEach(slot => slot.Clear());
 }

@@ -1,0 +1,80 @@
+using Mewbay.Engine;
+using static Mewbay.Game.CalcurationBusinessStaff;
+using static Mewbay.Game.CalcurationWig;
+
+namespace Mewbay.Game;
+
+/// So many wigs of one kind, made in one go.
+public readonly record struct Batch(Data_Wig Wig, int Count)
+{
+    /// The first one of all costs no apples.
+    public Price Apples => new(Money.Apple, CraftManager.Began ? CalcurationCraftWigPrice(Wig.index, Wig.Hair_Wig_Lv, Count) : 0);
+    public Price Wool => new(Money.Wool, CalcurationCraftWigMaterial(Wig.index, Wig.Hair_Wig_Lv, Count));
+    public double Seconds =>
+        CalcurationCraftWigTime(Wig.index, Wig.Hair_Wig_Lv, Count) * (StoreManager.instance.Check_HairBooster() ? .5 : 1);
+}
+
+/// Makes wigs. What is being made, and how long it still takes, stands in the recipe's row.
+public sealed class CraftManager : Manager<CraftManager>, ITicks
+{
+    /// Nobody waits long for his first wig.
+    const double First = .5;
+    const int WithoutHelp = 3;
+
+    /// This one Aily asks for.
+    const int Asked = 101;
+    readonly List<SavedTimer> batches;
+
+    public CraftManager() =>
+        batches = Wigs.Rows.ConvertAll(wig => new SavedTimer(() => ref wig.Hair_Wig_Craft_Time, Wigs.Save) { Ended = () => Finish(wig) });
+
+    static Json_Hair_Wig Wigs => Json_Hair_Wig.instance;
+    static Data_Staff_Business Aily => Json_Staff_Business.instance.Rows[4];
+
+    /// The player has had his first wig made.
+    public static bool Began => Json_Tutorial_New.instance.IsDone(t => t.Tutorial_Salestand_Wig_BuyAndCraft);
+
+    /// Wigs in one batch at the most.
+    public static int Maximum => WithoutHelp + (Aily.Hired ? CalcurationBusinessCraftMaximum(Aily.Staff_Business_lv) : 0);
+
+    /// Batches side by side.
+    static int Batches => 1 + (Aily.Hired ? CalcurationBusinessMultipleCraft(Aily.Staff_Business_lv) : 0);
+
+    /// False when all needles are busy, or something is missing.
+    public bool Craft_Wig(Batch batch)
+    {
+        var (wig, count) = batch;
+        if (wig.Crafting || Wigs.Rows.Count(w => w.Crafting) >= Batches)
+        {
+            Kit.Tell("Popup_Wig_Message_00");
+            return false;
+        }
+        double seconds = Json_Tutorial_New.instance.IsDone(t => t.Tutorial_Salestand_Wig_Complete) ? batch.Seconds : First;
+        if (!Price.PayAll(batch.Apples, batch.Wool))
+            return false;
+        Sfx.Hair_Craft_Wig.Play();
+        wig.Hair_Wig_Expected_Value = count;
+        batches[Wigs.Rows.IndexOf(wig)].Begin(seconds);
+        Deeds.Count(Deed.WigsCrafted, count);
+        if (wig.index == Asked)
+            Giver.Aily.Did(109, count);
+        ReportManager.instance.Get_Report(98, count);
+        return true;
+    }
+
+    public void Tick()
+    {
+        if (GameManager.instance.isGameInitialize)
+            batches.ForEach(batch => batch.Pass());
+    }
+
+    /// Into stock, and everybody has learned something.
+    static void Finish(Data_Wig wig)
+    {
+        wig.Hair_Wig_Value += wig.Hair_Wig_Expected_Value;
+        wig.Hair_Wig_Exp = Math.Min(wig.Hair_Wig_Exp + wig.Hair_Wig_Expected_Value, wig.MaxExp);
+        wig.Hair_Wig_Expected_Value = 0;
+        Wigs.Save();
+        Data_Hair_SaleStand.instance.News = wig;
+    }
+}

@@ -1,0 +1,87 @@
+using Mewbay.Engine;
+using static Mewbay.Game.Kit;
+
+namespace Mewbay.Game;
+
+/// The stand's busts, and below them every wig there is: in stock, on the needles, or still to be learned.
+[Popup("UI-Popup_Salestand")]
+public sealed class UI_Salestand : Popup, ITicks
+{
+    readonly Stack busts = Stack.Row(14);
+    readonly List<WigCard> cards = [];
+    Data_Salestand? selected;
+
+    /// What is to be tapped so that this wig gets a place.
+    public Node Next(Data_Wig wig) => selected == null ? busts.Children[0] : cards[Json_Hair_Wig.instance.Rows.IndexOf(wig)].Card;
+
+    static Data_Hair_SaleStand Stand => Data_Hair_SaleStand.instance;
+
+    protected override Node Layout()
+    {
+        ADManager.Show_Banner();
+        Json_Hair_Wig.instance.Check_Honor();
+        cards.AddRange(Json_Hair_Wig.instance.Rows.Select(wig => new WigCard(wig, () => Open_Wig_Detail(wig))));
+        ShowBusts();
+        return Panel("Kind_Stand", 1024, busts, Say("Stand_Message"), new ListView(912, 940, Stack.Grid(3, 16, cards.Select(card => card.Card))));
+    }
+
+    void ShowBusts()
+    {
+        busts.Clear();
+        foreach (var slot in Json_Salestand_Item.instance.Rows)
+            busts.Add(Bust(slot));
+    }
+
+    Button Bust(Data_Salestand slot) =>
+        new()
+        {
+            Size = new(170, 206),
+            Tap = () => Select_Salestand(slot),
+            Kids =
+            [
+                new Skin(slot == selected ? "card-on" : "card") { Grow = new(1) },
+                new Sprite("prop/bust", 84, 104).At(85, 92),
+                new Sprite(slot.Wig?.Picture ?? "", 138).At(85, 72),
+                slot.Empty ? Icon("plus", 52).At(85, 172) : Line(Type.Number, $"{slot.Salestand_Item_Value} / {Data_Hair_SaleStand.Capacity}").At(85, 174),
+            ],
+        };
+
+    public void Tick()
+    {
+        if (Visible)
+            cards.ForEach(card => card.Refresh());
+    }
+
+    /// The same one again lets go of it.
+    void Select_Salestand(Data_Salestand slot)
+    {
+        Click();
+        selected = slot == selected ? null : slot;
+        ShowBusts();
+    }
+
+    void Open_Wig_Detail(Data_Wig wig)
+    {
+        Click();
+        if (selected != null)
+            Entry_StandItem(selected, wig);
+        else if (wig.Hair_Wig_Open == 0)
+            GameManager.instance.Send_System_Message_Honor(wig.Hair_Wig_Need_Honor);
+        else
+            UIManager.Open<UI_Salestand_Wig_Detail>().Open_Wig_Detail(wig);
+    }
+
+    /// The player sees it standing there at once.
+    void Entry_StandItem(Data_Salestand slot, Data_Wig wig)
+    {
+        if (wig.Hair_Wig_Value == 0)
+            Tell("Popup_Wig_Message_01");
+        else if (Stand.Entry_Item(slot, wig) is not { } inTheWay)
+        {
+            Hide();
+            return;
+        }
+        else
+            busts.Children[Json_Salestand_Item.instance.Rows.IndexOf(inTheWay)].ShakeTurn(7, .4f);
+    }
+}

@@ -1,0 +1,46 @@
+using Mewbay.Engine;
+using static Mewbay.Game.Kit;
+
+namespace Mewbay.Game;
+
+/// A wig in the stand's list. It keeps up with the needles while one looks at it.
+sealed class WigCard
+{
+    public readonly ItemCard Card;
+    readonly Data_Wig wig;
+    readonly Action open;
+    readonly Label left = Line(Type.Number, "", 220, 60);
+    (int, int, int, int, int, bool)? shown;
+
+    public WigCard(Data_Wig wig, Action open)
+    {
+        (this.wig, this.open) = (wig, open);
+        Card = new(new Words(Type.Name, wig.Hair_Wig_name), new Sprite(wig.Picture, 160), wig.Known ? "warm" : "cool", open) { Name = wig.Hair_Wig_name };
+        Refresh();
+    }
+
+    public void Refresh()
+    {
+        left.Text = $"{Texts.Icon("Icon_Time")} {GameManager.Short(wig.Hair_Wig_Craft_Time)}";
+        var now = (wig.Hair_Wig_Open, wig.Hair_Wig_Get, wig.Hair_Wig_Lv, wig.Hair_Wig_Value, wig.Hair_Wig_Exp, wig.Crafting);
+        if (now == shown)
+            return;
+        shown = now;
+        if (wig.Known)
+            Card.Foot(wig.Crafting ? new Skin("ticket", 244, 64) { Kids = [left] } : Stock());
+        else if (wig.Hair_Wig_Open == 0)
+            Card.Lock($"{Texts.Icon("Icon_Honor")} {wig.Hair_Wig_Need_Honor}");
+        else if (wig.Hair_Wig_type != 0)
+            Card.Foot(Button("Popup_Skill_Event", open, Tone.Honey, 244));
+        else
+            Card.Sell(wig.Lesson);
+    }
+
+    Node Stock() =>
+        wig.Ripe
+            ? Button("Skill_Button_Upgrade", open, Tone.Use, 244)
+            : Row(
+                Line(Type.Number, $"{Texts.Icon("icon/wig")} {wig.Hair_Wig_Value}", 116, 50),
+                new Gauge(108, "lagoon") { Share = (float)wig.Hair_Wig_Exp / wig.MaxExp }
+            );
+}

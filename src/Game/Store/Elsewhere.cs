@@ -1,0 +1,26 @@
+using Mewbay.Engine;
+
+namespace Mewbay.Game;
+
+/// Leads to skills and wigs that aren't sold for apples: by their type, 1 comes from a feast, 2 falls from the palm.
+public static class Elsewhere
+{
+    const int Gacha = 2,
+        GachaReport = 102;
+
+    public static void Go(int type)
+    {
+        Kit.Click();
+        if (type == Gacha && Json_Report.instance.Rows[GachaReport].Report_Get == 1)
+        {
+            World.Current.Screens.HideAll();
+            UIManager.Open<Screen>("UI-Popup_Gacha");
+            return;
+        }
+        Kit.Tell(
+            type == Gacha ? "Popup_Gacha_Message_05"
+            : SeasonTime.CheckSeasonTime(Season.Halloween) ? "Popup_Howlloween_2022_Message_10"
+            : "Massage_Event_Season_Message"
+        );
+    }
+}
