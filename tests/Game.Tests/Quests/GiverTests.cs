@@ -164,13 +164,14 @@ public class GiverTests
     }
 
     [Fact]
-    public void What_nobody_can_do_yet_isn_t_asked_for()
+    public void Nobody_asks_for_anything_in_a_room_that_is_closed()
     {
-        var resort = Asks(130);
+        var resort = Asks(131);
         Assert.Equal((null, false), (Giver.Present, Givers.Icon.On));
-        Line[30].Clear_Check = 1;
+        Money.Honor.Get(200);
+        ScreenControl.instance[RoomNumber.Hair].TryOpen();
         resort.World.Play(2);
-        Assert.Equal((null, false), (Giver.Present, Givers.Icon.On));
+        Assert.Equal((Giver.Aily, true), (Giver.Present, Givers.Icon.On));
     }
 
     [Theory]

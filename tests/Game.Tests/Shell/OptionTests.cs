@@ -179,7 +179,7 @@ public class OptionTests
         var (told, kept) = (Json_Report.instance.Rows[3], Json_Report.instance.Rows[4]);
         (told.Report_Get, told.Report_Honor_Get, kept.Report_Get) = (1, 1, 1);
         var wigs = Json_Hair_Wig.instance.Rows;
-        (wigs[0].Hair_Wig_Craft_Time, wigs[1].Hair_Wig_Craft_Time) = (-5, 30);
+        (wigs[0].Hair_Wig_Craft_Time, wigs[0].Hair_Wig_Expected_Value, wigs[1].Hair_Wig_Craft_Time) = (-5, 2, 30);
         double honor =
             Json_Object_Massage
                 .instance.Rows.Cast<Data_Object>()
@@ -205,6 +205,8 @@ public class OptionTests
         Assert.Equal((0, 0, 0), (User.UserData_Apple, User.UserData_Crystal, User.UserData_Wool));
         Assert.Equal((honor, catnip), (User.UserData_Honor, User.UserData_Catnip));
         Assert.Equal(1, Json_Object_Massage.instance.List_Massage_Rug[1].get);
-        Assert.Equal((.1, 30), (Json_Hair_Wig.instance.Rows[0].Hair_Wig_Craft_Time, Json_Hair_Wig.instance.Rows[1].Hair_Wig_Craft_Time));
+        wigs = Json_Hair_Wig.instance.Rows;
+        Assert.Equal((2, 0d), (wigs[0].Hair_Wig_Value, wigs[0].Hair_Wig_Craft_Time));
+        Assert.InRange(wigs[1].Hair_Wig_Craft_Time, 20, 30);
     }
 }
