@@ -18,6 +18,8 @@ public class ServiceTests
             GameManager.instance.Spawn_Guest(0);
         for (int i = 0; i < 300 && !tables.All(t => t.Guest is { Prepared: true }); i++)
             resort.World.Play(.1);
+        // News may have come while they lay down.
+        resort.World.Screens.HideAll();
         return [.. tables.Select(t => t.Guest!)];
     }
 

@@ -170,7 +170,11 @@ public class GiverTests
         Assert.Equal((null, false), (Giver.Present, Givers.Icon.On));
         Money.Honor.Get(200);
         ScreenControl.instance[RoomNumber.Hair].TryOpen();
-        resort.World.Play(2);
+        for (int i = 0; i < 20 && !Givers.Icon.On; i++)
+        {
+            resort.World.Screens.HideAll();
+            resort.World.Play(1);
+        }
         Assert.Equal((Giver.Aily, true), (Giver.Present, Givers.Icon.On));
     }
 

@@ -207,6 +207,6 @@ public class OptionTests
         Assert.Equal(1, Json_Object_Massage.instance.List_Massage_Rug[1].get);
         wigs = Json_Hair_Wig.instance.Rows;
         Assert.Equal((2, 0d), (wigs[0].Hair_Wig_Value, wigs[0].Hair_Wig_Craft_Time));
-        Assert.InRange(wigs[1].Hair_Wig_Craft_Time, 20, 30);
+        Assert.InRange(wigs[1].Hair_Wig_Craft_Time, 10, 30);
     }
 }

@@ -139,6 +139,7 @@ public class ManagerTests
     public void Meshi_sends_masseurs_and_says_only_once_that_there_are_none()
     {
         const string nobody = "Popup_Guest_Message_06";
+        Json_Report.instance.Rows.ForEach(report => report.Report_Get = 1);
         Hire(Meshi, level: 20);
         var guest = Served.Guest(resort);
         var masseur = StaffKind.Massage.Roster[0];
