@@ -12,6 +12,9 @@ public sealed class Health
     /// A visit takes two or three minutes at most, without the time in which a guest waits to be served.
     const double Patience = 300;
 
+    /// In the park one may stroll, lie in the sun and swim.
+    const double Leisure = 900;
+
     /// No more guests come while so many wait.
     const int FullLine = 30;
 
@@ -52,10 +55,22 @@ public sealed class Health
         foreach (var guest in Rooms.SelectMany(room => room.Waiting))
             if (!guest.On || guest.GS != Guest_State.Reserved)
                 throw new StuckException("somebody waits to be served who isn't there any more");
+        Park(guests);
         if (guests.Count(g => g.GS == Guest_State.Waiting && g.On) != WaitingManager.instance.Count)
             throw new StuckException("the line and those who stand in it don't agree");
         foreach (var guest in guests)
             Watch(guest, world.Time);
+    }
+
+    static void Park(IEnumerable<Guest_BehaviourTree> guests)
+    {
+        var park = WaterparkManager.instance;
+        if (park.guest_count > 10 || park.pool_count > 5)
+            throw new StuckException($"{park.guest_count} guests are in the park, {park.pool_count} of them in the pool");
+        if (guests.Where(g => g is { On: true, Park: not null } && g.GS != Guest_State.Waterpark).Any())
+            throw new StuckException("somebody has a place in the park who isn't there");
+        if (guests.Where(g => g.On && g.Parent == park.Seat && g.Park is not { Suns: true }).Any())
+            throw new StuckException("somebody lies on the sunbed, and others may take it");
     }
 
     static IEnumerable<ServiceRoom> Rooms => ScreenControl.instance.Rooms.Select(room => room.Service).OfType<ServiceRoom>();
@@ -67,9 +82,11 @@ public sealed class Health
         var (wereHere, stood) = (here, line);
         here = [.. guests.Where(g => g.On)];
         line = [.. here.Where(g => g.GS == Guest_State.Waiting)];
-        bool free = line.Any(guest => Rooms.Any(room => room.FreeFor(guest.data_Guest) != null));
+        bool free = line.Any(guest =>
+            Rooms.Any(room => room.FreeFor(guest.data_Guest) != null) || WaterparkManager.instance.Admits(guest.data_Guest)
+        );
         Limit("nobody has come", 15, line.Count < FullLine, !here.IsSubsetOf(wereHere));
-        Limit("a place was free, and nobody from the line got it", 1, free, stood.Any(g => g.On && g.Target != null));
+        Limit("a place was free, and nobody from the line got it", 1, free, stood.Any(g => g.On && (g.Target != null || g.Park != null)));
         foreach (var screen in lasted.Keys.OfType<Screen>().Concat(world.Screens.Visible).ToHashSet())
             Limit(screen, 5, true, !screen.Visible || screen.Destroyed);
 
@@ -105,7 +122,7 @@ public sealed class Health
             states.Remove(guest);
         else if (!states.TryGetValue(guest, out var was) || was.State != guest.GS)
             states[guest] = (guest.GS, now);
-        else if (now - was.Since > Patience)
+        else if (now - was.Since > (guest.Park == null ? Patience : Leisure))
             throw new StuckException($"a guest has been {guest.GS} for {now - was.Since:0} s");
     }
 }

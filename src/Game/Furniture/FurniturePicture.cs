@@ -35,6 +35,8 @@ public static class FurniturePicture
     public static Node Show(Data_Object piece)
     {
         string family = Family(piece);
+        if (family == "sunitem")
+            return BesideBed(piece);
         var window = new Vector2(412, 312);
         var picture = Make(piece, window);
         if (picture.Clips)
@@ -53,6 +55,15 @@ public static class FurniturePicture
             );
         }
         return picture;
+    }
+
+    /// In the park it is there only while somebody lies on the sunbed, so here somebody does.
+    static Node BesideBed(Data_Object piece)
+    {
+        var bed = Show(RoomPlan.Waterpark.Kind("Waterpark_Chair").Chosen);
+        bed.Add(Scaled(piece.Picture, 1.05f)).At(bed.Size.X + 24, bed.Size.Y - 42);
+        bed.Scale = new(.84f);
+        return new Node { Size = new(412, 312), Kids = [bed.At(178, 156)] };
     }
 
     /// Where the wall meets the floor, with what the player has chosen for the other.

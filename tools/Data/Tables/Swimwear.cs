@@ -62,7 +62,7 @@ public static class Swimwear
                     },
                     { "Open Get Notice", 0 },
                     { "Name", $"{piece}_{p + 1:00}_Name" },
-                    { "Content", piece + "_Content" },
+                    { "Content", $"{piece}_{p + 1:00}_Content" },
                     { "Field_01 Field_02", "null" },
                     { "Field_03", "Suit_For" },
                     { "Field_04", "Name_" + Guests.Key(guest) },
