@@ -36,6 +36,9 @@ public sealed class Pupil(string resources, int seed, DateTime now, int language
         Until(() => Json_Tutorial_New.instance.IsDone(t => t.Tutorial_ETC_Change_Facility));
         OpenSalon();
         Until(() => Json_Tutorial_New.instance.IsDone(t => t.Tutorial_Salestand_Wig_Complete));
+        Money.Honor.Get(RoomPlan.Waterpark.Opening!.Honor);
+        ScreenControl.instance[RoomNumber.Waterpark].TryOpen();
+        Until(() => Json_Tutorial_New.instance.IsDone(t => t.Tutorial_Waterpark_Complete));
     }
 
     /// The builders have left, and the first wig stand was bought.
@@ -114,7 +117,9 @@ public sealed class Pupil(string resources, int seed, DateTime now, int language
         if (Light is { TouchLock: false, Target: { } lit })
             return lit.Middle;
         if (Light == null && world.Screens.Visible.LastOrDefault() is { } screen)
-            return screen.Below<TalkBox>().FirstOrDefault()?.Middle ?? screen.Below<SoapButton>().LastOrDefault(b => b.Showing)?.Middle;
+            return screen.Below<TalkBox>().FirstOrDefault()?.Middle
+                ?? screen.Below<CloseButton>().FirstOrDefault(b => b.Showing)?.Middle
+                ?? screen.Below<SoapButton>().LastOrDefault(b => b.Showing)?.Middle;
         return null;
     }
 

@@ -43,7 +43,7 @@ public sealed class Wanderer(int seed)
     static string Tell() =>
         $"{Json_Guest.instance.Rows.Count(g => g.Guest_Get == 1)} guests known, "
         + $"{Json_Object_Massage.instance.Keys.Sum(k => Json_Object_Massage.instance[k].Count(p => p.get == 1))} pieces, "
-        + $"{StaffKind.All.Sum(kind => kind.Hired)} staff, {Done(11)} massages, {Done(16)} heads, {Money.Apple.Owned} apples";
+        + $"{StaffKind.All.Sum(kind => kind.Hired)} staff, {Done(11)} massages, {Done(16)} heads, {Done(21)} swims, {Money.Apple.Owned} apples";
 
     /// How often something has happened, by the type of its achievement.
     static double Done(int type) => Json_Achievement_Quest.instance.Rows.Where(r => r.Achievement_Quest_Type == type).Max(r => r.Achievement_Quest_Count);
@@ -137,7 +137,9 @@ public sealed class Wanderer(int seed)
     void Restart(string resources) => Note("restart", () =>
         {
             now = Clock.Now;
-            world.Close();
+            // Now and then the power fails.
+            if (chance.Range(0, 3) > 0)
+                world.Close();
             Enter(resources);
         });
 

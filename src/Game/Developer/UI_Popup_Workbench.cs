@@ -37,7 +37,7 @@ public sealed class UI_Popup_Workbench : Popup
 public sealed class SoundClipTest : Engine.Stack
 {
     const int Effects = 62,
-        Pieces = 11;
+        Pieces = 12;
     static readonly string[] audioClips =
     [
         .. Enumerable.Range(0, Effects).Select(n => $"effects/{n:00}"),

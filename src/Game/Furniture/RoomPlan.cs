@@ -72,6 +72,12 @@ public sealed partial record RoomPlan(int Number, string Word)
     /// Where trash settles: places that no guest and no drop needs, and no button covers.
     public Vector2[] Trash { get; init; } = [];
 
+    /// The number of its own music.
+    public int? Tune { get; init; }
+
+    /// One hears the waves.
+    public bool BySea { get; init; }
+
     /// What it takes to open the room; none for those that are open from the start.
     public Opening? Opening { get; init; }
 

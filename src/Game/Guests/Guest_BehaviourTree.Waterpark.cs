@@ -37,11 +37,32 @@ public sealed partial class Guest_BehaviourTree
         }
         if (next is Plunge way)
             yield return Swim(way, visit);
-        // Somebody else may come in now.
+        yield return Leave_Waterpark();
+    }
+
+    /// Somebody else may come in now.
+    IEnumerator Leave_Waterpark()
+    {
         (GS, Park) = (Guest_State.None, null);
         WaitingManager.instance.Next_Guest();
         yield return Walk(Ways.FromPark(Position));
         Exit_Guest();
+    }
+
+    /// He comes in by the gate, in a suit that has never been wet, and jumps in without delay.
+    public void Invite_Guest_Tutorial_Waterpark(Data_Guest who)
+    {
+        Invite_Guest(0, who);
+        (ClosetId, Look) = (Wardrobe.Suit, ClothShop.Suits.Worn(ClothShop.Suits.Clothes[0]));
+        (GS, Park) = (Guest_State.Waterpark, new() { Swims = true });
+        Appear(Waterpark.Room, Spot.Gate.Place);
+        Begin(Show(Park));
+    }
+
+    IEnumerator Show(ParkVisit visit)
+    {
+        yield return Swim(Plunge.Down, visit);
+        yield return Leave_Waterpark();
     }
 
     IEnumerator Stroll(Vector2 place)

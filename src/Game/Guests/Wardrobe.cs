@@ -6,6 +6,7 @@ namespace Mewbay.Game;
 static class Wardrobe
 {
     public const int Costume = -1,
+        Suit = 1,
         Everything = 3;
 
     /// Everyday clothes, a swimsuit, a tube, or suit and tube.

@@ -26,6 +26,9 @@ public static class Lessons
     /// The first that everybody can make.
     static Data_Wig Wig => Json_Hair_Wig.instance.Rows[0];
 
+    /// The first is on the house.
+    static Data_Waterpark_Clothes Suit => ClothShop.Suits.Clothes[0];
+
     static Node? Trash => Rooms[RoomNumber.Massage].Drops.Below<Data_Trash>().FirstOrDefault();
 
     static bool Counted(int achievement) =>
@@ -129,6 +132,23 @@ public static class Lessons
             After = () => Pause(.5),
         },
         new(30200),
+        // The waterpark is open: somebody needs something to wear, and shows it.
+        new(40000)
+        {
+            Begins = () => Rooms[RoomNumber.Waterpark].Open,
+            Before = () => Go(RoomNumber.Waterpark),
+            Next = () => Towards.Room(RoomNumber.Waterpark) ?? Towards.Cloth(ClothShop.Suits, Suit),
+            Goal = () => Suit.Get == 1,
+            After = () => Pause(1.6),
+        },
+        new(40200)
+        {
+            Before = FirstBather,
+            Next = () => Towards.Room(RoomNumber.Waterpark) ?? Towards.Drop(RoomNumber.Waterpark),
+            Goal = () => Counted(21) && Towards.Drop(RoomNumber.Waterpark) == null,
+            After = () => Pause(.8),
+        },
+        new(40300),
         // What comes in its own time.
         new(70000)
         {
@@ -232,5 +252,14 @@ public static class Lessons
             yield return Wait.Seconds(.35);
         }
         yield return Wait.Seconds(1.5);
+    }
+
+    /// Nobody else may come in before him, also when the game was closed while he swam.
+    static IEnumerator FirstBather()
+    {
+        yield return Go(RoomNumber.Waterpark);
+        if (WaterparkManager.instance.guest_count == 0)
+            Game.Spawn_Guest_Tutorial_Waterpark();
+        yield return Wait.Seconds(1);
     }
 }

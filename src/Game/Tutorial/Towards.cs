@@ -67,6 +67,12 @@ static class Towards
     /// Has the stand's place built.
     public static Node? Field() => Front<UI_Salestand_Popup_Buy>() is { } offer ? ButtonOf(offer) : Stand;
 
+    /// Something to wear from the stall in the park.
+    public static Node? Cloth(ClothShop shop, Data_Waterpark_Clothes cloth) =>
+        Front<UI_Popup_Waterpark_ClothShop_Info>() is { } info ? ButtonOf(info)
+        : Front<UI_Popup_Waterpark_ClothShop>() is { } stall ? Card(stall, cloth.Name) ?? stall.Tab(shop)
+        : UI_Waterpark_ClothShop_Open.instance;
+
     /// What lies in a room to be picked up.
     public static Node? Drop(int room, bool gift = false) =>
         ScreenControl.instance[room].Drops.Below<DropItem>().FirstOrDefault(item => !gift || item.Drop.IsGift);

@@ -36,7 +36,7 @@ public class SoundTests
     [Fact]
     public void Every_piece_of_music_goes_round_without_a_seam()
     {
-        Assert.Equal(Enumerable.Range(0, 11), table["music"].Select(s => s.Number));
+        Assert.Equal(Enumerable.Range(0, 12), table["music"].Select(s => s.Number));
         Parallel.ForEach(table["music"].Concat(table["waves"]), sound =>
         {
             var (left, right) = Ogg(sound.File);

@@ -118,6 +118,8 @@ public class RandomPlayTests
             else
                 Restart();
             resort.World.Screens.HideAll();
+            // Guests would leave something as well.
+            Pooling_Guest.instance?.List_Guest.ForEach(guest => guest.Exit_Guest());
             resort.World.Tick();
         }
         resort.World.Close();

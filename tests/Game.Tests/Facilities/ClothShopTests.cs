@@ -15,7 +15,6 @@ public class ClothShopTests
 
     public ClothShopTests()
     {
-        resort.World.Scenes.Register("Main", () => new MainScene(WaterparkTests.Rooms));
         resort.Open(bare: true);
         Money.Honor.Get(500);
         WaterparkManager.instance.Room.TryOpen();

@@ -52,7 +52,7 @@ public class FurnitureScreenTests
         {
             var shown = FurniturePicture.Show(piece);
             Assert.Contains(shown.Below<Sprite>().Prepend(shown), node => node is Sprite sprite && sprite.Picture == piece.Picture);
-            Assert.Equal(kind.Family is "mat" or "cushion" or "chair" or "sunbed" or "fishchair", shown.Below<Figure>().Any());
+            Assert.Equal(kind.Family is "mat" or "cushion" or "chair" or "sunbed" or "sunitem" or "fishchair", shown.Below<Figure>().Any());
         }
     }
 }

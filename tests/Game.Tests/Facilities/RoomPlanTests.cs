@@ -126,14 +126,10 @@ public class RoomPlanTests
     public void Rooms_whose_builders_are_still_at_it_stay_closed_whatever_the_Honor()
     {
         Money.Honor.Get(5000);
-        foreach (int number in new[] { RoomNumber.Waterpark, RoomNumber.Dock })
-        {
-            ScreenControl.instance.Jump(number);
-            world.Input.Tap(new(540, 1590));
-            world.Play(1);
-            Assert.False(ScreenControl.instance[number].Open);
-        }
-        var user = Json_UserData.instance.UserData;
-        Assert.Equal((0, 0), (user.UserData_Waterpark_Open, user.UserData_Fishing_Open));
+        ScreenControl.instance.Jump(RoomNumber.Dock);
+        world.Input.Tap(new(540, 1590));
+        world.Play(1);
+        Assert.False(ScreenControl.instance[RoomNumber.Dock].Open);
+        Assert.Equal(0, Json_UserData.instance.UserData.UserData_Fishing_Open);
     }
 }

@@ -6,29 +6,15 @@ namespace Mewbay.Tests;
 
 public class WaterparkTests
 {
-    /// The resort's rooms, with a park that its builders have left. The salon beside it is still a building site.
-    public static readonly RoomPlan[] Rooms =
-    [
-        RoomPlan.Massage,
-        RoomPlan.Rest,
-        RoomPlan.Hair,
-        RoomPlan.Waterpark with
-        {
-            Opening = RoomPlan.Waterpark.Opening! with { Ready = true },
-        },
-        RoomPlan.Dock,
-    ];
-
     readonly Resort resort = new();
 
     static WaterparkManager Park => WaterparkManager.instance;
 
     static List<Guest_BehaviourTree> Here => Pooling_Guest.instance.List_Guest.FindAll(g => g.On);
 
-    /// A resort with nothing but an open park.
+    /// A resort with nothing but an open park. The salon beside it is still a building site.
     public WaterparkTests()
     {
-        resort.World.Scenes.Register("Main", () => new MainScene(Rooms));
         resort.Open(bare: true);
         Money.Honor.Get(500);
         Park.Room.TryOpen();

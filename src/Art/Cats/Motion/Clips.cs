@@ -38,6 +38,7 @@ static class Clips
         ["Admire"] = (s, t) => s.Sit(Admire(t)),
         ["Swim"] = (s, t) => s.Swim(Drift(t)),
         ["Climb"] = (s, t) => s.Stand(Climb(t)),
+        ["Ride"] = (s, t) => s.Sit(Ride(t)),
         ["Dive"] = (s, t) => s.Stand(Stretch),
         ["Wash"] = (s, t) => s.Stand(Wash(t)),
         ["Rest"] = (s, t) => s.Curl(.02f * Wave(t, 3.2f)),
@@ -290,6 +291,18 @@ static class Clips
             Tool = "",
         };
     }
+
+    /// Down, down, down, with a paw in the air.
+    static Pose Ride(float t) =>
+        Breathe(t) with
+        {
+            ArmsUp = true,
+            ArmR = 132 + 10 * Wave(t, .4f),
+            Glance = 3,
+            Wag = 18 * Wave(t, .5f),
+            Mood = Mood.Joy,
+            Tool = "",
+        };
 
     /// Long as an arrow.
     static readonly Pose Stretch = new()

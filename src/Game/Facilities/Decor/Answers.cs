@@ -28,6 +28,10 @@ public static class Answers
             piece.Add(new Object_ActionWithSound(piece, Sfx.Hair_Perm_Speed, () => Hum(piece)));
         else if (family == "mirror")
             piece.Add(new Object_ActionWithSound(piece, Sfx.Summerfesta_Pop, () => Gleam(piece)));
+        else if (family == "fountain")
+            piece.Add(new Object_ActionWithSound(piece, Sfx.Waterpark_Fountain, () => Gush(piece)));
+        else if (family == "prop/palm")
+            piece.Add(new Object_ActionWithSound(piece, Sfx.Waterpark_Palmtree_01, () => Rustle(piece)));
     }
 
     /// The rug takes a breath and jumps.
@@ -50,6 +54,50 @@ public static class Answers
     {
         Effects.Rise(mirror, "fx/glint", 4);
         return mirror.Punch(.05f, .4f);
+    }
+
+    /// The fountain shows what it can do.
+    static Tween Gush(Sprite fountain)
+    {
+        Deeds.Count(Deed.FountainTapped);
+        var jet = fountain
+            .Add(
+                new Emitter
+                {
+                    Pictures = ["fx/drop"],
+                    Rate = 34,
+                    Large = 24,
+                    LargeSpread = 8,
+                    Life = 1.1f,
+                    Size = new(16, 4),
+                    Speed = new(0, -430),
+                    SpeedSpread = new(110, 60),
+                    Pull = new(0, 820),
+                }
+            )
+            .At(fountain.Size.X / 2, 36);
+        jet.After(1.2, () => jet.Rate = 0);
+        jet.After(2.4, jet.Destroy);
+        return fountain.Punch(.05f, 1.3f);
+    }
+
+    /// Now and then a coconut lets go, and rolls away.
+    static Tween Rustle(Sprite palm)
+    {
+        const int Coconuts = 5;
+        var rustle = palm.ShakeTurn(4, .8f, 3).Then(() => palm.Turn = 0);
+        if (!palm.World.Chance.Percent(Coconuts))
+            return rustle;
+        var nut = palm.Add(new Sprite("icon/coconut", 54)).At(palm.Size.X / 2 + 14, 110);
+        float ground = palm.Pivot.Y * palm.Size.Y - 22;
+        nut.TurnTo(540, 1.9f);
+        nut.FadeTo(0, .4f).After(1.6f);
+        return nut.MoveTo(new(nut.X + 6, ground), .5f, Ease.InQuad)
+            .Then(() =>
+            {
+                Sfx.Waterpark_Palmtree_02.Play();
+                nut.JumpTo(new(nut.X + 120, ground + 8), 46, 2, 1.3f).Then(nut.Destroy);
+            });
     }
 
     /// A cup flies up from the counter and comes back.

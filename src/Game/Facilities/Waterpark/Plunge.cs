@@ -43,7 +43,7 @@ public sealed class Plunge(int id, Func<Guest_BehaviourTree, IEnumerator> goes) 
     {
         guest.Clip = "Cheer";
         yield return Wait.Seconds(Chance.Range(.3f, .7f));
-        guest.Clip = "Sit";
+        guest.Clip = "Ride";
         yield return Jump(guest, Chance.Range(-.5f, 1f), Chance.Range(1f, 1.5f), .6f, .5f);
     }
 
@@ -75,6 +75,7 @@ public sealed class Plunge(int id, Func<Guest_BehaviourTree, IEnumerator> goes) 
         guest.Clip = "Sit";
         yield return guest.MoveTo(slide.Position + chute.Points[0], .3f);
         yield return Wait.Seconds(Chance.Range(.3f, .7f));
+        guest.Clip = "Ride";
         // In a tube nobody is seen until he shoots out of it. But it wobbles.
         if (chute == ParkLines.Tube)
         {
@@ -82,6 +83,7 @@ public sealed class Plunge(int id, Func<Guest_BehaviourTree, IEnumerator> goes) 
             slide.ShakeTurn(1.4f, 1.3f, 7);
         }
         var way = new Curve(chute.Points);
+        slide.Run(Slide_Waterfall(slide, way));
         yield return guest.Over(
             1.3f,
             t =>
@@ -95,6 +97,20 @@ public sealed class Plunge(int id, Func<Guest_BehaviourTree, IEnumerator> goes) 
         guest.Alpha = 1;
         guest.TurnTo(0, .3f);
         yield return Jump(guest, Chance.Range(.5f, .9f), Chance.Range(.8f, 1.1f), .3f, .45f);
+    }
+
+    /// Water runs down with him.
+    static IEnumerator Slide_Waterfall(Sprite slide, Curve way)
+    {
+        const float Every = .06f,
+            Seconds = 2.5f;
+        for (float t = 0; t < Seconds; t += Every)
+        {
+            float aside = Chance.Range(-15f, 15f);
+            var drop = slide.Add(new Sprite("fx/bubble", Chance.Range(14f, 26f)) { Anchor = slide.Pivot });
+            drop.Over(.9f, run => drop.Position = way.At(run) + new Vector2(aside, -aside * .4f), Ease.InQuad).Then(drop.Destroy);
+            yield return Wait.Seconds(Every);
+        }
     }
 
     static IEnumerator Climb(Guest_BehaviourTree guest, Sprite thing, float height)

@@ -23,6 +23,8 @@ public sealed class UI_Popup_Waterpark_ClothShop : Popup
 
     public void SelectMenu(int tab) => tabs.Select(tab);
 
+    public Node Tab(ClothShop shop) => tabs.Children[Array.IndexOf(ClothShop.All, shop)];
+
     void Show(int tab)
     {
         shop = ClothShop.All[tab];

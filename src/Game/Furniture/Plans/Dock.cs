@@ -9,6 +9,8 @@ public sealed partial record RoomPlan
         Name = "Room_Fishing",
         Tab = 4,
         Money = Money.Starfish,
+        Tune = 9,
+        BySea = true,
         Furniture = () => Json_Object_Fishing.instance,
         Flat = [new("dockground", 540, 0)],
         Standing =

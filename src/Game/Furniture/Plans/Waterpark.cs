@@ -8,6 +8,8 @@ public sealed partial record RoomPlan
         Name = "Room_Waterpark",
         Tab = 3,
         Money = Money.Shell,
+        Tune = 11,
+        BySea = true,
         Furniture = () => Json_Object_Waterpark.instance,
         Flat = [new("parkwallpaper", 540, 0, "Waterpark_Wallpaper"), new("prop/bulbs", 592, 396), new("pool", 545, 1118, "Waterpark_Pool")],
         Standing =
@@ -40,6 +42,6 @@ public sealed partial record RoomPlan
             new(900, 1560, Shine.Lamp),
         ],
         Live = room => room.Add(new WaterparkManager(room)),
-        Opening = new(500, user => ref user.UserData_Waterpark_Open, Report: 64, Deed.WaterparkOpened) { Icon = "waterpark" },
+        Opening = new(500, user => ref user.UserData_Waterpark_Open, Report: 64, Deed.WaterparkOpened) { Icon = "waterpark", Ready = true },
     };
 }

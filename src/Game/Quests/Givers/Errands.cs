@@ -66,7 +66,7 @@ static partial class Errands
     [
         Owned(RoomPlan.Waterpark, "Waterpark_Chair"),
         Owned(RoomPlan.Waterpark, "Waterpark_Slide"),
-        new(_ => Json_Waterpark_Tube.instance.Rows[0].Get, RoomPlan.Waterpark),
+        new(_ => Tube.Get, RoomPlan.Waterpark, () => Cloth(ClothShop.Tubes, Tube)),
         Owned(RoomPlan.Waterpark, "Waterpark_Toy"),
         Owned(RoomPlan.Waterpark, "Waterpark_Fountain"),
         Counted(RoomPlan.Waterpark, Thing(RoomPlan.Waterpark, "fountain")),

@@ -47,6 +47,9 @@ public sealed partial class GameManager
     /// The very first guest has no wishes of his own.
     public void Spawn_Guest_Tutorial() => Pooling_Guest.instance.GetPooled_Guest().Invite_Guest(0, Json_Guest.instance.Rows[0]);
 
+    /// The first who swims wears the first suit.
+    public void Spawn_Guest_Tutorial_Waterpark() => Pooling_Guest.instance.GetPooled_Guest().Invite_Guest_Tutorial_Waterpark(Json_Guest.instance.Rows[0]);
+
     /// The promoter bird, when it may come; else anybody.
     public void Spawn_Guest_Promote()
     {

@@ -9,20 +9,18 @@ public sealed class SoundManager : Manager<SoundManager>
     const int MainTheme = 0,
         NightTheme = 2,
         ChristmasTheme = 5,
-        ChristmasNight = 6,
-        DockTheme = 9,
-        SalonTheme = 10;
+        ChristmasNight = 6;
 
     IVoice? music,
-        salon,
-        dock,
         waves;
 
-    static bool Musical => Json_OptionData.instance.OptionData.Option_BGM == 0;
-    static bool AtDock => ScreenControl.instance?.Room_Num == RoomNumber.Dock;
+    /// Those of single rooms.
+    readonly Dictionary<int, IVoice> tunes = [];
 
-    /// By day the salon has a tune of its own; nights and Christmas belong to the whole resort.
-    bool InSalon => theme == MainTheme && ScreenControl.instance?.Here is { Plan.Number: RoomNumber.Hair, Open: true };
+    static bool Musical => Json_OptionData.instance.OptionData.Option_BGM == 0;
+
+    /// The tune of the room on screen, if it has one of its own. Where the rooms lie side by side, nights and Christmas belong to the whole resort.
+    int? Tune => ScreenControl.instance?.Here is { } room && (room.Plan.Apart || (room.Open && theme == MainTheme)) ? room.Plan.Tune : null;
     int theme;
     static bool Loud => Json_OptionData.instance.OptionData.Option_SFX == 0;
 
@@ -34,8 +32,8 @@ public sealed class SoundManager : Manager<SoundManager>
 
     public void Initialized_Sound()
     {
-        salon = World.Platform.Sound.Play($"music/{SalonTheme:00}", 0, loops: true);
-        dock = World.Platform.Sound.Play($"music/{DockTheme:00}", 0, loops: true);
+        foreach (int tune in RoomPlan.All.Select(room => room.Tune).OfType<int>())
+            tunes[tune] = World.Platform.Sound.Play($"music/{tune:00}", 0, loops: true);
         waves = World.Platform.Sound.Play("music/waves", 0, loops: true);
         Change_BGM(MainTheme);
         BGM_OnOff();
@@ -52,7 +50,7 @@ public sealed class SoundManager : Manager<SoundManager>
             };
         theme = number;
         music?.Stop();
-        music = World.Platform.Sound.Play($"music/{number:00}", Musical && !AtDock && !InSalon ? 1 : 0, loops: true);
+        music = World.Platform.Sound.Play($"music/{number:00}", Musical && Tune == null ? 1 : 0, loops: true);
         Change_BGM_Room();
     }
 
@@ -63,10 +61,10 @@ public sealed class SoundManager : Manager<SoundManager>
     public void Change_BGM_Room()
     {
         this.StopTweens();
-        Fade(music, !AtDock && !InSalon);
-        Fade(salon, InSalon);
-        Fade(dock, AtDock);
-        Fade(waves, AtDock);
+        Fade(music, Tune == null);
+        foreach (var (tune, voice) in tunes)
+            Fade(voice, tune == Tune);
+        Fade(waves, ScreenControl.instance?.Here.Plan.BySea == true);
     }
 
     void Fade(IVoice? voice, bool on)
@@ -83,7 +81,7 @@ public sealed class SoundManager : Manager<SoundManager>
 
     protected override void Ended()
     {
-        foreach (var voice in new[] { music, salon, dock, waves })
+        foreach (var voice in tunes.Values.Append(music).Append(waves))
             voice?.Stop();
     }
 }

@@ -1,0 +1,35 @@
+using System.Collections;
+using System.Numerics;
+using Mewbay.Engine;
+
+namespace Mewbay.Game;
+
+/// Goes round the pool and watches that nobody runs. Nobody does, now.
+public sealed class Wei() : BusinessStaff(5, RoomPlan.Waterpark, posts[0])
+{
+    static readonly Vector2[] posts = [new(768, 862), new(974, 1130), new(716, 1398)];
+    bool watches;
+
+    protected override void Live()
+    {
+        if (watches)
+            return;
+        watches = true;
+        Begin(Watch());
+    }
+
+    IEnumerator Watch()
+    {
+        while (true)
+        {
+            Clip = "Watch";
+            yield return Wait.Seconds(World.Chance.Range(4f, 8f));
+            if (World.Chance.Range(0, 3) == 0)
+            {
+                (Clip, Mirrored) = ("Wave", false);
+                yield return Wait.Seconds(2);
+            }
+            yield return Walk(Ways.AroundPool(Position, World.Chance.Pick(posts)));
+        }
+    }
+}
