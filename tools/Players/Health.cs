@@ -88,7 +88,7 @@ public sealed class Health
         Limit("nobody has come", 15, line.Count < FullLine, !here.IsSubsetOf(wereHere));
         Limit("a place was free, and nobody from the line got it", 1, free, stood.Any(g => g.On && (g.Target != null || g.Park != null)));
         foreach (var screen in lasted.Keys.OfType<Screen>().Concat(world.Screens.Visible).ToHashSet())
-            Limit(screen, 5, true, !screen.Visible || screen.Destroyed);
+            Limit(screen, 5, true, !screen.Visible || screen.Destroyed || screen.World != world);
 
         var people = Json_Staff_Business.instance.Rows;
         var (pang, meshi, mei) = (people[0], people[2], people[3]);

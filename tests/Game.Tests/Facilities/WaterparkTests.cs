@@ -70,7 +70,7 @@ public class WaterparkTests
             WaitingManager.instance.SendHome();
         }
         Assert.Equal((0, 0, true), (Park.guest_count, Park.pool_count, Park.isChairEnable));
-        Assert.Empty(Here);
+        Assert.Empty(Park.Seat.Children);
     }
 
     /// Nobody stands in a chute that isn't there.
