@@ -356,6 +356,13 @@ public sealed partial class Settler(int seed, Habits habits = Habits.Gifts | Hab
                 offers.Add((price.Amount, () => Learn(skill)));
         if (habits.HasFlag(Habits.Managers))
             offers.AddRange(Managers());
+        if (WaterparkManager.instance.Room.Open)
+            offers.AddRange(
+                from shop in ClothShop.All
+                from cloth in shop.Clothes
+                where cloth is { Get: 0, Reached: true, Price.Affordable: true }
+                select ((double)cloth.Buy, (Action)(() => Dress(shop, cloth)))
+            );
         if (offers.Count > 0)
             offers.MinBy(o => o.Cost).Buy();
     }
@@ -379,6 +386,14 @@ public sealed partial class Settler(int seed, Habits habits = Habits.Gifts | Hab
         if (piece.get == 1)
             Note(Texts.Get(piece.name));
         Leave();
+    }
+
+    void Dress(ClothShop shop, Data_Waterpark_Clothes cloth)
+    {
+        Tap(Open<UI_Popup_Waterpark_ClothShop_Info>(s => s.Show(shop, cloth)).Below<PriceButton>().First());
+        world.Play(2);
+        if (cloth.Get == 1)
+            Note(Texts.Get(cloth.Name));
     }
 
     void Learn(int skill)

@@ -12,6 +12,7 @@ static class Characters
     {
         ["shadow"] = (Stage.Shadow, p => Ink.Shadow(p.Canvas, 0, 0, 46, 10)),
         ["ripple"] = (Stage.Ripple, Stances.Ripple),
+        ["snorkel"] = (Stage.Snorkel, Swimwear.Snorkel),
     };
 
     /// Heads and portraits of guests in other clothes can be asked for as well, but sheets and checks would show everybody many times.

@@ -15,6 +15,8 @@ public sealed partial class Guest_BehaviourTree
     /// His visit to the waterpark, while he is there or on his way.
     public ParkVisit? Park { get; private set; }
 
+    public bool Afloat => Clip is "Swim" or "Snorkel";
+
     bool Enter_Waterpark()
     {
         if (!Waterpark.Admits(data_Guest))
@@ -49,7 +51,7 @@ public sealed partial class Guest_BehaviourTree
         Exit_Guest();
     }
 
-    /// He comes in by the gate, in a suit that has never been wet, and jumps in without delay.
+    /// He comes in by the gate, in a suit that has never been wet, lets everybody look, and jumps in.
     public void Invite_Guest_Tutorial_Waterpark(Data_Guest who)
     {
         Invite_Guest(0, who);
@@ -61,6 +63,8 @@ public sealed partial class Guest_BehaviourTree
 
     IEnumerator Show(ParkVisit visit)
     {
+        Clip = "Cheer";
+        yield return Wait.Seconds(3.3);
         yield return Swim(Plunge.Down, visit);
         yield return Leave_Waterpark();
     }
@@ -119,7 +123,8 @@ public sealed partial class Guest_BehaviourTree
         StandsAt = Y;
         yield return way.Enter(this);
         Upright();
-        Clip = "Swim";
+        // With a tube one can't look for fish.
+        Clip = ClosetId is Wardrobe.Tube or Wardrobe.Everything || World.Chance.Range(0, 3) > 0 ? "Swim" : "Snorkel";
         Waterpark.Pool.Splash(Position);
         Meet();
         Deeds.Count(Deed.GuestSwam);

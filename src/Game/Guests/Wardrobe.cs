@@ -7,6 +7,7 @@ static class Wardrobe
 {
     public const int Costume = -1,
         Suit = 1,
+        Tube = 2,
         Everything = 3;
 
     /// Everyday clothes, a swimsuit, a tube, or suit and tube.

@@ -108,7 +108,7 @@ public class WaterparkTests
                 GameManager.instance.Spawn_Guest(0);
             Play(1);
             ways.UnionWith(Park.Room.Drops.Below<DropItem>().Select(shell => shell.Drop.Group));
-            foreach (var swimmer in Here.Where(g => g.Clip == "Swim"))
+            foreach (var swimmer in Here.Where(g => g.Afloat))
             {
                 var at = swimmer.Position - middle;
                 Assert.True(basin.Across(at.Y) is { } water && at.X > water.Left + 40 && at.X < water.Right - 40, $"{piece.Picture} {at}");
@@ -155,6 +155,32 @@ public class WaterparkTests
         }
         resort.World.Play(1);
         Assert.Equal((Park.Room, 1f), (guest.Here, guest.Alpha));
+    }
+
+    /// One thing at a time, and only while somebody asks for it.
+    [Fact]
+    public void Wei_counts_how_often_the_fountain_shows_what_it_can()
+    {
+        Buy("Waterpark_Fountain");
+        ScreenControl.instance.Jump(RoomNumber.Waterpark);
+        Play(1);
+        var quest = Giver.Wei.Quests[5];
+        void Tap(int times)
+        {
+            for (int i = 0; i < times; i++)
+            {
+                resort.World.Input.Tap(Park.Room.Furniture["fountain"].Middle);
+                resort.World.Play(.3);
+            }
+            Play(2);
+        }
+        Tap(1);
+        Assert.Equal(0, quest.Now_Value);
+        foreach (var earlier in Giver.Wei.Quests.Take(5))
+            earlier.Clear_Check = 1;
+        Tap(2);
+        Tap(1);
+        Assert.Equal(2, quest.Now_Value);
     }
 
     [Theory]

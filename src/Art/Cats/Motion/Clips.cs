@@ -37,6 +37,7 @@ static class Clips
             s.Groom(Wallow(t), "cape/shampoo", "salon/foam", grown: 1.3f - .75f * Fresh(t, 16) + .03f * Wave(t, .7f), turned: 3 * Wave(t, 1.4f)),
         ["Admire"] = (s, t) => s.Sit(Admire(t)),
         ["Swim"] = (s, t) => s.Swim(Drift(t)),
+        ["Snorkel"] = (s, t) => s.Swim(Peer(t), snorkels: true),
         ["Climb"] = (s, t) => s.Stand(Climb(t)),
         ["Ride"] = (s, t) => s.Sit(Ride(t)),
         ["Dive"] = (s, t) => s.Stand(Stretch),
@@ -273,6 +274,9 @@ static class Clips
             Tool = "megaphone",
         };
     }
+
+    /// Something has moved down there.
+    static Pose Peer(float t) => Drift(t) with { Nod = 7 + 9 * Wave(t, 3.4f), Lift = 4 * Wave(t, 2) - 4, Glance = 4 * Wave(t, 5.1f), Mood = Blinking(t, Mood.Surprised) };
 
     /// Paw over paw.
     static Pose Climb(float t)

@@ -7,9 +7,11 @@ namespace Mewbay.Art;
 readonly struct Stage(Doll doll, List<FigurePart> into)
 {
     public static readonly SKRect Shadow = new(-58, -16, 58, 16),
-        Ripple = new(-106, -35, 106, 35);
+        Ripple = new(-106, -35, 106, 35),
+        Snorkel = new(-72, -72, 76, 48);
     static readonly Limb shadow = Limb.Of("shadow", Shadow),
-        ripple = Limb.Of("ripple", Ripple);
+        ripple = Limb.Of("ripple", Ripple),
+        snorkel = Limb.Of("snorkel", Snorkel);
 
     /// A shadow or a ripple: it belongs to the ground, not to the body.
     public static bool OnGround(in FigurePart part) => part.Sprite == shadow.Sprite || part.Sprite == ripple.Sprite;
@@ -199,7 +201,7 @@ readonly struct Stage(Doll doll, List<FigurePart> into)
     }
 
     /// In the pool; 0,0 lies on the water's surface.
-    public void Swim(in Pose p)
+    public void Swim(in Pose p, bool snorkels = false)
     {
         var b = Build;
         var water = At(0, 0, 0, b.Size, b.Size);
@@ -211,6 +213,8 @@ readonly struct Stage(Doll doll, List<FigurePart> into)
         Put(Parts.Paw, At(-24 * b.Shoulder, -40, 58 + p.ArmL, .95f, .86f) * ring);
         Put(Parts.Paw, At(24 * b.Shoulder, -40, -58 - p.ArmR, .95f, .86f) * ring);
         Head(p, neck);
+        if (snorkels)
+            Put(snorkel, At(p.Glance, 0, 0, b.Head, b.Head) * neck);
     }
 
     /// Asleep on a cushion; 0,0 is the middle of its top.

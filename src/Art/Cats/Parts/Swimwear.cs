@@ -58,6 +58,22 @@ static class Swimwear
             p.Flat(Shape.Poly(i * 30 - 7, 0, i * 30 + 7, 0, i * 34 + 9, 70, i * 34 - 9, 70).At(0, top, 1, 0, width), colour);
     }
 
+    /// Mask and pipe of somebody who looks for fish, over his eyes.
+    public static void Snorkel(Pen p)
+    {
+        p.Cord("M34,30 C52,34 62,20 61,-10 L60,-58", Pal.Persimmon, 8);
+        p.Edge("M60,-56 L60,-42", Pal.Cream, 8);
+        p.Line(Pal.Line(Pal.Deep), 7, -58, -8, -44, -2);
+        p.Line(Pal.Line(Pal.Deep), 7, 58, -8, 44, -2);
+        var mask = Shape.Cut("M-44,-14 C-20,-20 20,-20 44,-14 C52,6 46,22 28,24 C14,26 8,16 0,16 C-8,16 -14,26 -28,24 C-46,22 -52,6 -44,-14 Z".Path(), Glass);
+        p.Flat(Glass, Pal.Sky.A(.34f));
+        p.Form(mask, Pal.Lagoon, 3, null, 2.8f);
+        p.Line(Pal.White.A(.8f), 4, -32, 4, -24, -6);
+        p.Line(Pal.White.A(.8f), 4, 16, 4, 24, -6);
+    }
+
+    static SKPath Glass => "M-37,-8 C-18,-13 18,-13 37,-8 C44,6 38,16 26,17 C14,18 10,9 0,9 C-10,9 -14,18 -26,17 C-38,16 -44,6 -37,-8 Z".Path();
+
     static void Rows(Pen p, SKColor colour, float gap, float width)
     {
         for (int i = 0; i < 8; i++)

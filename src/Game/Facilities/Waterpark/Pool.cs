@@ -78,7 +78,7 @@ public sealed class Pool : Node, ITicks
             net[i].Picture = $"ripples/{basin}-{i}";
     }
 
-    IEnumerable<Guest_BehaviourTree> Swimmers => room.Floor.Children.OfType<Guest_BehaviourTree>().Where(guest => guest.Clip == "Swim");
+    IEnumerable<Guest_BehaviourTree> Swimmers => room.Floor.Children.OfType<Guest_BehaviourTree>().Where(guest => guest.Afloat);
 
     /// The nearest place where one can swim.
     public Vector2 Inside(Vector2 place) => Vector2.Clamp(place, from, to);
