@@ -132,7 +132,8 @@ public sealed partial class Guest_BehaviourTree
         while (World.Time < until)
         {
             yield return Wait.Seconds(World.Chance.Range(.7f, 1.5f));
-            var stroke = this.MoveAtSpeed(Waterpark.Pool.Roomiest(this), Room.Step * World.Chance.Range(.3f, .7f));
+            visit.Stroke = Waterpark.Pool.Roomiest(visit);
+            var stroke = this.MoveAtSpeed(visit.Stroke, Room.Step * World.Chance.Range(.3f, .7f));
             yield return Wait.Until(() => stroke.Done || World.Time >= until);
         }
         visit.Swims = false;

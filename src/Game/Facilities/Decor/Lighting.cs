@@ -1,3 +1,5 @@
+using System.Collections;
+using System.Numerics;
 using Mewbay.Engine;
 
 namespace Mewbay.Game;
@@ -63,6 +65,52 @@ public sealed class RestroomStar_Lighting : Sprite, ITicks
             return;
         rand_time = 0;
         Alpha = World.Chance.Range(.55f, 1f);
+    }
+}
+
+/// The bulbs between the palms light up the leaves at night, and tremble.
+public sealed class WateparkTree_Lighting : Sprite, ITicks
+{
+    float rand_time;
+
+    public WateparkTree_Lighting()
+        : base("glow/lamp", 300) => Blend = Blend.Add;
+
+    public void Tick()
+    {
+        Alpha = GameManager.instance.isNight ? .8f : 0;
+        if ((rand_time += (float)World.Step) <= .1f)
+            return;
+        rand_time = 0;
+        Scale = new(World.Chance.Range(1.3f, 1.7f) / 1.5f);
+    }
+}
+
+/// One of the stars over the waterpark isn't in a hurry to find its place.
+public sealed class WaterparkStar_Lighting : Sprite, ITicks
+{
+    static readonly Vector2 from = new(90, 170),
+        to = new(990, 430);
+
+    public WaterparkStar_Lighting()
+        : base("fx/glint", 60) => Blend = Blend.Add;
+
+    protected override void Start() => Run(Drift());
+
+    IEnumerator Drift()
+    {
+        while (true)
+        {
+            yield return Wait.Seconds(World.Chance.Range(.3f, .6f));
+            var next = new Vector2(World.Chance.Range(from.X, to.X), World.Chance.Range(from.Y, to.Y));
+            yield return this.MoveAtSpeed(next, Room.Step * World.Chance.Range(1f, 2f));
+        }
+    }
+
+    public void Tick()
+    {
+        Alpha = GameManager.instance.isNight ? 1 : 0;
+        Turn += 30 * (float)World.Step;
     }
 }
 

@@ -1,3 +1,5 @@
+using System.Numerics;
+
 namespace Mewbay.Game;
 
 /// What a guest has taken in the waterpark: a place in it, and for a while one in the pool or the sunbed. The park keeps no lists and
@@ -12,4 +14,7 @@ public sealed class ParkVisit
 
     /// The same for the sunbed.
     public bool Suns;
+
+    /// Where he swims to. Others look for a place elsewhere.
+    public Vector2 Stroke;
 }

@@ -83,10 +83,10 @@ public sealed class Pool : Node, ITicks
     /// The nearest place where one can swim.
     public Vector2 Inside(Vector2 place) => Vector2.Clamp(place, from, to);
 
-    /// A place in the water with room around it.
-    public Vector2 Roomiest(Guest_BehaviourTree swimmer)
+    /// A place in the water that nobody else has in mind.
+    public Vector2 Roomiest(ParkVisit swimmer)
     {
-        var others = Swimmers.Where(other => other != swimmer).Select(other => other.Position).Append(toyPlace).ToList();
+        var others = Swimmers.Select(guest => guest.Park).OfType<ParkVisit>().Where(other => other != swimmer).Select(other => other.Stroke).Append(toyPlace).ToList();
         var places = Enumerable.Range(0, Tries).Select(_ => new Vector2(World.Chance.Range(from.X, to.X), World.Chance.Range(from.Y, to.Y)));
         return places.MaxBy(place => others.Min(other => Vector2.Distance(place, other)));
     }

@@ -26,6 +26,9 @@ public sealed class WaterparkManager : Manager<WaterparkManager>, ITicks
         Seat = room.Floor.Add(new Node()).At(bed.X, bed.Y + 1);
         drink = room.Furniture["sunitem"];
         shower = room.Furniture["prop/shower"];
+        foreach (var palm in room.Plan.Places.Where(place => place.Family == "prop/palm"))
+            room.Air.Add(new WateparkTree_Lighting()).At(palm.X, palm.Y - 270);
+        room.Back.Add(new WaterparkStar_Lighting()).At(300, 240);
         _ = new UI_Waterpark_ClothShop_Open(room.Furniture["prop/clothstall"]);
     }
 

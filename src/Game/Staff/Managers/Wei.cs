@@ -7,7 +7,7 @@ namespace Mewbay.Game;
 /// Goes round the pool and watches that nobody runs. Nobody does, now.
 public sealed class Wei() : BusinessStaff(5, RoomPlan.Waterpark, posts[0])
 {
-    static readonly Vector2[] posts = [new(768, 862), new(974, 1130), new(716, 1398)];
+    static readonly Vector2[] posts = [new(768, 862), new(500, 862), new(730, 1398)];
     bool watches;
 
     protected override void Live()
