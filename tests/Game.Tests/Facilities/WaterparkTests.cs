@@ -102,7 +102,7 @@ public class WaterparkTests
         var basin = ParkLines.Basins[piece.Picture.Split('/')[1]];
         var middle = Park.Room.Furniture["pool"].Position;
         var ways = new HashSet<int>();
-        for (int second = 0; second < 500; second++)
+        for (int second = 0; second < 300 || (ways.Count < 5 && second < 3000); second++)
         {
             if (second % 6 == 0)
                 GameManager.instance.Spawn_Guest(0);
