@@ -5,6 +5,17 @@ namespace Mewbay.Desktop;
 /// What the command line says. Everything has a default that plays the game.
 sealed class Options(string[] args)
 {
+    public const string Help = """
+        Mewbay: a cosy resort, run by and for cats.
+
+          --data DIR       where the game keeps its files
+          --backups DIR    a folder for backups, which several machines may share
+          --resources DIR  pictures, sounds and texts of the game
+          --help           this text
+        """;
+
+    public bool AsksForHelp => args.Intersect(["--help", "-h"]).Any();
+
     public string? this[string name] => Array.IndexOf(args, "--" + name) is >= 0 and var i && i + 1 < args.Length ? args[i + 1] : null;
 
     /// The player's files.

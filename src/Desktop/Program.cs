@@ -4,6 +4,11 @@ using Mewbay.Engine;
 using Mewbay.Game;
 
 var options = new Options(args);
+if (options.AsksForHelp)
+{
+    Console.WriteLine(Options.Help);
+    return 0;
+}
 if (options["picture"] != null)
     return PictureTaker.Run(options);
 bool free = Claim.Take(options.Data, out var claim);

@@ -151,7 +151,7 @@ public sealed class UI_Facility_Menu_Detail : Popup
         picture.Punch(.06f, .35f);
         var about = new Words(Type.Body.Left().Top(), piece.content) { Size = new(400, 108) };
         var lines = Stack.Column(14, new Words(Type.Heading.Left(), piece.name) { Size = new(400, 76) }, about, Row(Gains(piece)));
-        if (offers && piece is { get: 0, Reached: true, Price: { } price } && Shortfall.Furniture.Offers(price))
+        if (offers && piece is { get: 0, Reached: true, Price: { } price } && price.Money.Owned > 0 && Shortfall.Furniture.Offers(price))
         {
             var missing = price with { Amount = price.Amount - price.Money.Owned };
             lines.Add(PlainButton($"{Texts.Icon("ad")} +{missing}", () => View_Ad(piece, price), Tone.Honey, 360));

@@ -50,6 +50,21 @@ public class ShortfallTests
         Assert.Single(((QuietAnalytics)resort.World.Platform.Analytics).Sent, "RewardAds_BuyFacility");
     }
 
+    [Theory]
+    [InlineData(0, false)]
+    [InlineData(1, true)]
+    public void Whoever_has_no_apple_at_all_is_offered_no_ad_for_furniture(double apples, bool offered)
+    {
+        var resort = new Resort().Open();
+        var kind = RoomPlan.Massage.Kind("Massage_Counter");
+        var piece = kind.Pieces.First(p => p.get == 0);
+        (piece.buy, piece.need_honor) = (3_000, 0);
+        Money.Apple.Get(apples - Money.Apple.Owned);
+        var screen = UIManager.Open<UI_Facility_Menu_Detail>();
+        screen.Set_Detail(kind);
+        Assert.Equal(offered, screen.Below<SoapButton>().Any(b => b.Tone == Tone.Honey));
+    }
+
     [Fact]
     public void One_ad_lets_the_offers_for_everything_rest_for_ten_minutes_also_over_a_restart()
     {
