@@ -19,7 +19,9 @@ public static class Examples
                     .SelectMany(room => room.Kinds)
                     .Select(kind => (Action)(() => s.Set_Detail(kind))),
             ],
-            UI_DictionaryInfo_Guest s => Each(Json_Guest.instance.Rows, s.Show_Info),
+            UI_Dictionary s => [() => s.Select(0), () => s.Select(1)],
+            UI_DictionaryInfo s => Each([.. Entry.Guests.Concat(Entry.Managers).Concat(StaffKind.All.SelectMany(Entry.Staff)).Where(entry => s.Name.EndsWith(entry.Page))], s.Show),
+            UI_Guest_Closet s => Each(Json_Guest.instance.Rows.Take(9), s.GetClosetData),
             UI_Report_Result s => Each(Json_Report.instance.Rows, s.Open_Report_Result),
             UI_Popup_Massage_Skill_Info s => Each(Enumerable.Range(0, Json_Skill_Massage.instance.Rows.Count), s.Open_Skill_Info),
             UI_Report_Zoom s => [() => s.Report_Zoom(Json_Report.instance.Rows[0])],

@@ -160,7 +160,7 @@ public sealed partial class Guest_BehaviourTree
         else if (game.isGameInitialize)
         {
             var guest = data_Guest;
-            UIManager.instance.Announce(() => UIManager.Open<UI_DictionaryInfo_Guest>().Show_Info(guest));
+            UIManager.instance.Announce(() => UIManager.Open<UI_DictionaryInfo>().Show_Info(guest));
         }
         UIManager.instance.Dictionary_Notice = true;
         if (data_Guest.index == 1055)

@@ -13,7 +13,7 @@ public abstract class Popup : Screen
 
     protected Stack Panel(Label title, float width, params IEnumerable<Node> kids)
     {
-        var panel = Kit.Framed("panel", width, Margins, kids);
+        var panel = Kit.Framed(Paper, width, Margins, kids);
         (panel.Solid, panel.Gap) = (true, new(24));
         if (title.Text != "")
         {
@@ -32,6 +32,9 @@ public abstract class Popup : Screen
             );
         return panel;
     }
+
+    /// What the panel is made of.
+    protected virtual string Paper => "panel";
 
     /// Whether the panel has a button to close it; a screen that asks a question has none.
     protected virtual bool HasClose => true;

@@ -6,7 +6,9 @@ public static class StaffLook
     /// The staff member's page in the collection book.
     public static Data_Dictionary_Staff Book(this Data_Staff staff) => staff.Kind.Looks[staff.type];
 
-    public static string Figure(this Data_Staff staff) => $"{staff.Kind.Name.ToLowerInvariant()}/{staff.type:00}";
+    public static string Figure(this Data_Staff staff) => staff.Kind.Figure(staff.type);
+
+    public static string Figure(this StaffKind kind, int look) => $"{kind.Name.ToLowerInvariant()}/{look:00}";
 
     /// "Good at making friends", by the class.
     public static string Talent(this Data_Staff staff) => Texts.Get("Restroom_Type", Texts.Get($"Restroom_Type_Kind_{staff.stat:00}"));

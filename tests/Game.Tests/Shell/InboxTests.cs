@@ -41,7 +41,7 @@ public class InboxTests
         Visible<UI_Popup_AD_Rest_Complete>()!.Hide();
         Assert.NotNull(Visible<UI_Popup_MessageBox>());
         Tap(0);
-        Assert.NotNull(Visible<UI_DictionaryInfo_Guest>());
+        Assert.NotNull(Visible<UI_DictionaryInfo>());
         Assert.Null(Visible<UI_Popup_MessageBox>());
         resort.World.Play(1);
         Assert.Equal((0, false), (Inbox.Rows.Count, UIManager.instance.Btn_MessageBox.On));

@@ -30,6 +30,15 @@ public sealed class ClothShop(string name, int number, string look, Func<IReadOn
         save();
     }
 
+    /// What is new in somebody's closet has been seen there.
+    public void Look(int number)
+    {
+        if (Clothes.FirstOrDefault(cloth => cloth.index == number) is not { Notice: 1 } cloth)
+            return;
+        cloth.Notice = 2;
+        save();
+    }
+
     /// False when it is too dear.
     public bool Buy(Data_Waterpark_Clothes cloth)
     {

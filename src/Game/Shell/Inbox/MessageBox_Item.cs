@@ -39,7 +39,7 @@ public sealed class MessageBox_Item : Button
         switch (Data_Message.index)
         {
             case Data_MessageBox.Guest:
-                UIManager.Open<UI_DictionaryInfo_Guest>().Show_Info(Guest);
+                UIManager.Open<UI_DictionaryInfo>().Show_Info(Guest);
                 break;
             case Data_MessageBox.Report:
                 UIManager.Open<UI_Report_Result>().Open_Report_Result(Json_Report.instance.Rows[Data_Message.MessageBox_Id]);

@@ -64,7 +64,7 @@ public sealed record Job(string Icon, RoomPlan Room, params Effect[] Effects)
         return Rows.FindAll(staff => Of(staff).IsOpen);
     }
 
-    bool IsOpen => ScreenControl.instance[Room.Number].Open;
+    public bool IsOpen => ScreenControl.instance[Room.Number].Open;
 
     /// Takes somebody on; false when he is here already, or too dear.
     public static bool Hire(Data_Staff_Business staff)

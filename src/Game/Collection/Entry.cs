@@ -1,0 +1,101 @@
+namespace Mewbay.Game;
+
+/// Somebody who has a place in the collection book.
+public abstract class Entry
+{
+    public abstract bool Known { get; }
+
+    /// As he is photographed.
+    public abstract string Look { get; }
+
+    /// As he is today.
+    public virtual string Wears => Look;
+    public abstract string Name { get; }
+    public abstract string About { get; }
+
+    /// What he wishes for, and how he is.
+    public virtual IEnumerable<string> Lines => [];
+
+    /// The name of his page among the screens, and what is said when it is shared.
+    public abstract string Page { get; }
+    public virtual string Shared => "Popup_Share_01";
+
+    /// Something to wear has come that nobody has looked at yet.
+    public virtual bool NewClothes => false;
+
+    /// Opens what he can wear; nothing for those who always wear the same.
+    public virtual Action? Closet => null;
+
+    /// Whether the book has never shown him, which it does with this.
+    public abstract bool Meet();
+
+    /// Guests with a story of their own, and those who are invited to a feast, get their place when they first come.
+    public static IEnumerable<Entry> Guests =>
+        Json_Guest.instance.Rows.Where(guest => guest.Guest_Type == 0 || guest.Guest_Get == 1).Select(guest => new GuestEntry(guest));
+
+    public static IEnumerable<Entry> Managers => Json_Staff_Business.instance.Rows.Where(staff => Job.Of(staff).IsOpen).Select(staff => new ManagerEntry(staff));
+
+    public static IEnumerable<Entry> Staff(StaffKind kind) => kind.Looks.Select(look => new StaffEntry(kind, look));
+}
+
+public sealed class GuestEntry(Data_Guest guest) : Entry
+{
+    public override bool Known => guest.Guest_Get == 1;
+    public override string Look => $"{(guest.Guest_Type == 1 ? "special" : "guest")}/{guest.Guest_Sprite_Num:00}";
+    public override string Name => guest.Guest_Name;
+    public override string About => guest.Guest_Content;
+    public override IEnumerable<string> Lines => GuestLines.Of(guest);
+    public override string Page => guest.Guest_Type == 1 ? "Special" : "Guest";
+    public override string Shared => "Popup_Share_00";
+    public override bool NewClothes => Wardrobe.Of(guest).Any(outfit => outfit.New);
+    public override Action? Closet => guest.Guest_Type == 1 ? null : () => UIManager.Open<UI_Guest_Closet>().GetClosetData(guest);
+
+    public override bool Meet()
+    {
+        if (!Known || guest.Guest_Notice != 0)
+            return false;
+        guest.Guest_Notice = 1;
+        Json_Guest.instance.Save();
+        return true;
+    }
+}
+
+/// One of the resort's own people.
+public sealed class ManagerEntry(Data_Staff_Business staff) : Entry
+{
+    public override bool Known => staff.Hired;
+    public override string Look => staff.Plain;
+    public override string Wears => staff.Look;
+    public override string Name => staff.Staff_Business_name;
+    public override string About => staff.Staff_Business_content;
+    public override string Page => "Staff_Business";
+    public override Action? Closet => () => UIManager.Open<UI_Business_Closet>().GetClosetData(staff);
+
+    public override bool Meet()
+    {
+        if (!Known || staff.Staff_Business_notice != 0)
+            return false;
+        staff.Staff_Business_notice = 1;
+        Json_Staff_Business.instance.Save();
+        return true;
+    }
+}
+
+/// A masseur or a hairdresser who has worked here.
+public sealed class StaffEntry(StaffKind kind, Data_Dictionary_Staff look) : Entry
+{
+    public override bool Known => look.Get == 1;
+    public override string Look => kind.Figure(look.Type);
+    public override string Name => look.Name;
+    public override string About => look.Content;
+    public override string Page => "Staff_" + kind.Name;
+
+    public override bool Meet()
+    {
+        if (!Known || look.Notice != 0)
+            return false;
+        look.Notice = 1;
+        kind.Save();
+        return true;
+    }
+}

@@ -1,0 +1,32 @@
+using Mewbay.Engine;
+
+namespace Mewbay.Game;
+
+/// Somebody's photograph in the album, or the place that waits for it.
+public sealed class Photo : Button
+{
+    public static readonly Rgba Unknown = Rgba.Hex("#5A4668");
+    static readonly string[] colors = ["mist", "butter", "blush", "lilac"];
+
+    /// Nobody glues quite straight.
+    static readonly float[] turns = [-1.6f, .9f, 1.8f, -.7f, 1.2f, -2, .5f];
+
+    public Photo(Entry entry, int number)
+    {
+        (Size, Culls) = (new(266, 312), true);
+        string color = colors[number % colors.Length];
+        var print = Add(new Skin(entry.Known ? "print-" + color : "print-none") { Grow = new(1), Turn = entry.Known ? turns[number % turns.Length] : 0 });
+        print.Add(new Sprite("portrait/" + entry.Look, 236, 226) { Tint = entry.Known ? Rgba.White : Unknown }).At(133, 136);
+        print.Add(new Words(Type.Name, entry.Known ? entry.Name : "???") { Size = new(240, 42) }).At(133, 282);
+        if (entry.Known)
+            print.Add(number % 3 == 1 ? new Skin("tape-" + color, 104, 32) { Turn = -3 } : new Skin("corners", 266, 312)).At(133, number % 3 == 1 ? 2 : 156);
+        var mark = Add(new Badge(Texts.Get("Badge_New"), 42) { Text = Texts.Get("Badge_New"), Position = new(-34, 10) });
+        mark.On = entry.Meet() | entry.NewClothes;
+        Tap = () =>
+        {
+            Kit.Click();
+            UI_DictionaryInfo.Open(entry);
+            mark.On = false;
+        };
+    }
+}

@@ -1,0 +1,54 @@
+using Mewbay.Engine;
+using static Mewbay.Game.Kit;
+
+namespace Mewbay.Game;
+
+/// The album of everybody who has stayed or worked here, with places kept for those who haven't come yet.
+[Popup("UI-Popup_Dictionary")]
+public sealed class UI_Dictionary : Popup
+{
+    const float Wide = 884,
+        High = 1180;
+    readonly Node page = new() { Size = new(Wide, High) };
+    readonly TabBar tabs;
+
+    public UI_Dictionary()
+    {
+        tabs = new TabBar(Wide, [new Words(Type.Name, "Book_Field_00"), new Words(Type.Name, "Book_Field_01")], Dictionary_Change);
+        Closed += _ => UIManager.instance.Dictionary_Notice = false;
+    }
+
+    protected override string Paper => "album";
+
+    protected override Node Layout()
+    {
+        tabs.Select(0);
+        return Panel("Menu_Dictionary", 1010, tabs, page);
+    }
+
+    /// 0 the guests, 1 the staff.
+    public void Select(int number) => tabs.Select(number);
+
+    void Dictionary_Change(int number)
+    {
+        page.Clear();
+        var parts = number == 0 ? [Photos([.. Entry.Guests])] : Staff();
+        page.Add(new ListView(Wide, High, Stack.Column(30, parts)));
+    }
+
+    static IEnumerable<Node> Staff()
+    {
+        (string Name, IEnumerable<Entry> Entries)[] parts =
+        [
+            ("Business", Entry.Managers),
+            .. StaffKind.All.Where(kind => kind.Open).Select(kind => (kind.Name, Entry.Staff(kind))),
+        ];
+        foreach (var (name, entries) in parts)
+        {
+            yield return new Skin("tape-lilac", 420, 62) { Turn = -1, Kids = [new Words(Type.Name, "Popup_Staff_" + name) { Size = new(380, 50) }] };
+            yield return Photos([.. entries]);
+        }
+    }
+
+    static Stack Photos(Entry[] entries) => Stack.Grid(3, 22, entries.Select((entry, number) => (Node)new Photo(entry, number)));
+}
