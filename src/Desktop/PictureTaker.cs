@@ -44,6 +44,8 @@ static class PictureTaker
                 world.Play(1);
             }
         }
+        if (options["along"] != null)
+            ScreenControl.instance.LookAt(Number(options, "along", 0), 0);
         world.Play(seconds);
         if (options["screen"] is { } screen)
         {

@@ -73,7 +73,7 @@ static class Things
             Harbour.Shops,
             Harbour.Jetties,
             Harbour.Boats,
-            Harbour.Grounds,
+            Coast.Family,
             // everywhere
             Fittings.Family,
             Effects.Family,

@@ -1,3 +1,5 @@
+using System.Numerics;
+
 namespace Mewbay.Engine;
 
 /// What a node does when it is touched: pressed on it, let go on it (a tap) or gone from it.
@@ -6,4 +8,14 @@ public interface ITouch
     void Pressed();
     void Tapped();
     void Left();
+}
+
+/// What moves along under the finger: a list, or the camera over a wide room.
+interface IDragged
+{
+    /// There is more of it than can be seen.
+    bool Moves { get; }
+    void Drag(Vector2 by);
+    void Wheel(float notches);
+    void LetGo();
 }

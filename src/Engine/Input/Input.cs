@@ -18,7 +18,7 @@ public sealed class Input(World world)
     const float DragStarts = 14;
     readonly Queue<Action> events = new();
     readonly HashSet<Key> keys = [];
-    ScrollView? scrolling;
+    IDragged? scrolling;
     Vector2 start;
     bool left;
     double touched;
@@ -68,7 +68,7 @@ public sealed class Input(World world)
         Up(at);
     }
 
-    public void Wheel(float notches) => events.Enqueue(() => ScrollAt(At)?.Wheel(notches));
+    public void Wheel(float notches) => events.Enqueue(() => MovesAt(At)?.Wheel(notches));
 
     public void Type(string text) => events.Enqueue(() => Focus?.Type(text));
 
@@ -120,7 +120,7 @@ public sealed class Input(World world)
         {
             Dragging = true;
             // A list takes over from the button on it, and the button isn't meant any more.
-            if (Target is not Slider && ScrollAt(start) is { Scrolls: true, Longest: > 0 } list)
+            if (Target is not { Keeps: true } && MovesAt(start) is { Moves: true } list)
             {
                 scrolling = list;
                 Leave();
@@ -156,11 +156,11 @@ public sealed class Input(World world)
         left = true;
     }
 
-    ScrollView? ScrollAt(Vector2 at)
+    IDragged? MovesAt(Vector2 at)
     {
         for (var node = Under(at); node != null; node = node.Parent)
-            if (node is ScrollView view)
-                return view;
+            if (node is IDragged moved)
+                return moved;
         return null;
     }
 }

@@ -2,13 +2,52 @@ using System.Numerics;
 
 namespace Mewbay.Engine;
 
-/// Shows the part of its children that lies around its position. Moving the camera is moving this node.
-public class Camera : Node
+/// Shows the part of its children that lies around its position. Moving the camera is moving this node. Over what is wider than
+/// the screen the finger drags it along, and it glides on for a while.
+public class Camera : Node, IDragged, ITicks
 {
     public float Zoom = 1;
+
+    /// The way along which it can be dragged.
+    float from,
+        to;
+
+    /// Pixels a second.
+    float velocity;
+    bool held;
 
     public Camera() => Size = World.Design;
 
     protected override Matrix3x2 Local =>
         Matrix3x2.CreateTranslation(-Position) * Matrix3x2.CreateScale(Zoom) * Matrix3x2.CreateTranslation(World.Design / 2);
+
+    /// What lies between these places can be seen by dragging.
+    public void Hold(float from, float to) => (this.from, this.to, velocity) = (from, to, 0);
+
+    public bool Moves => to > from;
+
+    void IDragged.Drag(Vector2 by)
+    {
+        this.StopTweens(Channel.Place);
+        held = true;
+        Along(-by.X / Zoom);
+        velocity = velocity * .4f - by.X / Zoom / (float)World.Step * .6f;
+    }
+
+    void IDragged.Wheel(float notches) => velocity -= Moves ? notches * 1400 : 0;
+
+    void IDragged.LetGo() => held = false;
+
+    void Along(float by) => X = Math.Clamp(X + by, from, to);
+
+    public void Tick()
+    {
+        // Who holds it still doesn't throw it.
+        if (held)
+            velocity *= .8f;
+        if (held || velocity == 0)
+            return;
+        Along(velocity * (float)World.Step);
+        velocity = X <= from || X >= to || Math.Abs(velocity) < 6 ? 0 : velocity * .95f;
+    }
 }

@@ -3,7 +3,7 @@ using System.Numerics;
 namespace Mewbay.Engine;
 
 /// A window onto content that is longer than it. Dragged or turned with the wheel, it runs on for a while and springs back at its ends.
-public class ScrollView : Node, ITicks
+public class ScrollView : Node, IDragged, ITicks
 {
     public readonly Node Content;
     public bool Sideways;
@@ -56,7 +56,9 @@ public class ScrollView : Node, ITicks
         this.Over(seconds, t => Offset = from + (to - from) * t, Ease.OutCubic);
     }
 
-    internal void Drag(Vector2 by)
+    bool IDragged.Moves => Scrolls && Longest > 0;
+
+    void IDragged.Drag(Vector2 by)
     {
         float d = Sideways ? -by.X : -by.Y;
         // Beyond its ends the content follows reluctantly.
@@ -67,18 +69,21 @@ public class ScrollView : Node, ITicks
         Velocity = Velocity * .4f + d / (float)World.Step * .6f;
     }
 
-    internal void Wheel(float notches)
+    void IDragged.Wheel(float notches)
     {
         if (Scrolls)
             Velocity -= notches * 1400;
     }
 
-    internal void LetGo() => held = false;
+    void IDragged.LetGo() => held = false;
 
     public void Tick()
     {
         float offset = Offset,
             end = Math.Clamp(offset, 0, Longest);
+        // Who holds it still doesn't throw it.
+        if (held)
+            Velocity *= .8f;
         if (held || (Velocity == 0 && offset == end))
             return;
         offset += Velocity * (float)World.Step;

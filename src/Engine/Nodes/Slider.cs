@@ -12,7 +12,7 @@ public class Slider : Node
     public Node? Knob;
     float value;
 
-    public Slider() => Solid = true;
+    public Slider() => Solid = Keeps = true;
 
     public float Value
     {

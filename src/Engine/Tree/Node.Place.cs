@@ -45,6 +45,9 @@ public partial class Node
     /// How far beside itself a solid node can be touched, where nothing else is meant.
     public float Reach;
 
+    /// A finger that went down on it stays with it, also when it lies in a list.
+    public bool Keeps;
+
     /// Answers the pointer for the node, so that things of different kinds can answer alike.
     public ITouch? Touch;
 

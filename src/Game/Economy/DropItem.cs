@@ -37,7 +37,7 @@ public sealed class DropItem : Node
     public DropItem(Drop drop, Action<DropItem> collect)
     {
         (Drop, this.collect) = (drop, collect);
-        (Size, Solid, Reach, Anchor) = (new(56), true, 14, default);
+        (Size, Solid, Keeps, Reach, Anchor) = (new(56), true, true, 14, default);
         Add(new Sprite("fx/shadow", 56) { Position = new(0, 24) });
         picture = Add(new Sprite("icon/" + drop.Icon, 56));
     }

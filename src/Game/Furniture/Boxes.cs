@@ -65,7 +65,16 @@ public static class Boxes
         ["tackle"] = new(480, 560, 540),
         ["jetty"] = new(520, 990, 112),
         ["boat"] = new(420, 400, 340),
-        ["dockground"] = new(1080, 1920, 0),
+        ["baitstand"] = new(300, 320, 304),
+        ["harold"] = new(200, 260, 250),
+        ["board"] = new(240, 300, 286),
+        ["prop/sign-shop"] = new(300, 300, 286),
+        ["prop/sign-jetty"] = new(300, 300, 286),
+        ["coast/sky"] = new(1440, 600, 0),
+        ["coast/shore"] = new(1740, 160, 160),
+        ["coast/sea"] = new(1080, 1320, 0),
+        ["coast/beach"] = new(1080, 1200, 0),
+        ["coast/quay"] = new(1080, 660, 0),
 
         // Things that can't be exchanged. A lantern hangs from its top.
         ["prop/lantern"] = new(110, 250, 0),

@@ -37,6 +37,8 @@ public sealed class Furnishing
             // The word of a family alone is no picture: what is chosen of it comes with Furnish.
             var piece = new Sprite(place.Family.Contains('/') ? place.Family : "", box.Width, box.Height) { Pivot = new(.5f, box.Foot / box.Height) };
             var layer = plan.Flat.Contains(place) ? room.Back : room.Floor;
+            if (place.Far > 0)
+                layer = layer.Add(new Distance(place.Far).At(0, 0));
             layer.Add<Node>(place.Family is "prop/lantern" or "prop/bush" or "prop/palm" or "display" ? new Breeze(piece) : piece).At(place.X, place.Y);
             pieces.Add((place, piece));
             if (place.Family == "pond")
@@ -53,18 +55,18 @@ public sealed class Furnishing
     /// Somebody uses this place, and puts the chosen piece there himself.
     public void Use(string key, IFurnished by) => used[key] = by;
 
-    /// What the windows look out on.
+    /// What is to be seen of the sky.
     public string Hour
     {
         set
         {
             hour = value;
-            foreach (var (place, window) in pieces.Where(p => p.Place.Family is "window" or "prop/porthole" or "parkwallpaper" && p.Sprite.Picture != ""))
-                window.Picture = View(window.Picture);
+            foreach (var (_, view) in pieces.Where(p => p.Place.Sky && p.Sprite.Picture != ""))
+                view.Picture = View(view.Picture);
         }
     }
 
-    string View(string window) => window.Split('-')[0] + (hour == "noon" ? "" : "-" + hour);
+    string View(string picture) => picture.Split('-')[0] + (hour == "noon" ? "" : "-" + hour);
 
     /// Shows everything that was chosen. Where nothing was bought yet, the room has a gap.
     public void Furnish()
@@ -87,7 +89,7 @@ public sealed class Furnishing
             piece.On = chosen != null;
             if (chosen == null)
                 continue;
-            Dress(piece, at.Family, chosen.Picture);
+            Dress(piece, at, chosen.Picture);
             if (puff && !at.Family.EndsWith("wallpaper") && !at.Family.EndsWith("floor"))
                 Effects.Cloud(piece);
         }
@@ -101,11 +103,12 @@ public sealed class Furnishing
             place.Offer.On = place == next;
     }
 
-    void Dress(Sprite piece, string family, string picture)
+    void Dress(Sprite piece, Place place, string picture)
     {
+        string family = place.Family;
         piece.Picture = family switch
         {
-            "window" or "parkwallpaper" => View(picture),
+            _ when place.Sky => View(picture),
             // Its fish are alive, so the picture is of the water only.
             "pond" => Like(picture, "water"),
             "pool" => Like(picture, "basin"),

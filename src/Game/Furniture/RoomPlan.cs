@@ -21,6 +21,12 @@ public sealed record Place(string Family, float X, float Y, string Key = "")
 
     /// Somebody sleeps, sits or is served here: the room puts its own piece there, which knows who.
     public bool Used { get; init; }
+
+    /// The sky is to be seen on it, so that there is a picture of it for each hour.
+    public bool Sky { get; init; }
+
+    /// How far behind the room it lies: 0 passes with the room when that is dragged along, 1 never moves.
+    public float Far { get; init; }
 }
 
 /// How something shines: a lantern hangs there for all to see, a lamp over a place lights only what is done there, water shimmers.
@@ -41,8 +47,8 @@ public sealed partial record RoomPlan(int Number, string Word)
     /// From left to right in screens, the massage room being 0.
     public required int At { get; init; }
 
-    /// How many screens wide it is.
-    public int Screens { get; init; } = 1;
+    /// How many screens wide it is. A wide one can be dragged along.
+    public float Screens { get; init; } = 1;
 
     /// It doesn't lie beside the others, and is reached over the map.
     public bool Apart { get; init; }

@@ -17,7 +17,6 @@ public class FurnitureTests
         "hairwallpaper",
         "hairfloor",
         "parkwallpaper",
-        "dockground",
         "poster",
     ];
 

@@ -16,7 +16,6 @@ static class Harbour
             [(92, false, false), (132, false, false), (190, true, false), (190, true, true)],
             (p, jetty) => Jetty(p, jetty.Half, jetty.Rails, jetty.Party)
         ),
-        Grounds = Furniture.Family("dockground", Bay.Hours.ToDictionary(hour => hour), Ground),
         Boats = Furniture.Numbered<Action<Pen>>("boat", [Nutshell, Rowing, Cabin, Sailing, Steamer, Swan], (p, draw) => Boat(p, draw));
 
     static readonly SKColor plaster = Hex("#FFF1DA"),
@@ -171,44 +170,6 @@ static class Harbour
     {
         for (float y = top + 28; y < top + 200; y += 30)
             p.Area(-half, y, half * 2, 4, Plum.A(.22f));
-    }
-
-    /// The beach above, the bay below: "dockground/morning".
-    static void Ground(Pen p, string hour)
-    {
-        var c = p.Canvas;
-        c.Translate(-540, 0);
-        Bay.Paint(c, new(0, 0, 1080, 1920), hour, .17f, .45f);
-        bool night = hour == "night";
-        SKColor sand =
-            night ? Hex("#A79CC8")
-            : hour == "evening" ? Hex("#F0C79C")
-            : Hex("#F6DFB0");
-        const string Shore =
-            "M-40,470 C140,420 300,450 520,430 C760,410 900,440 1120,430 L1120,930 C960,1000 820,930 660,960 C480,1000 380,930 220,960 C120,980 40,960 -40,930 Z";
-        p.Edge(Shore, White.A(night ? .3f : .6f), 46);
-        p.Edge(Shore, Hex(night ? "#8FA0D8" : "#BFE8DC"), 26);
-        p.Flat(Shore, sand);
-        p.Flat(
-            "M-40,450 C140,400 300,430 520,410 C760,390 900,420 1120,410 L1120,560 C860,620 700,540 480,590 C280,630 120,570 -40,610 Z",
-            Hex(night ? "#6F8098" : "#A9C77C")
-        );
-        var random = new Random(6);
-        for (int i = 0; i < 40; i++)
-            p.Dot(random.Next(1080), 640 + random.Next(270), 3, sand.Dark(.16f));
-        foreach (int y in new[] { 1130, 1450 })
-        foreach (int side in new[] { -1, 1 })
-            Pontoon(p, 540 + side * 290, y, 540 + side * 60);
-    }
-
-    /// A small raft for a fisher's chair, with a plank to the jetty.
-    static void Pontoon(Pen p, float x, float y, float jetty)
-    {
-        p.Line(White.A(.6f), 6, x - 150, y + 46, x, y + 54, x + 150, y + 46);
-        p.Box(Math.Min(x, jetty), y - 22, Math.Abs(x - jetty), 22, 5, Hex("#C9946A"), 4);
-        p.Box(x - 126, y - 6, 252, 48, 12, Walnut, 6);
-        for (int i = 0; i < 5; i++)
-            p.Box(x - 130 + i * 52, y - 52, 50, 66, 7, i % 2 == 0 ? Hex("#D9A87C") : Hex("#C9946A"), 4, null, 3);
     }
 
     /// Planks that run out to sea; the shore end is the top.

@@ -68,10 +68,14 @@ static class Light
         };
         using (var air = Ink.Grad(0, 0, 0, h, Pal.Hex(top), Pal.Hex(bottom)))
             c.DrawRect(0, 0, w, h, air);
-        using var corners = Ink.Glow(w / 2, h * .4f, h * .66f, SKColors.White, SKColors.White, Pal.Hex(corner));
-        corners.BlendMode = SKBlendMode.Multiply;
-        c.DrawRect(0, 0, w, h, corners);
         c.Scale(h / 1920);
+        float wide = w / h * 1920 / 1080;
+        c.Save();
+        c.Scale(wide, 1);
+        using var corners = Ink.Glow(540, 768, 1267, SKColors.White, SKColors.White, Pal.Hex(corner));
+        corners.BlendMode = SKBlendMode.Multiply;
+        c.DrawRect(0, 0, 1080, 1920, corners);
+        c.Restore();
         foreach (var lamp in nights.GetValueOrDefault(name, []))
             Pool(c, lamp);
     }

@@ -14,7 +14,7 @@ public sealed partial record RoomPlan
         [
             new("restwallpaper", 540, 500, "Restroom_Wallpaper") { Earns = true },
             new("restfloor", 540, 500, "Restroom_Floor") { Earns = true },
-            new("prop/porthole", 540, 250),
+            new("prop/porthole", 540, 250) { Sky = true },
             new("prop/lantern", 372, 0),
             new("prop/lantern", 708, 0),
             new("restrug", 540, 1150, "Restroom_Rug") { Earns = true },

@@ -39,8 +39,9 @@ public sealed class Room : Node
         Plan = plan;
         Size = new(plan.Screens * World.Design.X, World.Design.Y);
         Anchor = default;
-        Position = new(plan.At * World.Design.X, 0);
-        Culls = true;
+        Position = Entrance + new Vector2((Size.X - World.Design.X) / 2, 0);
+        // The ground of a wide one can be taken hold of.
+        (Culls, Solid) = (true, plan.Screens > 1);
         inside = Layer(this);
         Back = Layer(inside);
         Floor = Layer(inside);
@@ -56,6 +57,13 @@ public sealed class Room : Node
         if (plan.Opening is { } opening && !(opening.Ready && opening.Flag(User) == 1))
             Close(opening);
     }
+
+    /// Where the camera stands when somebody comes in, and how far it can be dragged from there.
+    public Vector2 Entrance => new(Plan.At * World.Design.X, 0);
+    public float Way => Open ? Size.X - World.Design.X : 0;
+
+    /// Where it stands to show a place, as far as the room reaches.
+    public Vector2 View(float x) => Entrance + new Vector2(Math.Clamp(x - World.Design.X / 2, 0, Way), 0);
 
     Node Layer(Node parent) => parent.Add(new Node { Size = Size });
 
@@ -109,6 +117,7 @@ public sealed class Room : Node
         site = null;
         SoundManager.instance.Change_BGM_Room();
         Furniture.Furnish();
+        ScreenControl.instance.Hold();
     }
 
     /// The player has chosen a piece, and wants to see it in its place.
@@ -117,7 +126,7 @@ public sealed class Room : Node
         Sfx.Facility_Buy.Play();
         Plan.Furniture().Json_Equip(key, number);
         Furniture.Show(key, puff: true);
-        ScreenControl.instance.Send(this);
+        ScreenControl.instance.Send(this, Plan.Places.First(place => place.Key == key).X);
     }
 }
 

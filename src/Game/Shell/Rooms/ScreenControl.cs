@@ -61,11 +61,13 @@ public sealed class ScreenControl : Manager<ScreenControl>, ITicks
 
     public void SwipeToWaterpark() => Send(this[RoomNumber.Waterpark]);
 
-    /// Shows a room, wherever the camera is.
-    public void Send(Room room)
+    /// Shows a room and a place in it, wherever the camera is.
+    public void Send(Room room, float x = 0)
     {
-        if (Here.Plan.Apart || room.Plan.Apart)
-            ScreenMapMove.instance.Init_Map_Type2(room.Plan.Number);
+        if (room == Here && room.Way > 0)
+            LookAt(x);
+        else if (Here.Plan.Apart || room.Plan.Apart)
+            ScreenMapMove.instance.Init_Map_Type2(room.Plan.Number, x);
         else
             Go(room, .35f);
     }
@@ -74,20 +76,30 @@ public sealed class ScreenControl : Manager<ScreenControl>, ITicks
     {
         Enter(room);
         SoundManager.instance.Change_BGM_Room();
-        camera.MoveTo(room.Position, seconds, Ease.OutCubic);
+        camera.MoveTo(room.Entrance, seconds, Ease.OutCubic);
     }
 
+    /// Lets the camera be dragged as far as the room reaches.
+    public void Hold() => camera.Hold(Here.Entrance.X, Here.Entrance.X + Here.Way);
+
+    /// How far the camera has been dragged along the room on screen.
+    public float Along => camera.X - Here.Entrance.X;
+
+    /// Brings a place of the room on screen into sight.
+    public void LookAt(float x, float seconds = .5f) => camera.MoveTo(Here.View(x), seconds, Ease.OutCubic);
+
     /// At once, while the map hides the way.
-    public void Jump(int room)
+    public void Jump(int room, float x = 0)
     {
         Enter(this[room]);
         camera.StopTweens();
-        camera.Position = Here.Position;
+        camera.Position = Here.View(x);
     }
 
     void Enter(Room room)
     {
         Here = room;
+        Hold();
         if (Room_Num == RoomNumber.Hair)
             Notice_Hair.On = false;
         var hud = UIManager.instance;

@@ -24,7 +24,7 @@ public sealed class ScreenMapMove : Manager<ScreenMapMove>
         );
     }
 
-    public void Init_Map_Type2(int room)
+    public void Init_Map_Type2(int room, float x = 0)
     {
         if (map.On)
             return;
@@ -35,7 +35,7 @@ public sealed class ScreenMapMove : Manager<ScreenMapMove>
             .After(.2f)
             .Then(() =>
             {
-                ScreenControl.instance.Jump(room);
+                ScreenControl.instance.Jump(room, x);
                 this.Over(.8f, Walk).After(.2f).Then(() => Run(Arrive()));
             });
     }

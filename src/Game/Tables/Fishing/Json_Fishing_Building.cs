@@ -1,7 +1,7 @@
 namespace Mewbay.Game;
 
-/// A level or another look of the fishing shop or the dock.
-public abstract class Data_Building : Row
+/// A floor or another look of the fishing shop or the jetty.
+public abstract class Data_Building : Row, IGoods
 {
     public int Need_Honor,
         Money_Kind,
@@ -16,19 +16,54 @@ public abstract class Data_Building : Row
         Type,
         Sprite_Num;
     public string Name = "";
+
+    protected abstract Building Building { get; }
+    public abstract string Picture { get; }
+    public abstract void Save();
+
+    public string Title => Name;
+    public bool Owned => Upgrade == 1;
+
+    public bool Chosen
+    {
+        get => Set == 1;
+        set => Set = value ? 1 : 0;
+    }
+
+    public int Missing => 1 - Upgrade;
+    public Price Price => new(Type == 0 ? Money.Starfish : Money.Crystal, Buy);
+    public string? Needs => Type == 0 && Money.Honor.Owned < Need_Honor ? $"{Texts.Icon("Icon_Honor")} {Need_Honor}" : null;
+    public IEnumerable<IGoods> Kind => Building.Rows;
+
+    public void Take(int pieces)
+    {
+        Upgrade = 1;
+        this.Use();
+    }
 }
 
 [Prefix("Fishingshop_Building_")]
 public sealed class Data_Fishingshop_Building : Data_Building
 {
     public int Sprite_Num_02;
+
+    protected override Building Building => Building.Shop;
+    public override string Picture => $"tackle/{Sprite_Num + 1:00}";
+
+    public override void Save() => Json_Fishing_Building.instance.Save();
 }
 
 public sealed class Json_Fishing_Building()
     : Table<Json_Fishing_Building, Data_Fishingshop_Building>(61, "Fishing_Fishingshop_Building", Merge.ByIndex, "Cloud_Fishing_Building");
 
 [Prefix("Dock_Building_")]
-public sealed class Data_Dock_Building : Data_Building;
+public sealed class Data_Dock_Building : Data_Building
+{
+    protected override Building Building => Building.Jetty;
+    public override string Picture => $"jetty/{Sprite_Num + 1:00}";
+
+    public override void Save() => Json_Fishing_Dock_Building.instance.Save();
+}
 
 public sealed class Json_Fishing_Dock_Building()
     : Table<Json_Fishing_Dock_Building, Data_Dock_Building>(62, "Fishing_Dock_Building", Merge.ByIndex, "Cloud_Dock_Building");

@@ -32,29 +32,31 @@ public sealed class Data_Fishes : Row
         Fishing_Fish_Content_00 = "",
         Fishing_Fish_Content_01 = "",
         Fishing_Fish_Content_02 = "";
+
+    /// What is known of it is worth more, the more a catch of it pays.
+    public int MaxExp => (int)((Fishing_Fish_Lv + Fishing_Fish_Price + (int)Fishing_Fish_Max + 1) * 1.2 * (Fishing_Fish_Lv + 1));
+
+    /// One was caught. However much was learned, that is worth one level at most.
+    public void Learn(int experience)
+    {
+        Fishing_Fish_Count++;
+        Fishing_Fish_Exp += experience;
+        if (Fishing_Fish_Exp >= MaxExp)
+        {
+            Fishing_Fish_Exp -= MaxExp;
+            Fishing_Fish_Lv++;
+        }
+        Json_Fishing_Fishes.instance.Save();
+    }
 }
 
-public sealed class Json_Fishing_Fishes() : Table<Json_Fishing_Fishes, Data_Fishes>(58, "Fishing_Fish", Merge.ByIndex, "Cloud_Fishing_Fishes");
-
-/// A kind of bait, and the pieces of it that are left.
-public sealed class Data_Bait : Row
+public sealed class Json_Fishing_Fishes() : Table<Json_Fishing_Fishes, Data_Fishes>(58, "Fishing_Fish", Merge.ByIndex, "Cloud_Fishing_Fishes")
 {
-    public int Fishing_Bait_Sprite_Num,
-        Fishing_Bait_Group,
-        Fishing_Bait_Price,
-        Fishing_Bait_Money_Kind,
-        Fishing_Bait_Need_Rank;
-
-    [Saved]
-    public int Fishing_Bait_Get,
-        Fishing_Bait_Value,
-        Fishing_Bait_Set;
-    public int Fishing_Add_Weight;
-    public string Fishing_Bait_Name = "",
-        Fishing_Bait_Content_00 = "";
-    public int Fishing_Fish_Sprite_Num_00,
-        Fishing_Fish_Sprite_Num_01,
-        Fishing_Fish_Sprite_Num_02;
+    /// The fish for which this kind of rod is made.
+    public void Unlock_Catchable_Fishes(int rod)
+    {
+        foreach (var fish in Rows.Where(fish => fish.Fishing_Require_FishingRod_Lv == rod))
+            fish.Fishing_Fish_Getable = 1;
+        Save();
+    }
 }
-
-public sealed class Json_Fishing_Bait() : Table<Json_Fishing_Bait, Data_Bait>(57, "Fishing_Bait", Merge.ByIndex, "Cloud_Fishing_Baites");

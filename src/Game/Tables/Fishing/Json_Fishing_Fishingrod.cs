@@ -1,7 +1,7 @@
 namespace Mewbay.Game;
 
 /// A rod. The thousand of its index is its line.
-public sealed class Data_Fishingrod : Row
+public sealed class Data_Fishingrod : Row, IGoods
 {
     public int Fishing_Fishingrod_Price,
         Fishing_Fishingrod_Money_Kind,
@@ -21,6 +21,34 @@ public sealed class Data_Fishingrod : Row
     public int Fishing_Fish_Sprite_Num_03,
         Fishing_Fish_Sprite_Num_04,
         Fishing_Fish_Sprite_Num_05;
+
+    public RodLine Line => FishingManager.instance.Lines[Math.Clamp(index / 1000 - 1, 0, 3)];
+
+    public string Title => Fishing_Fishingrod_Name;
+    public string Picture => $"rod/{Fishing_Fishingrod_Sprite_Num + 1:00}";
+    public bool Owned => Fishing_Fishingrod_Get == 1;
+
+    public bool Chosen
+    {
+        get => Fishing_Fishingrod_Using == 1;
+        set => Fishing_Fishingrod_Using = value ? 1 : 0;
+    }
+
+    public int Missing => 1 - Fishing_Fishingrod_Get;
+    public Price Price => new(Money.Starfish, Fishing_Fishingrod_Price);
+    public string? Needs => Building.Shop.Awaited(Fishing_Fishingrod_Need_Rank);
+    public IEnumerable<IGoods> Kind => Line.Rods;
+
+    /// The line lasts longer, and fish bite that didn't before.
+    public void Take(int pieces)
+    {
+        Fishing_Fishingrod_Get = 1;
+        Line.Strengthen(Fishing_Fishingrod_Add_Ability);
+        Json_Fishing_Fishes.instance.Unlock_Catchable_Fishes(Fishing_Require_FishingRod_Lv);
+        this.Use();
+    }
+
+    public void Save() => Json_Fishing_Fishingrod.instance.Save();
 }
 
 public sealed class Json_Fishing_Fishingrod()
@@ -43,4 +71,12 @@ public sealed class Data_Fishingrod_Status : Row
 }
 
 public sealed class Json_Fishing_Fishingrod_Status()
-    : Table<Json_Fishing_Fishingrod_Status, Data_Fishingrod_Status>(60, "Fishingrod_Status", Merge.ByIndex, "Cloud_Fishing_Fishingrod_Status");
+    : Table<Json_Fishing_Fishingrod_Status, Data_Fishingrod_Status>(60, "Fishingrod_Status", Merge.ByIndex, "Cloud_Fishing_Fishingrod_Status")
+{
+    public override void CatchUp(double seconds)
+    {
+        foreach (var line in Rows)
+            SavedTimer.Sooner(ref line.Fishingrod_Status_RepairTime, seconds);
+        Save();
+    }
+}

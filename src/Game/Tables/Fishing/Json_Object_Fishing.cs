@@ -17,4 +17,10 @@ public sealed class Json_Object_Fishing()
     const string categories =
         "Fishing_Chair_01 Fishing_Chair_02 Fishing_Chair_03 Fishing_Chair_04 Fishing_Bait_01 Fishing_Bait_02 Fishing_Bait_03 "
         + "Fishing_Bait_04 Fishing_Tree Fishing_Deco Fishing_Table Fishing_Garden Fishing_Campfire";
+
+    /// Starfish that all the player owns adds to a catch.
+    public double Get_Add_Price() => Rows.Where(piece => piece is { get: 1, add_ability: > 0 }).Sum(piece => piece.add_ability);
+
+    /// Seconds by which guests come sooner.
+    public double Get_Add_Invite_Time() => Rows.Where(piece => piece is { get: 1, Ability_Entry: > 0 }).Sum(piece => piece.Ability_Entry);
 }

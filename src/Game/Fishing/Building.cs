@@ -1,0 +1,23 @@
+namespace Mewbay.Game;
+
+/// A building of the dock. Its floors open what is sold there, its other looks open nothing.
+public sealed class Building(Func<IReadOnlyList<Data_Building>> rows)
+{
+    public static readonly Building Shop = new(() => Json_Fishing_Building.instance.Rows),
+        Jetty = new(() => Json_Fishing_Dock_Building.instance.Rows);
+
+    public IReadOnlyList<Data_Building> Rows => rows();
+    public IEnumerable<Data_Building> Floors => Rows.Where(row => row.Type == 0);
+    public IEnumerable<Data_Building> Looks => Rows.Where(row => row.Type == 1);
+
+    public bool Stands => Floors.Any(floor => floor.Owned);
+
+    /// What is to be seen of it; none until it stands.
+    public Data_Building? Shown => Rows.FirstOrDefault(row => row.Chosen);
+
+    /// Its highest floor, counted from 1.
+    public int Level => Floors.LastOrDefault(floor => floor.Owned)?.Lv + 1 ?? 1;
+
+    /// The floor that something waits for, as its card says it; none when it stands.
+    public string? Awaited(int floor) => Floors.FirstOrDefault(row => row.Lv == floor && !row.Owned) is { } row ? Texts.Get(row.Title) : null;
+}

@@ -1,0 +1,58 @@
+using Mewbay.Engine;
+
+namespace Mewbay.Game;
+
+/// A fish on the hook. Until it is booked nothing has changed: a game that ends meanwhile has neither used bait nor worn a rod.
+public sealed record Catch(RodLine Line, Data_Bait Bait, Data_Fishes Fish, int Grade, int Starfish)
+{
+    /// In a hundred, from the best grade down.
+    static readonly (int Odds, int Grade)[] grades = [(15, 5), (15, 4), (30, 3), (20, 2), (20, 1)];
+
+    public int Experience => Starfish / 2;
+
+    static Chance Chance => World.Current.Chance;
+
+    /// None while the rod, the bait or the fish are missing.
+    public static Catch? Roll(RodLine line)
+    {
+        if (line.Refusal != null || Json_Fishing_Bait.instance.InUse is not { } bait || Bite(bait) is not { } fish)
+            return null;
+        int grade = Grades(Chance.Range(0, 100));
+        return new(line, bait, fish, grade, Worth(fish, grade, Chance.Range((float)fish.Fishing_Fish_Min, (float)fish.Fishing_Fish_Max)));
+    }
+
+    /// The bait makes fish of its group come more often. In the lesson the first fish bites.
+    public static Data_Fishes? Bite(Data_Bait bait)
+    {
+        var fishes = Json_Fishing_Fishes.instance.Rows.FindAll(fish => fish.Fishing_Fish_Getable == 1);
+        if (FishingManager.Learning)
+            return fishes.FirstOrDefault();
+        int Weight(Data_Fishes fish) => fish.Fishing_Fish_Weight + (fish.Fishing_Fish_Bait_Group == bait.Fishing_Bait_Group ? bait.Fishing_Add_Weight : 0);
+        int luck = (int)Math.Round(Chance.Range(0f, 1f) * fishes.Sum(Weight));
+        return fishes.Find(fish => (luck -= Weight(fish)) <= 0);
+    }
+
+    public static int Grades(int luck) => grades.First(g => (luck -= g.Odds) < 0).Grade;
+
+    /// In starfish. The furniture of the dock and its keeper add to it.
+    public static int Worth(Data_Fishes fish, int grade, double bonus) =>
+        CalcurationBusinessStaff.CalcurationBusinessAdditionalStarfish(Json_Staff_Business.instance.Rows[6].Staff_Business_lv)
+        + (int)(Json_Object_Fishing.instance.Get_Add_Price() * .75 + ((.75 + .25 * grade) * bonus + fish.Fishing_Fish_Price));
+
+    /// Takes what it costs and gives what it brings, all in one tick. The starfish wait to be sent to their counter.
+    public Delivery Book()
+    {
+        if (!FishingManager.Learning)
+        {
+            Line.Wear();
+            Bait.Spend();
+        }
+        Fish.Learn(Experience);
+        Deeds.Count(Deed.FishCaught);
+        if (Grade >= 4)
+            Deeds.Count(Grade == 5 ? Deed.FinestFishCaught : Deed.FineFishCaught);
+        if (Fish.index == 1028 && Json_Fishing_Bait.instance.InUse?.index == 1004)
+            ReportManager.instance.Get_Report(112);
+        return ItemManager.instance.Deliver(Money.Starfish, Starfish);
+    }
+}

@@ -1,0 +1,75 @@
+using Mewbay.Engine;
+
+namespace Mewbay.Game;
+
+/// The rods of one chair. They wear out together, and are repaired together.
+public sealed class RodLine
+{
+    /// Seconds for each point that is missing.
+    const int Slow = 300;
+    const double Wears = 89;
+
+    public readonly int Number;
+    readonly SavedTimer repair;
+
+    public RodLine(int number) =>
+        (Number, repair) = (number, new SavedTimer(() => ref State.Fishingrod_Status_RepairTime, Table.Save) { Ended = Complete });
+
+    static Json_Fishing_Fishingrod_Status Table => Json_Fishing_Fishingrod_Status.instance;
+    Data_Fishingrod_Status State => Table.Rows[Number];
+
+    public IReadOnlyList<Data_Fishingrod> Rods => Json_Fishing_Fishingrod.instance.GetDataList_Fishingrod_FindID(Number);
+
+    /// The rod that is fished with; none before the first was bought.
+    public Data_Fishingrod? InUse => Rods.FirstOrDefault(rod => rod is { Owned: true, Chosen: true });
+
+    /// How many catches its rods last, and how many are left.
+    public int Most => Rods.Where(rod => rod.Owned).Sum(rod => rod.Fishing_Fishingrod_Add_Ability);
+    public int Left => Math.Min(Most, State.Fishingrod_Status_Cur_Durability);
+
+    /// Seconds until the repair is done; 0 while there is none.
+    public double Repair => repair.Left;
+
+    /// Why one can't fish with it, as a key; none when one can.
+    public string? Refusal =>
+        Most == 0 ? "Popup_Fishery_Message_05"
+        : repair.Runs ? "Popup_Fishery_Message_07"
+        : Left == 0 ? "Popup_Fishery_Message_03"
+        : null;
+
+    public void Wear()
+    {
+        if (World.Current.Chance.Percent(Wears))
+            Strengthen(-1);
+    }
+
+    /// A rod was bought or used.
+    public void Strengthen(int by)
+    {
+        State.Fishingrod_Status_Cur_Durability = Math.Max(0, Left + by);
+        Table.Save();
+    }
+
+    /// The very first repair is done at once, for the player to see what it does.
+    public void Begin()
+    {
+        if (!Json_Tutorial_New.instance.IsDone(lesson => lesson.Tutorial_Fishingrod_Fixing))
+        {
+            Complete();
+            return;
+        }
+        int level = Json_Staff_Business.instance.Rows[7].Staff_Business_lv;
+        State.Fishingrod_Status_State = 1;
+        repair.Begin((Most - Left) * Slow / (1 + CalcurationBusinessStaff.CalcurationBusinessDecreaseTime_Fishing(level)));
+    }
+
+    /// By time, or sooner by an ad.
+    public void Complete()
+    {
+        (State.Fishingrod_Status_State, State.Fishingrod_Status_RepairTime, State.Fishingrod_Status_Cur_Durability) = (0, 0, Most);
+        Table.Save();
+        Deeds.Count(Deed.RodRepaired);
+    }
+
+    public void Pass() => repair.Pass();
+}
