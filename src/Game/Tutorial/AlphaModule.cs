@@ -97,12 +97,27 @@ public sealed class AlphaModule : Spotlight, ITicks
             Frame = "ui/spot";
         gate.Deaf = TouchLock;
         (gate.Position, gate.Size) = (new(Hole.Left, Hole.Top), new(Hole.Width, Hole.Height));
-        float sway = 7 * (1 + MathF.Sin((float)World.Time * 5));
-        Touch_Point_Image.Position = new Vector2(middle.X, middle.Y) + Vector2.Min(half * .5f, new(60)) + new Vector2(sway);
+        Point(middle, half * .5f);
         Touch_Point_Image.Alpha = t;
         Place(there);
 
         float Between(float a, float b) => MathF.Round(a + (b - a) * t);
+    }
+
+    /// The paw reaches in from the lower right, or from another side where it would hang out of the picture.
+    void Point(Vector2 middle, Vector2 edge)
+    {
+        var away = Vector2.Min(edge, new(60)) + new Vector2(7 * (1 + MathF.Sin((float)World.Time * 5)));
+        var end = middle + away + Touch_Point_Image.Box;
+        var (left, above) = (end.X > Box.X, end.Y > Box.Y);
+        Touch_Point_Image.Turn = (left, above) switch
+        {
+            (false, false) => 0,
+            (true, false) => 90,
+            (true, true) => 180,
+            (false, true) => -90,
+        };
+        Touch_Point_Image.Position = middle + away * new Vector2(left ? -1 : 1, above ? -1 : 1);
     }
 
     /// The bubble stands over the light, or below it where there is no room.
