@@ -39,9 +39,9 @@ static class Towards
         : Front<UI_Popup_Massage_Skill>() is { } skills ? Card(skills, Json_Skill_Massage.instance.Rows[skill].Skill_Massage_name)
         : UI_Popup_Massage_Skill_Open.instance;
 
-    /// Where staff are hired. Who lacks catnip is shown the gift of the day.
+    /// Where staff are hired. Who lacks catnip is shown the gift of the day. A newcomer's own card stands in full light: it has one button.
     public static Node? Desk(StaffKind kind) =>
-        Front<UI_Staff_Employee_Result>() is { } newcomer ? ButtonOf(newcomer)
+        Front<UI_Staff_Employee_Result>() != null ? null
         : Front<UI_Staff_Employee>() is { } desk
             ? desk.Below<SoapButton>().Where((button, place) => place == kind.Position || place >= StaffKind.All.Length).FirstOrDefault(button => button.Tone == Tone.Buy)
             : RestManager.instance.Desk;
