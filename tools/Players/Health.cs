@@ -90,6 +90,10 @@ public sealed class Health
         foreach (var screen in lasted.Keys.OfType<Screen>().Concat(world.Screens.Visible).ToHashSet())
             Limit(screen, 5, true, !screen.Visible || screen.Destroyed || screen.World != world);
 
+        // Three of the slowest wigs take two hours and a half without help.
+        foreach (var wig in Json_Hair_Wig.instance.Rows)
+            Limit(wig.Hair_Wig_name, 180, wig.Crafting || wig.Hair_Wig_Expected_Value > 0, wig is { Crafting: false, Hair_Wig_Expected_Value: 0 });
+
         var people = Json_Staff_Business.instance.Rows;
         var (pang, meshi, mei) = (people[0], people[2], people[3]);
         foreach (var somebody in new[] { pang, meshi, mei })

@@ -209,6 +209,7 @@ public sealed partial class Settler(int seed, Habits habits = Habits.Gifts | Hab
         if (!habits.HasFlag(Habits.Alone) && StaffKind.All.SelectMany(kind => kind.Roster).Any(s => s is { get: 1, Idle: true } && s.tired >= s.hp * NapAt))
             Rest();
         SendTrain();
+        TendWigs();
         if (!StaffKind.Massage.Roster.Any(s => s is { get: 1, Exhausted: false, Sleeps: false }))
             if (habits.HasFlag(Habits.Alone))
                 AskGuest();
@@ -356,6 +357,7 @@ public sealed partial class Settler(int seed, Habits habits = Habits.Gifts | Hab
                 offers.Add((price.Amount, () => Learn(skill)));
         if (habits.HasFlag(Habits.Managers))
             offers.AddRange(Managers());
+        offers.AddRange(Patterns());
         if (WaterparkManager.instance.Room.Open)
             offers.AddRange(
                 from shop in ClothShop.All
