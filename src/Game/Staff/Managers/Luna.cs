@@ -5,8 +5,8 @@ using static Mewbay.Game.CalcurationBusinessStaff;
 
 namespace Mewbay.Game;
 
-/// Stands beside the door, and from time to time calls until somebody comes in.
-public sealed class Luna() : BusinessStaff(1, RoomPlan.Massage, new(676, 514))
+/// Stands at the window, where no line hides her, and from time to time calls until somebody comes in.
+public sealed class Luna() : BusinessStaff(1, RoomPlan.Massage, new(446, 512))
 {
     protected override void Live()
     {
