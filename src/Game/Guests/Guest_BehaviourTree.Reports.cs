@@ -14,7 +14,7 @@ public sealed partial class Guest_BehaviourTree
     static void Count(int report, bool happened = true)
     {
         if (happened)
-            ReportManager.instance.Get_Report(report);
+            ReportManager.instance.Get_Report(report, unasked: true);
     }
 
     static void Roll(int report, bool happened = true)

@@ -14,7 +14,8 @@ public sealed class ReportManager : Manager<ReportManager>
     /// The screen that tells of a new report, while it is open.
     static UI_Report_Result? Cur_Popup_Report => World.Current.Screens.Visible.OfType<UI_Report_Result>().LastOrDefault();
 
-    public void Get_Report(int report, int count = 1)
+    /// One that comes unasked, out of what guests and managers do, keeps out of the way of a player who is busy.
+    public void Get_Report(int report, int count = 1, bool unasked = false)
     {
         if (Json_Report.instance.Rows.ElementAtOrDefault(report) is not { } row)
         {
@@ -25,17 +26,17 @@ public sealed class ReportManager : Manager<ReportManager>
             return;
         row.Report_Check_num += count;
         Json_Report.instance.Save();
-        Check_Get_Report(report);
+        Check_Get_Report(report, unasked);
     }
 
     /// Counts one time in twenty.
     public void Roll_Report(int report)
     {
         if (World.Chance.Range(0, 20) == 0)
-            Get_Report(report);
+            Get_Report(report, unasked: true);
     }
 
-    public void Check_Get_Report(int report)
+    public void Check_Get_Report(int report, bool unasked = false)
     {
         var row = Json_Report.instance.Rows[report];
         if (row.Report_Check_num < row.Report_Max_Num)
@@ -43,14 +44,14 @@ public sealed class ReportManager : Manager<ReportManager>
         (row.Report_Check_num, row.Report_Get) = (row.Report_Max_Num, 1);
         row.Report_Day = ServerTime.Text(World.Platform.Clock.Now);
         Json_Report.instance.Save();
-        Announce(row, report);
+        Announce(row, report, unasked);
         World.Screens.Visible.OfType<UI_Report>().LastOrDefault()?.Open_Report();
         Deeds.Count(Deed.ReportFound);
     }
 
-    static void Announce(Data_Report row, int report)
+    static void Announce(Data_Report row, int report, bool unasked)
     {
-        if (GameManager.instance is { isTutorial: true } or { isStory: true })
+        if (GameManager.instance is { isTutorial: true } or { isStory: true } || unasked && !UIManager.instance.Pauses)
             Json_MessageBox.instance.Input_MessageBox(Data_MessageBox.Report, 0, report);
         else if (Cur_Popup_Report != null)
             Show(row);

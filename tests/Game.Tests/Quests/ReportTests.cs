@@ -43,6 +43,22 @@ public class ReportTests
         Assert.Equal((Data_MessageBox.Report, 16), (message.index, message.MessageBox_Id));
     }
 
+    [Theory]
+    [InlineData(false, false, false)]
+    [InlineData(true, false, true)]
+    [InlineData(false, true, true)]
+    public void A_report_that_comes_unasked_waits_in_the_inbox_while_the_player_is_busy(bool looks, bool taps, bool waits)
+    {
+        resort.World.Play(2);
+        if (looks)
+            UIManager.Open<UI_Facility>();
+        if (taps)
+            resort.World.Input.Tap(new(540, 1200));
+        resort.World.Play(.1);
+        Reports.Get_Report(16, unasked: true);
+        Assert.Equal((waits, waits ? 1 : 0), (Card == null, Json_MessageBox.instance.Rows.Count));
+    }
+
     /// The second report takes the place of the first, also while that is leaving, and stays until it is confirmed.
     [Fact]
     public void The_next_report_begins_anew_on_the_open_card()
