@@ -45,13 +45,15 @@ public class GiverTests
         // Earlier versions said that he had come.
         foreach (string known in new[] { "HasShownGDPR", "Check_Age", "First_OpenGuide" })
             resort.World.Platform.Preferences.Set(known, 1);
-        resort.Open().World.Play(1.5);
+        resort.Open().World.Play(20);
+        Assert.False(Givers.Icon.On);
+        resort.World.Play(11.5);
         Assert.Equal((true, false, false), (Givers.Icon.On, Givers.Icon.Enabled, Giver.Guide.Known));
         resort.World.Close();
 
         // Cut short, he begins again.
         resort = new Resort(resort.Files, knows: false).Open();
-        resort.World.Play(6);
+        resort.World.Play(36);
         Assert.True(Giver.Guide.Known);
         Tap(resort, UIManager.instance.Btn_Menu);
         Assert.Empty(Visible(resort));

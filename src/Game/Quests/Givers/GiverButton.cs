@@ -8,7 +8,8 @@ namespace Mewbay.Game;
 public sealed class GiverButton : Node, ITicks
 {
     const float Large = 112;
-    const double LookEvery = 1;
+    const double LookEvery = 1,
+        Breath = 30;
 
     public readonly Button Icon;
     readonly Sprite glow = new("fx/ray", 2.2f * Large) { Tint = Rgba.Hex("#FFD76A") },
@@ -35,6 +36,9 @@ public sealed class GiverButton : Node, ITicks
     double looked = -LookEvery,
         speaksUntil;
     bool arriving;
+
+    /// Seconds of play since somebody new could have come.
+    double waits;
 
     /// It lies on him when he has come for the first time, until he is tapped.
     readonly AlphaModule light = World.Current.Screens.Front.Add(new AlphaModule { Order = Pointer.Highest + 1 });
@@ -97,7 +101,8 @@ public sealed class GiverButton : Node, ITicks
         var present = Giver.Present;
         if (present is { Known: false })
         {
-            if (!World.Screens.AnyVisible)
+            // On the first day much has come at once: the guide lets the player play for a while.
+            if (!World.Screens.AnyVisible && (waits += LookEvery) > (present == Giver.Guide ? Breath : 0))
                 Run(Introduce(present));
             return;
         }
@@ -136,6 +141,7 @@ public sealed class GiverButton : Node, ITicks
     {
         // Only the guide comes again when he was interrupted.
         newcomer.Known = newcomer != Giver.Guide;
+        waits = 0;
         (arriving, Icon.On, Icon.Enabled, glow.On, bubble.On) = (true, true, false, true, false);
         face.Picture = $"head/{newcomer.Look}/happy";
         (Icon.Position, Icon.Scale) = (Icon.PositionAt(World.Design * new Vector2(.5f, .46f)), default);
