@@ -52,7 +52,7 @@ static int Play(string folder, int saved)
         () => ref Json_UserData.instance.UserData.UserData_Trash_Count,
         () => ref Json_Object_Massage.instance.Rows[^1].set,
         () => ref Json_Staff_Massage.instance.Rows[^1].lv,
-        () => ref Json_Hair_Wig.instance.Rows[^1].Hair_Wig_Exp,
+        () => ref Json_Hair_Wig.instance.Rows[^1].Hair_Wig_Value,
         () => ref Json_Guest.instance.Rows[^1].Guest_Notice,
         () => ref Json_Tutorial_New.instance.Rows[^1].Tutorial_Get,
         () => ref Json_Attendance.instance.Rows[^1].Attend_Reward_Get,
