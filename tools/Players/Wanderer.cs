@@ -65,6 +65,7 @@ public sealed class Wanderer(int seed)
         Money.Honor.Get(3000);
         Money.Crystal.Get(5000);
         Money.Catnip.Get(3000);
+        Money.Wool.Get(3000);
         foreach (var room in ScreenControl.instance.Rooms)
         {
             if (!room.Open && room.Plan.Opening!.Ready)
@@ -76,6 +77,7 @@ public sealed class Wanderer(int seed)
                 room.Equip(key, 0);
             }
         }
+        HeadStart.FillStand();
     }
 
     void Act(string resources)

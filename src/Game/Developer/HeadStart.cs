@@ -76,7 +76,7 @@ public static class HeadStart
     static World World => World.Current;
 
     /// A few wigs are known, and stand there for sale.
-    static void FillStand()
+    public static void FillStand()
     {
         Json_UserData.instance.UserData.UserData_Hair_Salestand_Open = 2;
         foreach (var slot in Json_Salestand_Item.instance.Rows)

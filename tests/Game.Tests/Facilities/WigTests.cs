@@ -150,4 +150,24 @@ public class WigTests
         resort.World.Play(110);
         Assert.True(Data_Hair_SaleStand.Stands);
     }
+
+    [Fact]
+    public void The_open_stand_shows_what_is_sold_and_made_meanwhile()
+    {
+        Learn(0);
+        User.UserData_Hair_Salestand_Open = 2;
+        Json_Object_Hair.instance.List_Hair_SaleStand[0].get = 1;
+        Place(0, 0, 2);
+        var screen = UIManager.Open<UI_Salestand>();
+        Assert.True(Craft(0, 1));
+        resort.World.Play(1);
+        Assert.Contains(screen.Below<Label>(), label => label.Text == "2 / 5");
+        Stand.Sell();
+        resort.World.Play(.1);
+        Assert.Contains(screen.Below<Label>(), label => label.Text == "1 / 5");
+        resort.World.Play(130);
+        Assert.Equal(1, Wigs[0].Hair_Wig_Value);
+        screen.Hide();
+        Assert.DoesNotContain(Stand.Below<Skin>(), skin => skin is { Look: "bubble", On: true });
+    }
 }

@@ -10,15 +10,21 @@ public sealed class UI_Salestand : Popup, ITicks
     readonly Stack busts = Stack.Row(14);
     readonly List<WigCard> cards = [];
     Data_Salestand? selected;
+    int shown;
 
     /// What is to be tapped so that this wig gets a place.
     public Node Next(Data_Wig wig) => selected == null ? busts.Children[0] : cards[Json_Hair_Wig.instance.Rows.IndexOf(wig)].Card;
 
     static Data_Hair_SaleStand Stand => Data_Hair_SaleStand.instance;
 
+    /// Wigs on all busts together.
+    static int Displayed => Json_Salestand_Item.instance.Rows.Sum(slot => slot.Salestand_Item_Value);
+
     protected override Node Layout()
     {
         ADManager.Show_Banner();
+        // What got ready in the meantime has been seen here.
+        Closed += _ => Stand.News = null;
         Json_Hair_Wig.instance.Check_Honor();
         cards.AddRange(Json_Hair_Wig.instance.Rows.Select(wig => new WigCard(wig, () => Open_Wig_Detail(wig))));
         ShowBusts();
@@ -27,6 +33,7 @@ public sealed class UI_Salestand : Popup, ITicks
 
     void ShowBusts()
     {
+        shown = Displayed;
         busts.Clear();
         foreach (var slot in Json_Salestand_Item.instance.Rows)
             busts.Add(Bust(slot));
@@ -46,10 +53,14 @@ public sealed class UI_Salestand : Popup, ITicks
             ],
         };
 
+    /// Guests go on buying, and needles go on clicking, while one looks on.
     public void Tick()
     {
-        if (Visible)
-            cards.ForEach(card => card.Refresh());
+        if (!Visible)
+            return;
+        cards.ForEach(card => card.Refresh());
+        if (shown != Displayed)
+            ShowBusts();
     }
 
     /// The same one again lets go of it.
