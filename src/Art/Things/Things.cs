@@ -8,6 +8,7 @@ static class Things
             Icons.Family,
             Skills.Family,
             Wigs.Family,
+            Wigs.Worn,
             Fishes.Family,
             Fishes.Baits,
             Emblems.Family,

@@ -132,7 +132,7 @@ readonly struct Stage(Doll doll, List<FigurePart> into)
         Put(p.Side ? Parts.FacesSide[mood] : Parts.Faces[mood], At(p.Glance, MathF.Abs(p.Glance) * .2f) * head);
         Put(Parts.Specs, At((p.Side ? 7 : 0) + p.Glance, 0) * head);
         if (doll.Wig is { } wig)
-            Put(wig, At(p.Side ? 2.5f : 0, 0) * head);
+            Put(wig, At(p.Side ? 8 : 0, 0) * head);
         else if (!p.Bare)
             Put(Parts.Hat, At(p.Side ? 2.5f : 0, -p.HatOff) * head);
     }

@@ -7,7 +7,7 @@ namespace Mewbay.Art;
 static class Wigs
 {
     /// On somebody's head, whose chin is at 0,0.
-    public static Limb On(string wig) => new(wig, new(234, 206), new(-117, -146));
+    public static Limb On(string wig) => new(wig.Replace("wig/", "worn-wig/"), new(234, 206), new(-117, -136));
 
     /// `Hair` is what shows behind the face, `Fringe` lies over the forehead, and an icon is pinned to the right.
     sealed record Wig(string Color, SKPath Hair, string Fringe = Swept, string Pin = "", Action<Pen>? Charm = null, Action<Pen>? Dye = null);
@@ -181,13 +181,18 @@ static class Wigs
         }),
     };
 
-    public static readonly Family Family = Icons.Of("wig", all.ToDictionary(wig => wig.Key, wig => new Action<Pen>(p => Draw(p, wig.Value))));
+    public static readonly Family Family = Cut("wig", 21);
 
-    static void Draw(Pen p, Wig wig)
+    /// Heads are broader than busts, and want to see something.
+    public static readonly Family Worn = Cut("worn-wig", 28);
+
+    static Family Cut(string name, float face) => Icons.Of(name, all.ToDictionary(wig => wig.Key, wig => new Action<Pen>(p => Draw(p, wig.Value, face))));
+
+    static void Draw(Pen p, Wig wig, float width)
     {
         var hair = Hex("#" + wig.Color);
         var strand = hair.Dark(.22f);
-        using var face = Shape.Union(Shape.Oval(0, 12, 21, 22), Shape.Round(-15, 14, 30, 50, 0));
+        using var face = Shape.Union(Shape.Oval(0, 12, width, 22), Shape.Round(6 - width, 14, 2 * width - 12, 50, 0));
         p.Form(Shape.Cut(wig.Hair, face), hair, 7, q =>
         {
             if (wig.Dye != null)
