@@ -56,6 +56,9 @@ public sealed partial record RoomPlan(int Number, string Word)
     /// Where one walks from its back to its front.
     public float Aisle { get; init; } = Ways.Aisle;
 
+    /// Something stands in the aisle from here on to the wall, and whoever leaves the room turns aside before it.
+    public float? AisleEnds { get; init; }
+
     /// The key of its name.
     public required string Name { get; init; }
 

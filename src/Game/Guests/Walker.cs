@@ -45,7 +45,7 @@ public class Walker : Figure
         while (Here != room)
         {
             int way = Math.Sign(room.Plan.At - Here.Plan.At);
-            yield return Walk(Ways.Next(Position, way, Here.Plan.Aisle));
+            yield return Walk(Ways.Next(Position, way, Here.Plan));
             var next = ScreenControl.instance.Beside(Here, way)!;
             if (next.Open || next == room)
             {

@@ -61,8 +61,10 @@ static class Ways
     public static Vector2[] FromPark(Vector2 from) => AroundPool(from, new(1160, 1380));
 
     /// To a neighbouring room, not across the tables.
-    public static Vector2[] Next(Vector2 from, int way, float aisle) =>
-        from.Y > Edge(way).Y ? Aisled(from, Edge(way), aisle) : Around(from, Edge(way));
+    public static Vector2[] Next(Vector2 from, int way, RoomPlan plan) =>
+        from.Y <= Edge(way).Y ? Around(from, Edge(way))
+        : plan.AisleEnds is { } end ? [.. Aisled(from, new(plan.Aisle + 400 * way, end), plan.Aisle), Edge(way)]
+        : Aisled(from, Edge(way), plan.Aisle);
 
     /// Who stands behind the pond walks around it.
     public static Vector2[] Around(Vector2 from, params Vector2[] way) => from.Y < passage.Y && way[0].Y > passage.Y ? [passage, .. way] : way;
