@@ -82,6 +82,9 @@ public sealed partial class ItemManager : Manager<ItemManager>, ITicks
     /// One drop was touched: all of its kind that lie at the same place go with it.
     void Collect(DropItem touched)
     {
+        // The same finger may meet it twice.
+        if (touched.Destroyed)
+            return;
         var (kind, _, group, _) = touched.Drop;
         inARow = World.Time - lastCollected < 1.2 ? Math.Min(inARow + 1, scale.Length - 1) : 0;
         lastCollected = World.Time;

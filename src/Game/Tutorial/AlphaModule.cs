@@ -47,8 +47,8 @@ public sealed class AlphaModule : Spotlight, ITicks
         (Touch_Point_Image.On, gate.On, bubble.On) = (touch_point, touch_point, hint != "");
         gate.SpeaksFor = target;
         HoldList(target);
-        // Screens darken the resort already.
-        this.FadeTo(World.Screens.AnyVisible ? .7f : .9f, .2f);
+        // What happens beside it can still be seen.
+        this.FadeTo(.7f, .2f);
         if (hint == "")
             return;
         words.Set(hint);
