@@ -34,7 +34,8 @@ public sealed partial class ResourcesManager
     public void Show_Gain(Vector2 at, double amount)
     {
         var text = Sky.Add(new Label(Type.Gain, "+ " + amount.ToString("0.#", CultureInfo.InvariantCulture)));
-        text.Position = text.PositionAt(at);
+        float half = text.Needs.X / 2 + 10;
+        text.Position = text.PositionAt(at with { X = Math.Clamp(at.X, half, World.Design.X - half) });
         // A second gain at the same place rises above the first.
         while (Sky.Children.Any(other => other != text && other is Label && Near(other.Position, text.Position)))
             text.Y -= 50;
