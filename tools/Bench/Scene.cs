@@ -29,6 +29,16 @@ static class Scene
             skill.Skill_massage_get = 1;
     }
 
+    /// The collection book is full.
+    public static void MeetEverybody()
+    {
+        Json_Guest.instance.Rows.ForEach(guest => guest.Guest_Get = 1);
+        foreach (var look in StaffKind.All.SelectMany(kind => kind.Looks))
+            look.Get = 1;
+        foreach (var staff in Json_Staff_Business.instance.Rows)
+            staff.Staff_Business_get = 2;
+    }
+
     /// All guests are in sight at once, walking up and down the room.
     public static void Crowd()
     {

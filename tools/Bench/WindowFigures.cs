@@ -79,6 +79,22 @@ sealed class WindowFigures : MainWindow
         Tell($"longest frame while {Gallery.Pictures} new pictures appear", 1);
         world.Screens.HideAll();
 
+        Scene.MeetEverybody();
+        frames.Clear();
+        var book = UIManager.Open<UI_Dictionary>();
+        for (int page = 0; page < 2; page++)
+        {
+            book.Select(page);
+            var list = book.Below<ListView>().Single();
+            for (int flick = 0; flick < 8; flick++)
+            {
+                list.Velocity = 4000;
+                yield return 40;
+            }
+        }
+        Tell("longest frame while one flicks through the collection book", 1);
+        world.Screens.HideAll();
+
         Scene.Crowd();
         UIManager.Open<UI_Facility_Menu_Detail>().Set_Detail(MassageManager.instance.Room.Plan.Kinds[0]);
         yield return Warm;

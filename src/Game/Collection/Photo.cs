@@ -5,7 +5,7 @@ namespace Mewbay.Game;
 /// Somebody's photograph in the album, or the place that waits for it.
 public sealed class Photo : Button
 {
-    public static readonly Rgba Unknown = Rgba.Hex("#5A4668");
+    public static readonly Rgba Unknown = Rgba.Hex("#3A2A4A");
     static readonly string[] colors = ["mist", "butter", "blush", "lilac"];
 
     /// Nobody glues quite straight.

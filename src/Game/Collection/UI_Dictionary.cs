@@ -5,8 +5,11 @@ namespace Mewbay.Game;
 
 /// The album of everybody who has stayed or worked here, with places kept for those who haven't come yet.
 [Popup("UI-Popup_Dictionary")]
-public sealed class UI_Dictionary : Popup
+public sealed class UI_Dictionary : Popup, ITicks
 {
+    /// So many photographs are glued in at a time: all at once would stop the game for a moment.
+    const int Handful = 6;
+    readonly Queue<Action> waiting = [];
     const float Wide = 884,
         High = 1180;
     readonly Node page = new() { Size = new(Wide, High) };
@@ -31,12 +34,19 @@ public sealed class UI_Dictionary : Popup
 
     void Dictionary_Change(int number)
     {
+        waiting.Clear();
         page.Clear();
-        var parts = number == 0 ? [Photos([.. Entry.Guests])] : Staff();
+        var parts = number == 0 ? [Photos(Entry.Guests)] : Staff();
         page.Add(new ListView(Wide, High, Stack.Column(30, parts)));
     }
 
-    static IEnumerable<Node> Staff()
+    public void Tick()
+    {
+        for (int i = 0; i < Handful && waiting.TryDequeue(out var glue); i++)
+            glue();
+    }
+
+    IEnumerable<Node> Staff()
     {
         (string Name, IEnumerable<Entry> Entries)[] parts =
         [
@@ -46,9 +56,15 @@ public sealed class UI_Dictionary : Popup
         foreach (var (name, entries) in parts)
         {
             yield return new Skin("tape-lilac", 420, 62) { Turn = -1, Kids = [new Words(Type.Name, "Popup_Staff_" + name) { Size = new(380, 50) }] };
-            yield return Photos([.. entries]);
+            yield return Photos(entries);
         }
     }
 
-    static Stack Photos(Entry[] entries) => Stack.Grid(3, 22, entries.Select((entry, number) => (Node)new Photo(entry, number)));
+    Stack Photos(IEnumerable<Entry> entries)
+    {
+        var photos = Stack.Grid(3, 22);
+        foreach (var (number, entry) in entries.Index())
+            waiting.Enqueue(() => photos.Add(new Photo(entry, number)));
+        return photos;
+    }
 }

@@ -12,8 +12,12 @@ public static class Answers
         ["prop/bush"] = Sfx.Waterpark_Palmtree_01,
         ["display"] = Sfx.Waterpark_Palmtree_01,
         ["frame"] = Sfx.UI_Close,
+        ["bookcase"] = Sfx.Anniversary_Card_Flip,
         ["hairlamp"] = Sfx.Open_Massageskill,
         ["hairprop"] = Sfx.UI_Close,
+        ["poolprop"] = Sfx.Waterpark_Palmtree_01,
+        ["parasol"] = Sfx.Waterpark_Parasol_01,
+        ["toy"] = Sfx.Summerfesta_Pop,
     };
 
     public static void Give(Sprite piece, string family)
