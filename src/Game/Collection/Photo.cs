@@ -13,7 +13,7 @@ public sealed class Photo : Button
 
     public Photo(Entry entry, int number)
     {
-        (Size, Culls) = (new(266, 312), true);
+        (Size, Culls, Name) = (new(266, 312), true, entry.Name);
         string color = colors[number % colors.Length];
         var print = Add(new Skin(entry.Known ? "print-" + color : "print-none") { Grow = new(1), Turn = entry.Known ? turns[number % turns.Length] : 0 });
         print.Add(new Sprite("portrait/" + entry.Look, 236, 226) { Tint = entry.Known ? Rgba.White : Unknown }).At(133, 136);

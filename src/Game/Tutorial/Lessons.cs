@@ -141,6 +141,13 @@ public static class Lessons
             Goal = () => Suit.Get == 1,
             After = () => Pause(1.6),
         },
+        new(40100)
+        {
+            Next = () => Towards.Closet(ClothShop.Wearer(Suit)!),
+            // Who hasn't come yet has no page of his own.
+            Goal = () => Suit.Notice != 1 || ClothShop.Wearer(Suit) is not { Guest_Get: 1 },
+            After = () => Pause(2.5),
+        },
         new(40200)
         {
             Before = FirstBather,

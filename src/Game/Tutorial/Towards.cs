@@ -73,6 +73,13 @@ static class Towards
         : Front<UI_Popup_Waterpark_ClothShop>() is { } stall ? Card(stall, cloth.Name) ?? stall.Tab(shop)
         : UI_Waterpark_ClothShop_Open.instance;
 
+    /// Into a guest's closet, by his page in the collection book.
+    public static Node? Closet(Data_Guest guest) =>
+        Front<UI_DictionaryInfo>() is { } page ? ButtonOf(page)
+        : Front<UI_Dictionary>() is { } book ? book.Below<Photo>().FirstOrDefault(photo => photo.Name == guest.Guest_Name)
+        : Front<UI_Popup_Menu>() is { } menu ? menu.Below<RoundButton>().First(button => button.Name == "Menu_Dictionary")
+        : Hud.Btn_Menu;
+
     /// What lies in a room to be picked up.
     public static Node? Drop(int room, bool gift = false) =>
         ScreenControl.instance[room].Drops.Below<DropItem>().FirstOrDefault(item => !gift || item.Drop.IsGift);

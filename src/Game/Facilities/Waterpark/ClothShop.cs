@@ -15,12 +15,15 @@ public sealed class ClothShop(string name, int number, string look, Func<IReadOn
     /// There is something that the player has earned and doesn't own, whether he can pay for it or not.
     public static bool Check_Buyable_Clothes() => All.SelectMany(shop => shop.Clothes).Any(cloth => cloth is { Get: 0, Reached: true });
 
-    /// Whoever wears it, and how he looks in it.
-    public string Worn(Data_Waterpark_Clothes cloth)
+    /// Whoever wears it.
+    public static Data_Guest? Wearer(Data_Waterpark_Clothes cloth)
     {
         var outfit = Json_Guest_Clothes.instance.Rows.Find(row => row.Guest_Waterpark_Suit_index == cloth.index);
-        return $"guest/{Json_Guest.instance.Rows.Find(guest => guest.Guest_Clothes_index == outfit?.index)?.Guest_Sprite_Num ?? 0:00}{look}";
+        return Json_Guest.instance.Rows.Find(guest => guest.Guest_Clothes_index == outfit?.index);
     }
+
+    /// How he looks in it.
+    public string Worn(Data_Waterpark_Clothes cloth) => $"guest/{Wearer(cloth)?.Guest_Sprite_Num ?? 0:00}{look}";
 
     /// What the player has enough Honor for stays on sale.
     public void Unlock()

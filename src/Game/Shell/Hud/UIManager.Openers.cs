@@ -100,7 +100,7 @@ public sealed partial class UIManager
 
     public void UI_Menu_Open()
     {
-        if (!Game.PlayerIsFree)
+        if (!Game.IsFreeFor(Btn_Menu))
         {
             Game.Refuse();
             return;

@@ -58,7 +58,7 @@ public sealed class UI_Popup_Menu : Popup, ITicks
     {
         if (!World.Screens.Has(screen))
             return null;
-        var button = new RoundButton(icon, color, () => Go(screen), 164) { Anchor = new(.5f, 0), Position = new(0, 90) };
+        var button = new RoundButton(icon, color, () => Go(screen), 164) { Anchor = new(.5f, 0), Position = new(0, 90), Name = name };
         if (badge != null)
             button.Add(badge);
         var text = new Words(Type.Name, name)
