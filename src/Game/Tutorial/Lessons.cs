@@ -143,6 +143,7 @@ public static class Lessons
         },
         new(40100)
         {
+            Before = () => Go(RoomNumber.Waterpark),
             Next = () => Towards.Closet(ClothShop.Wearer(Suit)!),
             // Who hasn't come yet has no page of his own.
             Goal = () => Suit.Notice != 1 || ClothShop.Wearer(Suit) is not { Guest_Get: 1 },
