@@ -11,7 +11,7 @@ namespace Mewbay.Game;
 [Popup("UI-Popup_Dictionary_Info_Staff_Hair")]
 public sealed class UI_DictionaryInfo : Popup
 {
-    readonly Figure figure = new() { Anchor = new(.5f, 1), Position = new(0, -26) };
+    readonly Model figure = new(380);
     readonly Words title = new(Type.Title, "Popup_NewGuest_Title"),
         name = Heading(""),
         about = Say("");
@@ -49,8 +49,7 @@ public sealed class UI_DictionaryInfo : Popup
         bool known = stamp.On = entry.Known;
         if (World.Screens.Visible.OfType<UI_Dictionary>().Any())
             title.Set(entry is GuestEntry ? "Book_Field_00" : "Book_Field_01");
-        figure.Look = entry.Wears;
-        figure.Scale = new(Math.Min(2, 380 / World.Platform.Bodies.Height(figure.Look)));
+        figure.Show(entry.Wears);
         (figure.Clip, figure.Tint) = known ? ("Wave", Rgba.White) : ("Idle", Photo.Unknown);
         name.Set(known ? entry.Name : "???");
         about.Set(known ? entry.About : "???");

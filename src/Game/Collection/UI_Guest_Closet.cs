@@ -7,7 +7,7 @@ namespace Mewbay.Game;
 [Popup("UI-Popup_Guest_Closet")]
 public sealed class UI_Guest_Closet : Popup
 {
-    readonly Figure model = new() { Anchor = new(.5f, 1), Position = new(0, -26) };
+    readonly Model model = new(370);
     readonly Node list = new();
     readonly List<(ItemCard Card, int Number)> cards = [];
     Data_Guest guest = null!;
@@ -44,8 +44,7 @@ public sealed class UI_Guest_Closet : Popup
     /// He tries on what is switched on.
     void Show(Outfit outfit)
     {
-        model.Look = outfit.Look;
-        model.Scale = new(Math.Min(2, 370 / World.Platform.Bodies.Height(outfit.Look)));
+        model.Show(outfit.Look);
         model.Clip = "Wave";
         model.Restart();
     }

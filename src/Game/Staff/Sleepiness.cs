@@ -32,5 +32,5 @@ public sealed class Sleepiness : Node
 /// Until somebody wakes up.
 public sealed class TimeLeft(Data_Staff staff) : Label(Type.Number.In(Ink.Faint)), ITicks
 {
-    public void Tick() => Text = $"{Texts.Icon("Icon_Time")} {GameManager.Short(staff.time)}";
+    public void Tick() => Text = Kit.Time(staff.time);
 }

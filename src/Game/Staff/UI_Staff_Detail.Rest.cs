@@ -30,7 +30,7 @@ public sealed partial class UI_Staff_Detail
     {
         if (!staff.Sleeps)
             return;
-        time.Text = $"{Texts.Get("Restroom_Remain_Time")} {Texts.Icon("Icon_Time")} {GameManager.Short(staff.time)}";
+        time.Text = $"{Texts.Get("Restroom_Remain_Time")} {Time(staff.time)}";
         crystals.Text = $"{Texts.Icon("Icon_Crystal")} {Rest_Crystal_Value}";
     }
 

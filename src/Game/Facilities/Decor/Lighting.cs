@@ -34,56 +34,47 @@ public sealed class MassageDoor_Lighting : Sprite, ITicks
     }
 }
 
-/// The shine of a computer's screen.
-public sealed class PC_Lighting : Sprite, ITicks
+/// A light that changes ten times a second.
+public abstract class Flicker : Sprite, ITicks
 {
     float rand_time;
 
-    public PC_Lighting()
-        : base("glow/soft", 260) => Blend = Blend.Add;
+    protected Flicker(string picture, float size)
+        : base(picture, size) => Blend = Blend.Add;
 
-    public void Tick()
+    public virtual void Tick()
     {
         if ((rand_time += (float)World.Step) <= .1f)
             return;
         rand_time = 0;
-        Alpha = .5f + World.Chance.Range(3, 10) * .04f;
+        Change();
     }
+
+    protected abstract void Change();
+}
+
+/// The shine of a computer's screen.
+public sealed class PC_Lighting() : Flicker("glow/soft", 260)
+{
+    protected override void Change() => Alpha = .5f + World.Chance.Range(3, 10) * .04f;
 }
 
 /// The first star over the bay, seen from the rest area.
-public sealed class RestroomStar_Lighting : Sprite, ITicks
+public sealed class RestroomStar_Lighting() : Flicker("fx/glint", 44)
 {
-    float rand_time;
-
-    public RestroomStar_Lighting()
-        : base("fx/glint", 44) => Blend = Blend.Add;
-
-    public void Tick()
-    {
-        if ((rand_time += (float)World.Step) <= .1f)
-            return;
-        rand_time = 0;
-        Alpha = World.Chance.Range(.55f, 1f);
-    }
+    protected override void Change() => Alpha = World.Chance.Range(.55f, 1f);
 }
 
 /// The bulbs between the palms light up the leaves at night, and tremble.
-public sealed class WateparkTree_Lighting : Sprite, ITicks
+public sealed class WateparkTree_Lighting() : Flicker("glow/lamp", 300)
 {
-    float rand_time;
-
-    public WateparkTree_Lighting()
-        : base("glow/lamp", 300) => Blend = Blend.Add;
-
-    public void Tick()
+    public override void Tick()
     {
         Alpha = GameManager.instance.isNight ? .8f : 0;
-        if ((rand_time += (float)World.Step) <= .1f)
-            return;
-        rand_time = 0;
-        Scale = new(World.Chance.Range(1.3f, 1.7f) / 1.5f);
+        base.Tick();
     }
+
+    protected override void Change() => Scale = new(World.Chance.Range(1.3f, 1.7f) / 1.5f);
 }
 
 /// One of the stars over the waterpark isn't in a hurry to find its place.

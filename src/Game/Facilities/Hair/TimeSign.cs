@@ -19,5 +19,5 @@ public sealed class TimeSign : Skin, ITicks
 
     public void Hurry() => UIManager.Open<UI_Sooner>(offer);
 
-    public void Tick() => left.Text = $"{Texts.Icon("Icon_Time")} {GameManager.Short(timer.Left)}";
+    public void Tick() => left.Text = Kit.Time(timer.Left);
 }

@@ -49,7 +49,7 @@ public sealed class UI_Salestand_Wig_Craft : Popup
     void Refresh()
     {
         Craft_Count.Text = $"x {Batch.Count}";
-        Craft_Time.Text = $"{Texts.Icon("Icon_Time")} {GameManager.Short(Batch.Seconds)}";
+        Craft_Time.Text = Time(Batch.Seconds);
         Craft_Material.Text = $"{Texts.Icon("Icon_Wool")} {Batch.Wool.Amount}";
         Craft_Price.Text = $"{Texts.Icon("Icon_Apple")} {Calcuration_Value.Change_Value(Batch.Apples.Amount)}";
     }

@@ -39,7 +39,7 @@ public sealed class UI_Salestand_Wig_Detail : Popup, ITicks
             return;
         if (shown != Now)
             Refresh();
-        left.Text = $"{Texts.Icon("Icon_Time")} {GameManager.Short(wig.Hair_Wig_Craft_Time)}";
+        left.Text = Time(wig.Hair_Wig_Craft_Time);
     }
 
     void Refresh()

@@ -21,7 +21,8 @@ sealed class WigCard
 
     public void Refresh()
     {
-        left.Text = $"{Texts.Icon("Icon_Time")} {GameManager.Short(wig.Hair_Wig_Craft_Time)}";
+        if (wig.Crafting)
+            left.Text = Time(wig.Hair_Wig_Craft_Time);
         var now = (wig.Hair_Wig_Open, wig.Hair_Wig_Get, wig.Hair_Wig_Lv, wig.Hair_Wig_Value, wig.Hair_Wig_Exp, wig.Crafting);
         if (now == shown)
             return;

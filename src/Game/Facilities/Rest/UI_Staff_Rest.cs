@@ -27,7 +27,7 @@ public sealed class UI_Staff_Rest : Popup
             .OrderByDescending(s => s.staff.tired / s.staff.hp)
             .Select(s => Card(s.staff, new SoapButton(
                         Tone.Use,
-                        new Label(Type.Button.At(32), $"{Texts.Icon("Icon_Time")} {GameManager.Short(cushion.GetRestTime(s.staff))}"),
+                        new Label(Type.Button.At(32), Time(cushion.GetRestTime(s.staff))),
                         () => Staff_Rest(cushion, s.staff, s.place),
                         230
                     )));

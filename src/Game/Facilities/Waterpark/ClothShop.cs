@@ -4,8 +4,8 @@ namespace Mewbay.Game;
 /// `number` and `look` are how the wardrobe calls them.
 public sealed class ClothShop(string name, int number, string look, Func<IReadOnlyList<Data_Waterpark_Clothes>> clothes, Action save)
 {
-    public static readonly ClothShop Suits = new("Kind_Suit", 1, "/suit", () => Json_Waterpark_Suit.instance.Rows, () => Json_Waterpark_Suit.instance.Save()),
-        Tubes = new("Kind_Tube", 2, "/tube", () => Json_Waterpark_Tube.instance.Rows, () => Json_Waterpark_Tube.instance.Save());
+    public static readonly ClothShop Suits = new("Kind_Suit", Wardrobe.Suit, "/suit", () => Json_Waterpark_Suit.instance.Rows, () => Json_Waterpark_Suit.instance.Save()),
+        Tubes = new("Kind_Tube", Wardrobe.Tube, "/tube", () => Json_Waterpark_Tube.instance.Rows, () => Json_Waterpark_Tube.instance.Save());
 
     public static readonly ClothShop[] All = [Suits, Tubes];
 

@@ -11,7 +11,7 @@ public sealed class UI_Popup_Waterpark_ClothShop_Info : Popup
     const float Joy = 1.3f;
 
     readonly Label title = Line(Type.Title, " ");
-    readonly Figure guest = new() { Anchor = new(.5f, 1), Position = new(0, -26) };
+    readonly Model guest = new(370);
     readonly Words about = Say("");
     readonly Stack foot = Column();
 
@@ -25,8 +25,7 @@ public sealed class UI_Popup_Waterpark_ClothShop_Info : Popup
     {
         title.Text = Texts.Get(shop.Name);
         about.Set(cloth.Content);
-        guest.Look = shop.Worn(cloth);
-        guest.Scale = new(Math.Min(2, 370 / World.Platform.Bodies.Height(guest.Look)));
+        guest.Show(shop.Worn(cloth));
         foot.Add(
             Row(
                 Fact(cloth.Field_03, Texts.Get(cloth.Field_04), 400),
