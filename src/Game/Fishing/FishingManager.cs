@@ -2,24 +2,57 @@ using Mewbay.Engine;
 
 namespace Mewbay.Game;
 
-/// Runs the dock. It shows nothing itself: whatever stands there does.
+/// Runs the dock: who comes, who fishes, and what is repaired. What stands there shows itself.
 public sealed class FishingManager : Manager<FishingManager>, ITicks
 {
+    const int MostGuests = 11;
+    const double GuestEvery = 60;
+    double inviteTime;
+
     public readonly Room Room;
 
     /// One for each chair.
     public readonly RodLine[] Lines = [.. Enumerable.Range(0, 4).Select(number => new RodLine(number))];
+    public readonly List<Data_Fishing_Chair> List_Fishing_Chair = [];
+
+    /// Somebody has something on the hook. Until it is out of the water, nobody else strikes.
+    public bool isFishing;
 
     /// Something of the dock was bought or chosen, and is in use from now on.
     public event Action<IGoods>? Shown;
 
-    public FishingManager(Room room) => Room = room;
+    public FishingManager(Room room)
+    {
+        Room = room;
+        foreach (var (line, place) in Lines.Zip(room.Plan.Places.Where(place => place.Family == "fishchair")))
+        {
+            var chair = room.Floor.Add(new Data_Fishing_Chair(room, place, line));
+            List_Fishing_Chair.Add(chair);
+            room.Furniture.Use(place.Key, chair);
+        }
+    }
 
     /// The player has yet to be taught to fish.
     public static bool Learning => !Json_Tutorial_New.instance.IsDone(lesson => lesson.Tutorial_Fishing_Complete);
 
     public void Show(IGoods goods) => Shown?.Invoke(goods);
 
-    /// Rods are repaired wherever the player is.
-    public void Tick() => Array.ForEach(Lines, line => line.Pass());
+    /// Nobody else would have room on the quay.
+    public static bool Full => Pooling_Guest.instance.List_Guest_Fishing.Count(guest => guest.On) >= MostGuests;
+
+    public void Invite_Guest()
+    {
+        if (!Full)
+            Pooling_Guest.instance.GetPooled_Guest_Fishing().Invite_Guest();
+    }
+
+    /// Rods are repaired wherever the player is. Guests come when he can fish.
+    public void Tick()
+    {
+        Array.ForEach(Lines, line => line.Pass());
+        if (!Room.Open || Learning || (inviteTime += World.Step) < GuestEvery - Json_Object_Fishing.instance.Get_Add_Invite_Time())
+            return;
+        inviteTime = 0;
+        Invite_Guest();
+    }
 }

@@ -17,7 +17,7 @@ static class GuestDraw
     /// By lot, but nobody meets himself: who is here already comes again only when all others are here as well.
     static Data_Guest Pick(List<Data_Guest> may)
     {
-        var here = Pooling_Guest.instance.List_Guest.Where(g => g.On).CountBy(g => g.data_Guest).ToDictionary();
+        var here = Pooling_Guest.instance.Here.CountBy(g => g.data_Guest).ToDictionary();
         int fewest = may.Min(g => here.GetValueOrDefault(g));
         return World.Current.Chance.Pick(may.FindAll(g => here.GetValueOrDefault(g) == fewest));
     }

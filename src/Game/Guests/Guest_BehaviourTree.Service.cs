@@ -101,7 +101,7 @@ public sealed partial class Guest_BehaviourTree
             ReportManager.instance.Check_Failed_Massage();
             return;
         }
-        GetDictionary_Guest();
+        GetDictionary_Guest(asked: !unasked);
         GetRand_Report_Penguin();
         if (place is Data_MassageTable table)
         {
@@ -144,27 +144,5 @@ public sealed partial class Guest_BehaviourTree
             UIManager.Open<UI_Popup_Employee_Staff_NotEnough>().Show_Sleeper(service);
         else
             Excuse(service.Staff);
-    }
-
-    /// The first time that a guest is served he goes into the collection book. His page waits in the inbox while the player is busy, and
-    /// when it wasn't he who asked for the service.
-    void GetDictionary_Guest()
-    {
-        if (data_Guest is not { Guest_Open: 1, Guest_Get: 0 })
-            return;
-        Sfx.Get_Dictionary.Play();
-        Json_Guest.instance.Get_Guest(data_Guest.index);
-        var game = GameManager.instance;
-        if (game.isGameInitialize && (unasked || game.isTutorial || game.isStory || World.Screens.AnyVisible))
-            Json_MessageBox.instance.Input_MessageBox(Data_MessageBox.Guest, 0, data_Guest.index);
-        else if (game.isGameInitialize)
-        {
-            var guest = data_Guest;
-            UIManager.instance.Announce(() => UIManager.Open<UI_DictionaryInfo>().Show_Info(guest));
-        }
-        UIManager.instance.Dictionary_Notice = true;
-        if (data_Guest.index == 1055)
-            ReportManager.instance.Get_Report(89);
-        Deeds.Count(Deed.GuestMet);
     }
 }

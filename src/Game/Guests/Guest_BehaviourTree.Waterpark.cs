@@ -102,7 +102,7 @@ public sealed partial class Guest_BehaviourTree
         Clip = "Lie";
         Effects.Cloud(Waterpark.Room.Furniture["sunbed"]);
         Leave_Shell(6, beside, "Waterpark_Chair", "Waterpark_Item");
-        Meet();
+        GetDictionary_Guest(asked: false);
         GetReport_TanningtoSunbed();
         yield return Wait.Seconds(WaterparkManager.Stay);
         MoveInto(Here.Floor);
@@ -126,7 +126,7 @@ public sealed partial class Guest_BehaviourTree
         // With a tube one can't look for fish.
         Clip = ClosetId is Wardrobe.Tube or Wardrobe.Everything || World.Chance.Range(0, 3) > 0 ? "Swim" : "Snorkel";
         Waterpark.Pool.Splash(Position);
-        Meet();
+        GetDictionary_Guest(asked: false);
         Deeds.Count(Deed.GuestSwam);
         double until = World.Time + WaterparkManager.Stay;
         while (World.Time < until)
@@ -160,13 +160,6 @@ public sealed partial class Guest_BehaviourTree
         Clip = "Cheer";
         Effects.Rise(this, "fx/heart", 4);
         yield return Wait.Seconds(1.1);
-    }
-
-    /// Nobody has called the player for it.
-    void Meet()
-    {
-        unasked = true;
-        GetDictionary_Guest();
     }
 
     /// `used` are the kinds of furniture that made it so nice.

@@ -6,20 +6,16 @@ namespace Mewbay.Game;
 
 /// One guest, from door to door. What he holds (a place, somebody who serves him, a turn in a line) changes hands only in this class:
 /// he takes a place in Take, staff in Serve, and gives everything back in Leave.
-public sealed partial class Guest_BehaviourTree : Walker
+public sealed partial class Guest_BehaviourTree : Visitor
 {
     readonly Sprite promoted = new("icon/promote", 40) { Position = new(40, -34), On = false };
     readonly Sprite angry = new("icon/angry", 62) { Position = new(46, -170), On = false };
     int promote_type;
 
     public Guest_State GS { get; private set; }
-    public Data_Guest data_Guest { get; private set; } = new();
 
     /// Where he is served, or will be.
     public ServicePlace? Target { get; private set; }
-
-    /// What he wears, as the wardrobe counts outfits.
-    public int ClosetId { get; private set; }
 
     /// The resort's own staff have just failed to serve him; they leave him alone for a while.
     public bool auto_Delay { get; private set; }
@@ -37,11 +33,10 @@ public sealed partial class Guest_BehaviourTree : Walker
     /// He comes in. `promote_type` isn't 0 when somebody called him.
     public void Invite_Guest(int promote_type, Data_Guest? who = null)
     {
-        data_Guest = who ?? GuestDraw.Next();
+        Dress(who ?? GuestDraw.Next());
         On = true;
         this.promote_type = promote_type;
         (GS, auto_Delay, Target, Park) = (Guest_State.None, false, null, null);
-        (ClosetId, Look) = Wardrobe.Choose(data_Guest);
         (promoted.On, angry.On) = (promote_type != 0, false);
         (Alpha, Scale, Clip) = (0, Vector2.One, "Walk");
         standing = default;

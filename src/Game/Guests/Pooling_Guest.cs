@@ -6,14 +6,22 @@ namespace Mewbay.Game;
 public sealed class Pooling_Guest : Manager<Pooling_Guest>
 {
     public readonly List<Guest_BehaviourTree> List_Guest = [];
+    public readonly List<Guest_BehaviourTree_Fishing> List_Guest_Fishing = [];
 
-    public Guest_BehaviourTree GetPooled_Guest()
+    /// Who is in the resort now.
+    public IEnumerable<Visitor> Here => List_Guest.Concat<Visitor>(List_Guest_Fishing).Where(guest => guest.On);
+
+    public Guest_BehaviourTree GetPooled_Guest() => Free(List_Guest);
+
+    public Guest_BehaviourTree_Fishing GetPooled_Guest_Fishing() => Free(List_Guest_Fishing);
+
+    static T Free<T>(List<T> all)
+        where T : Visitor, new()
     {
-        if (List_Guest.Find(g => !g.On) is { } free)
+        if (all.Find(guest => !guest.On) is { } free)
             return free;
-        var guest = new Guest_BehaviourTree();
-        List_Guest.Add(guest);
-        return guest;
+        all.Add(new());
+        return all[^1];
     }
 
     /// The first guest whom the resort's own staff could serve.

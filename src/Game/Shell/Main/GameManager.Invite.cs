@@ -90,15 +90,16 @@ public sealed partial class GameManager
             Promote_Stack_ChargeTime++;
             return;
         }
-        if (Full)
+        bool dock = ScreenControl.instance.Room_Num == RoomNumber.Dock;
+        if (dock ? FishingManager.Full : Full)
         {
             Kit.Click();
             Kit.Tell("Popup_Guest_Message_04");
             return;
         }
-        if (ScreenControl.instance.Room_Num == RoomNumber.Dock)
-            return;
-        if (isTutorial)
+        if (dock)
+            FishingManager.instance.Invite_Guest();
+        else if (isTutorial)
             Spawn_Guest_Tutorial();
         else
             Check_Spawn_Guest(0);

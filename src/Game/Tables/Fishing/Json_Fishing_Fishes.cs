@@ -33,8 +33,13 @@ public sealed class Data_Fishes : Row
         Fishing_Fish_Content_01 = "",
         Fishing_Fish_Content_02 = "";
 
+    public string Picture => $"fish/{Fishing_Fish_Sprite_Num + 1:00}";
+
     /// What is known of it is worth more, the more a catch of it pays.
     public int MaxExp => (int)((Fishing_Fish_Lv + Fishing_Fish_Price + (int)Fishing_Fish_Max + 1) * 1.2 * (Fishing_Fish_Lv + 1));
+
+    /// The share of that which the player has learned.
+    public float Known => (float)Fishing_Fish_Exp / MaxExp;
 
     /// One was caught. However much was learned, that is worth one level at most.
     public void Learn(int experience)

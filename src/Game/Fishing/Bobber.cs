@@ -1,0 +1,106 @@
+using System.Numerics;
+using Mewbay.Engine;
+
+namespace Mewbay.Game;
+
+/// The rod of a guest, its line, and the float on the water. Places are told from where he sits.
+public sealed class Bobber : Node, ITicks
+{
+    /// Where the rod ends, and where the float lies below the quay.
+    static readonly Vector2 tip = new(150, -150),
+        water = new(176, 300);
+    static readonly Vector2 rodBox = new(220, 260);
+
+    readonly Sprite rod = new("", rodBox.X, rodBox.Y) { Anchor = default, Pivot = new(.1f, .9f), Position = new(30, -30) };
+    readonly Sprite line = new("white", 1, 3) { Anchor = default, Pivot = new(0, .5f), Tint = Rgba.Hex("#FFF7E8C0") };
+    readonly Sprite ring = new("fx/ripple", 90) { Anchor = default, Position = water };
+    readonly Sprite shadow = new("", 130) { Anchor = default, Position = water, Tint = Rgba.Hex("#1F4A6480"), On = false };
+    readonly Sprite bobber = new("fx/bobber", 46) { Anchor = default };
+    readonly Emitter splash = new()
+    {
+        Anchor = default,
+        Pictures = ["fx/drop"],
+        Size = new(70, 10),
+        Rate = 0,
+        Large = 24,
+        LargeSpread = 10,
+        Life = .6f,
+        Speed = new(0, -260),
+        SpeedSpread = new(130, 90),
+        Pull = new(0, 900),
+    };
+    float pull;
+
+    public Bobber()
+    {
+        On = false;
+        foreach (var part in new Node[] { ring, shadow, rod, line, bobber, splash })
+            Add(part);
+    }
+
+    /// Thrown out in a bow.
+    public void Cast(RodLine rods)
+    {
+        (On, pull, shadow.On) = (true, 0, false);
+        rod.Picture = rods.InUse?.Picture ?? "";
+        (line.On, bobber.Position, bobber.Alpha) = (true, tip, 1);
+        ring.Scale = default;
+        bobber.ArcTo(water, new(60, -120), .6f, Ease.InQuad).Then(() => Splash(5));
+        ring.ScaleTo(1.3f, 1.2f, Ease.OutQuad).After(.6f).Loop();
+    }
+
+    void Splash(int drops)
+    {
+        splash.Position = bobber.Position;
+        splash.Burst(drops);
+    }
+
+    /// The float goes under again and again.
+    public void Bite()
+    {
+        Splash(8);
+        bobber.MoveTo(water + new Vector2(0, 26), .16f, Ease.InOutSine).Loop(-1, back: true);
+    }
+
+    /// The fish runs to and fro, and comes nearer. `share` is how near it is, 0 to 1.
+    public void Fight(float share)
+    {
+        const float Way = 120;
+        bobber.StopTweens();
+        pull = share;
+        double t = World.Time * (2 + 2 * share);
+        var run = new Vector2((float)Math.Sin(t) * Way * (1 - .6f * share), 60 * (1 - share) + 12 * (float)Math.Sin(2.7 * t));
+        bobber.Position = water + run;
+        (shadow.On, shadow.Picture, shadow.Position) = (true, "fx/fish", bobber.Position + new Vector2(0, 34));
+        shadow.Scale = new(Math.Cos(t) > 0 ? -1 : 1, 1);
+        if (World.Chance.Percent(6 + 14 * share))
+            Splash(2);
+    }
+
+    /// Out of the water it flies up to whoever has caught it.
+    public Tween Land(string fish)
+    {
+        const float Flight = .9f;
+        pull = 0;
+        Splash(16);
+        (line.On, bobber.Alpha, shadow.On) = (false, 0, false);
+        var caught = Add(new Sprite(fish, 150) { Anchor = default, Position = bobber.Position, Scale = new(.5f) });
+        caught.ScaleTo(1.1f, Flight, Ease.OutQuad);
+        caught.TurnTo(-380, Flight, Ease.OutQuad);
+        return caught
+            .ArcTo(new(0, -250), new(60, -130), Flight, Ease.OutQuad)
+            .Then(() =>
+            {
+                (On, caught.Alpha) = (false, 0);
+                caught.Destroy();
+            });
+    }
+
+    public void Tick()
+    {
+        rod.Turn = 10 * pull + pull * 5 * (float)Math.Sin(World.Time * 31);
+        var way = bobber.Position - tip;
+        (line.Position, line.Size) = (tip, new(way.Length(), 3));
+        line.Turn = MathF.Atan2(way.Y, way.X) * 180 / MathF.PI;
+    }
+}

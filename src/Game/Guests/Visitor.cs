@@ -1,0 +1,40 @@
+using Mewbay.Engine;
+
+namespace Mewbay.Game;
+
+/// Somebody who visits the resort, in what he wears today.
+public abstract class Visitor : Walker
+{
+    public Data_Guest data_Guest { get; private set; } = new();
+
+    /// What he wears, as the wardrobe counts outfits.
+    public int ClosetId { get; protected set; }
+
+    protected void Dress(Data_Guest who)
+    {
+        data_Guest = who;
+        (ClosetId, Look) = Wardrobe.Choose(who);
+    }
+
+    /// When the resort has done something for him for the first time, he goes into the collection book. His page waits in the inbox
+    /// while the player is busy, and when it wasn't he who `asked` for it.
+    protected void GetDictionary_Guest(bool asked)
+    {
+        if (data_Guest is not { Guest_Open: 1, Guest_Get: 0 })
+            return;
+        Sfx.Get_Dictionary.Play();
+        Json_Guest.instance.Get_Guest(data_Guest.index);
+        var game = GameManager.instance;
+        if (game.isGameInitialize && (!asked || game.isTutorial || game.isStory || World.Screens.AnyVisible))
+            Json_MessageBox.instance.Input_MessageBox(Data_MessageBox.Guest, 0, data_Guest.index);
+        else if (game.isGameInitialize)
+        {
+            var guest = data_Guest;
+            UIManager.instance.Announce(() => UIManager.Open<UI_DictionaryInfo>().Show_Info(guest));
+        }
+        UIManager.instance.Dictionary_Notice = true;
+        if (data_Guest.index == 1055)
+            ReportManager.instance.Get_Report(89);
+        Deeds.Count(Deed.GuestMet);
+    }
+}
