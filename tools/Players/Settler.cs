@@ -201,7 +201,7 @@ public sealed partial class Settler(int seed, Habits habits = Habits.Gifts | Hab
 
     void LookAround()
     {
-        foreach (var room in ScreenControl.instance.Rooms.Where(r => !r.Open && r.Plan.Opening is { Ready: true } o && Money.Honor.Owned >= o.Honor))
+        foreach (var room in ScreenControl.instance.Rooms.Where(r => !r.Open && r.Plan.Opening is { } o && Money.Honor.Owned >= o.Honor))
             OpenUp(room);
         foreach (var kind in StaffKind.All.Where(k => k.Open && !habits.HasFlag(Habits.Alone)))
             if (kind == StaffKind.Massage && User.UserData_Free_Employee == 0 || EmployeeManager.PriceOf(kind).Affordable && kind.FreePlace() != null)

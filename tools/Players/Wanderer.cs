@@ -68,10 +68,10 @@ public sealed class Wanderer(int seed)
         Money.Wool.Get(3000);
         foreach (var room in ScreenControl.instance.Rooms)
         {
-            if (!room.Open && room.Plan.Opening!.Ready)
+            if (!room.Open)
                 room.TryOpen();
             // What can be used has its first piece; the rest is for sale.
-            foreach (string key in room.Plan.Places.Where(p => p.Used && room.Open).Select(p => p.Key))
+            foreach (string key in room.Plan.Places.Where(p => p.Used && p.Key != "").Select(p => p.Key))
             {
                 room.Plan.Furniture()[key][0].get = 1;
                 room.Equip(key, 0);

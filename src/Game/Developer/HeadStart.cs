@@ -50,7 +50,7 @@ public static class HeadStart
         Money.Honor.Get(Math.Max(0, honor - Money.Honor.Owned));
         foreach (var room in ScreenControl.instance.Rooms)
         {
-            if (!room.Open && room.Plan.Opening!.Ready)
+            if (!room.Open)
                 room.TryOpen();
             if (room.Open)
                 Furnish(room);

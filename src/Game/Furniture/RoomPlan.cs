@@ -112,7 +112,4 @@ public sealed record Opening(int Honor, Flag Flag, int Report, Deed? Deed = null
 {
     /// The picture of the room.
     public string Icon { get; init; } = "home";
-
-    /// The builders have finished, so that it can be opened.
-    public bool Ready { get; init; }
 }

@@ -8,7 +8,8 @@ namespace Mewbay.Game;
 public sealed class AchievementRow : QuestRow
 {
     const int Apples = 1,
-        SpaceRabbit = 2;
+        SpaceRabbit = 2,
+        Boats = 28;
 
     /// By type.
     static readonly string[] icons = (
@@ -41,14 +42,12 @@ public sealed class AchievementRow : QuestRow
         Refresh();
     }
 
-    /// Whether it can be done at all: what belongs to a room waits until its builders have finished.
+    /// Whether it can be done at all.
     public static bool Possible(Data_Achievement goal) =>
         goal.Achievement_Quest_Type switch
         {
             SpaceRabbit => World.Current.Screens.Has("UI-Popup_Special_SpaceRabbit"),
-            >= 13 and <= 16 => RoomPlan.Hair.Opening!.Ready,
-            >= 19 and <= 21 => RoomPlan.Waterpark.Opening!.Ready,
-            >= 23 => RoomPlan.Dock.Opening!.Ready,
+            Boats => World.Current.Screens.Has("UI-Popup_Fishing_Dock"),
             _ => true,
         };
 

@@ -55,7 +55,7 @@ public class RoomPlanTests
         Standing = [.. Enumerable.Range(0, 4).Select(i => new Place("mirror", 200 + 200 * i, 900, $"Grove_Mirror_0{i + 1}"))],
         Lamps = [new(540, 150)],
         Trash = [new(300, 1600)],
-        Opening = new(40, user => ref user.UserData_Fishing_Open_Dock, Report: 36, Deed.SalonOpened) { Ready = true },
+        Opening = new(40, user => ref user.UserData_Fishing_Open_Dock, Report: 36, Deed.SalonOpened),
     };
 
     readonly World world;
@@ -120,16 +120,5 @@ public class RoomPlanTests
         menu.Select_Menu(7);
         world.Play(1);
         Assert.Equal(5, menu.Below<ItemCard>().Count());
-    }
-
-    [Fact]
-    public void Rooms_whose_builders_are_still_at_it_stay_closed_whatever_the_Honor()
-    {
-        Money.Honor.Get(5000);
-        ScreenControl.instance.Jump(RoomNumber.Dock);
-        world.Input.Tap(new(540, 1590));
-        world.Play(1);
-        Assert.False(ScreenControl.instance[RoomNumber.Dock].Open);
-        Assert.Equal(0, Json_UserData.instance.UserData.UserData_Fishing_Open);
     }
 }

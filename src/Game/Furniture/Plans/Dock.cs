@@ -54,6 +54,6 @@ public sealed partial record RoomPlan
         ],
         Lamps = [new(470, 760, Shine.Lamp), new(880, 800, Shine.Lamp), new(520, 1290, Shine.Lamp), new(1480, 1160, Shine.Lamp), new(2220, 1160, Shine.Lamp), new(2900, 1200, Shine.Lamp)],
         Live = room => room.Add(new FishingManager(room)),
-        Opening = new(800, user => ref user.UserData_Fishing_Open, Report: 110) { Icon = "dock", Ready = true },
+        Opening = new(800, user => ref user.UserData_Fishing_Open, Report: 110) { Icon = "dock" },
     };
 }

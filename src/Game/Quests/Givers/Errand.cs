@@ -14,8 +14,7 @@ public sealed record Errand(Func<Data_Quest, double> Progress, RoomPlan? Room = 
     /// What the analytics call it; most have only a number.
     public string? Word { get; init; }
 
-    /// Whoever builds what it takes has finished.
-    public bool Possible => World.Current.Screens.Has(Screen) && Room?.Opening is null or { Ready: true };
+    public bool Possible => World.Current.Screens.Has(Screen);
 
     /// "Show me": leads into the room and points.
     public void Show()

@@ -30,7 +30,7 @@ public sealed class HonorNews : Manager<HonorNews>, ITicks
     static IEnumerable<(double Honor, string Name, Func<Node> Picture)> Openings()
     {
         foreach (var room in RoomPlan.All)
-            if (room.Opening is { Ready: true } opening)
+            if (room.Opening is { } opening)
                 yield return (opening.Honor, room.Name, () => new Sprite("icon/" + opening.Icon, window.Y));
         foreach (var (place, skill) in Json_Skill_Massage.instance.Rows.Index())
             if (skill.Skill_Massge_type == 0)

@@ -54,7 +54,7 @@ public sealed class Room : Node
         Furniture = new Furnishing(this);
         Air.Add(new Daylight(this));
         plan.Live(this);
-        if (plan.Opening is { } opening && !(opening.Ready && opening.Flag(User) == 1))
+        if (plan.Opening is { } opening && opening.Flag(User) != 1)
             Close(opening);
     }
 
@@ -95,9 +95,7 @@ public sealed class Room : Node
     public void TryOpen()
     {
         var (game, opening) = (GameManager.instance, Plan.Opening!);
-        if (!opening.Ready)
-            Kit.Tell("Site_Message");
-        else if (Money.Honor.Owned < opening.Honor)
+        if (Money.Honor.Owned < opening.Honor)
             game.Send_System_Message_Honor(opening.Honor);
         else
             Begin(opening);
