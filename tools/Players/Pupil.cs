@@ -39,6 +39,19 @@ public sealed class Pupil(string resources, int seed, DateTime now, int language
         Money.Honor.Get(RoomPlan.Waterpark.Opening!.Honor);
         ScreenControl.instance[RoomNumber.Waterpark].TryOpen();
         Until(() => Json_Tutorial_New.instance.IsDone(t => t.Tutorial_Waterpark_Complete));
+        Money.Honor.Get(RoomPlan.Dock.Opening!.Honor);
+        ScreenControl.instance.Jump(RoomNumber.Dock);
+        ScreenControl.instance[RoomNumber.Dock].TryOpen();
+        Until(() => Json_Tutorial_New.instance.IsDone(t => t.Tutorial_Fishing_Complete), ComeBack);
+        FishingManager.instance.Lines[0].Strengthen(-99);
+        Until(() => Json_Tutorial_New.instance.IsDone(t => t.Tutorial_Fishingrod_Fixing_Complete), ComeBack);
+    }
+
+    /// Whoever comes back to the resort goes on where he stopped, at the dock.
+    static void ComeBack()
+    {
+        if (GameManager.instance is { isGameInitialize: true, PlayerIsFree: true } && ScreenControl.instance.Room_Num != RoomNumber.Dock)
+            ScreenControl.instance.Jump(RoomNumber.Dock);
     }
 
     /// The builders have left, and the first wig stand was bought.
@@ -92,7 +105,11 @@ public sealed class Pupil(string resources, int seed, DateTime now, int language
 
     void Turn()
     {
-        if (Act() is { } at)
+        if (FishingManager.instance is { isFishing: true })
+            Reel();
+        else if (Light is { TouchLock: false, Target: Room })
+            Drag(new(700, 1000), new(300, 1000));
+        else if (Act() is { } at)
             world.Input.Tap(at);
         world.Play(.4);
         string now = Situation();
@@ -108,6 +125,21 @@ public sealed class Pupil(string resources, int seed, DateTime now, int language
         else if (world.Time - since > Patience)
             throw new StuckException($"a minute of nothing new: {now}");
     }
+
+    void Drag(params ReadOnlySpan<Vector2> way)
+    {
+        world.Input.Down(way[0]);
+        foreach (var point in way[1..])
+        {
+            world.Input.Move(point);
+            world.Tick();
+        }
+        world.Input.Up(way[^1]);
+    }
+
+    /// Twice round with the finger.
+    void Reel() =>
+        Drag([.. Enumerable.Range(0, 60).Select(i => new Vector2(540, 1570) + 170 * new Vector2(MathF.Cos(i * .2f), MathF.Sin(i * .2f)))]);
 
     /// Where he taps next; nowhere while there is only to look on.
     Vector2? Act()

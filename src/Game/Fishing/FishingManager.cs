@@ -14,12 +14,10 @@ public sealed class FishingManager : Manager<FishingManager>, ITicks
     /// One for each chair.
     public readonly RodLine[] Lines = [.. Enumerable.Range(0, 4).Select(number => new RodLine(number))];
     public readonly List<Data_Fishing_Chair> List_Fishing_Chair = [];
+    public readonly Storefront Shop;
 
     /// Somebody has something on the hook. Until it is out of the water, nobody else strikes.
     public bool isFishing;
-
-    /// Something of the dock was bought or chosen, and is in use from now on.
-    public event Action<IGoods>? Shown;
 
     public FishingManager(Room room)
     {
@@ -30,12 +28,19 @@ public sealed class FishingManager : Manager<FishingManager>, ITicks
             List_Fishing_Chair.Add(chair);
             room.Furniture.Use(place.Key, chair);
         }
+        Shop = new Storefront(room);
+        Shop.Show();
     }
 
     /// The player has yet to be taught to fish.
     public static bool Learning => !Json_Tutorial_New.instance.IsDone(lesson => lesson.Tutorial_Fishing_Complete);
 
-    public void Show(IGoods goods) => Shown?.Invoke(goods);
+    /// Something of the dock was bought or chosen, and is in use from now on.
+    public void Show(IGoods goods)
+    {
+        if (goods is Data_Fishingshop_Building)
+            Shop.Show(built: true);
+    }
 
     /// Nobody else would have room on the quay.
     public static bool Full => Pooling_Guest.instance.List_Guest_Fishing.Count(guest => guest.On) >= MostGuests;

@@ -50,6 +50,10 @@ public sealed class RodLine
         Table.Save();
     }
 
+    /// Seconds that a repair would take now. Vin gets quicker.
+    public double RepairTakes =>
+        (Most - Left) * Slow / (1 + CalcurationBusinessStaff.CalcurationBusinessDecreaseTime_Fishing(Json_Staff_Business.instance.Rows[7].Staff_Business_lv));
+
     /// The very first repair is done at once, for the player to see what it does.
     public void Begin()
     {
@@ -58,9 +62,8 @@ public sealed class RodLine
             Complete();
             return;
         }
-        int level = Json_Staff_Business.instance.Rows[7].Staff_Business_lv;
         State.Fishingrod_Status_State = 1;
-        repair.Begin((Most - Left) * Slow / (1 + CalcurationBusinessStaff.CalcurationBusinessDecreaseTime_Fishing(level)));
+        repair.Begin(RepairTakes);
     }
 
     /// By time, or sooner by an ad.

@@ -66,7 +66,6 @@ public static class Boxes
         ["jetty"] = new(520, 990, 112),
         ["boat"] = new(420, 400, 340),
         ["baitstand"] = new(300, 320, 304),
-        ["harold"] = new(200, 260, 250),
         ["board"] = new(240, 300, 286),
         ["prop/sign-shop"] = new(300, 300, 286),
         ["prop/sign-jetty"] = new(300, 300, 286),

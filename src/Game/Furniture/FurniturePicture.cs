@@ -26,9 +26,17 @@ public static class FurniturePicture
         string family = Family(piece);
         if (Covers(family))
             return Corner(piece, family, window);
+        return family == "rug" ? Cut(window, Scaled(piece.Picture, .6f * window.X / Boxes.Of(family).Width)) : Fit(piece.Picture, .92f * window);
+    }
+
+    /// As large as a picture fits.
+    public static Sprite Fit(string picture, Vector2 window)
+    {
+        string family = picture.Split('/')[0];
+        if (!Boxes.Has(family))
+            return new Sprite(picture, Math.Min(window.X, window.Y));
         var box = Boxes.Of(family);
-        var ratio = window / new Vector2(box.Width, box.Height);
-        return family == "rug" ? Cut(window, Scaled(piece.Picture, .6f * ratio.X)) : Scaled(piece.Picture, .92f * Math.Min(ratio.X, ratio.Y));
+        return Scaled(picture, Math.Min(window.X / box.Width, window.Y / box.Height));
     }
 
     /// On a stage of its own: in use, or framed when it has no end.

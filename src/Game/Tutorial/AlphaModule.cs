@@ -8,7 +8,7 @@ namespace Mewbay.Game;
 public sealed class AlphaModule : Spotlight, ITicks
 {
     const float Seconds = .5f,
-        Room = 12,
+        Margin = 12,
         Longest = 340;
     readonly Node gate = new() { Anchor = default, Pivot = default };
     readonly Sprite Touch_Point_Image = new("icon/hand", 120) { Anchor = default, Pivot = default };
@@ -17,6 +17,7 @@ public sealed class AlphaModule : Spotlight, ITicks
     Area from;
     string said = "";
     float way;
+    bool slides;
 
     /// What is lit; none while the light is off.
     public Node? Target { get; private set; }
@@ -37,8 +38,9 @@ public sealed class AlphaModule : Spotlight, ITicks
     protected override float Away(Vector2 p) => 0;
 
     /// Lights a thing to be touched, or only to be looked at. `hint` is the key of what the bubble says.
-    public void Set_RectSize(Node target, string hint = "", bool touch_point = true)
+    public void Set_RectSize(Node target, string hint = "", bool touch_point = true, bool slides = false)
     {
+        this.slides = slides;
         if ((target, hint, touch_point) == (Target, said, Touch_Point_Image.On))
             return;
         said = hint;
@@ -89,7 +91,7 @@ public sealed class AlphaModule : Spotlight, ITicks
         if (Target is not { Destroyed: false } target)
             return;
         way = Math.Min(1, way + (float)World.Step / Seconds);
-        var (middle, half) = (Even(FromScreen(Centre(target))), Even(Extent(target) / 2 + new Vector2(Room)));
+        var (middle, half) = (Even(FromScreen(Centre(target))), Even(Extent(target) / 2 + new Vector2(Margin)));
         var there = new Area(middle.X - half.X, middle.Y - half.Y, middle.X + half.X, middle.Y + half.Y);
         float t = TouchLock ? Ease.OutExpo(way) : 1;
         Hole = new(Between(from.Left, there.Left), Between(from.Top, there.Top), Between(from.Right, there.Right), Between(from.Bottom, there.Bottom));
@@ -107,6 +109,14 @@ public sealed class AlphaModule : Spotlight, ITicks
     /// The paw reaches in from the lower right, or from another side where it would hang out of the picture.
     void Point(Vector2 middle, Vector2 edge)
     {
+        if (slides)
+        {
+            const float Reaches = 170,
+                Every = 1.9f;
+            float slide = Ease.OutExpo(Math.Clamp((float)World.Time % Every - .3f, 0, 1));
+            (Touch_Point_Image.Turn, Touch_Point_Image.Position) = (0, middle + new Vector2(Reaches * (1 - 2 * slide), 40));
+            return;
+        }
         var away = Vector2.Min(edge, new(60)) + new Vector2(7 * (1 + MathF.Sin((float)World.Time * 5)));
         var end = middle + away + Touch_Point_Image.Box;
         var (left, above) = (end.X > Box.X, end.Y > Box.Y);
@@ -137,7 +147,20 @@ public sealed class AlphaModule : Spotlight, ITicks
     static Vector2 Even(Vector2 v) => new(MathF.Round(v.X / 4) * 4, MathF.Round(v.Y / 4) * 4);
 
     /// With a guest his whole table is lit, and who kneads him.
-    static Vector2 Centre(Node target) => target is Guest_BehaviourTree ? target.ToScreen(new(target.Box.X / 2, 90)) : target.Middle;
+    /// Of a whole room one sees the part before the camera.
+    static Vector2 Centre(Node target) =>
+        target switch
+        {
+            Guest_BehaviourTree => target.ToScreen(new(target.Box.X / 2, 90)),
+            Room => World.Design * new Vector2(.5f, .56f),
+            _ => target.Middle,
+        };
 
-    static Vector2 Extent(Node target) => target is Guest_BehaviourTree ? new(420, 330) : target.Box;
+    static Vector2 Extent(Node target) =>
+        target switch
+        {
+            Guest_BehaviourTree => new(420, 330),
+            Room => new(900, 760),
+            _ => target.Box,
+        };
 }

@@ -6,6 +6,9 @@ namespace Mewbay.Game;
 /// What shall be touched next, and the key of a hint about it; nothing while there is only to wait.
 public readonly record struct Step(Node? Thing, string Hint = "")
 {
+    /// It isn't to be tapped but dragged to the left.
+    public bool Slides { get; init; }
+
     public static implicit operator Step(Node? thing) => new(thing);
 }
 

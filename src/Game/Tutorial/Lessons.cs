@@ -157,6 +157,65 @@ public static class Lessons
             After = () => Pause(.8),
         },
         new(40300),
+        // The dock is open. Its lessons wait until the player is there.
+        new(50000)
+        {
+            Begins = AtTheDock,
+            Before = () => See(FishingManager.instance.Shop.Plot),
+            Next = () => Towards.TackleShop(),
+            Goal = () => Building.Shop.Stands,
+            After = () => Pause(1.5),
+        },
+        new(50100)
+        {
+            Begins = AtTheDock,
+            Before = () => See(FishingManager.instance.Shop.Rods),
+            Next = () => Towards.Rod(),
+            Goal = () => FishingManager.instance.Lines[0].InUse != null,
+            After = () => Pause(.6),
+        },
+        new(50200)
+        {
+            Begins = AtTheDock,
+            Before = () => See(FishingManager.instance.Shop.Stall),
+            Next = () => Towards.Bait(),
+            Goal = () => Json_Fishing_Bait.instance.Rows[0].Owned,
+            After = () => Pause(.6),
+        },
+        new(50300)
+        {
+            Begins = AtTheDock,
+            Before = () => See(FishingManager.instance.Shop.Stall),
+            Next = () => new Step(Rooms[RoomNumber.Dock], "Lesson_Hint_Slide") { Slides = true },
+            Goal = () => Rooms.Along >= FirstChair.X - World.Design.X / 2 - 60,
+            After = () => See(FirstChair),
+        },
+        new(50400)
+        {
+            Begins = AtTheDock,
+            Before = () => See(FirstChair),
+            Next = () => Piece(RoomPlan.Dock, "Fishing_Chair_01"),
+            Goal = () => FirstChair.isEnable,
+            After = () => Pause(.7),
+        },
+        new(50500)
+        {
+            Begins = AtTheDock,
+            Before = FirstFisher,
+            Next = () => FirstChair.Bites ? FirstChair : null,
+            Goal = () => Counted(23) && !FishingManager.instance.isFishing && Towards.Front<UI_Popup_Fishing_Result>() == null,
+            After = () => Pause(.8),
+        },
+        new(50600) { Begins = AtTheDock, After = Invitations },
+        // For the first time no rod holds any more.
+        new(60000)
+        {
+            Begins = () => AtTheDock() && WornOut != null,
+            Next = () => Towards.Repair(WornOut!),
+            Goal = () => WornOut == null,
+            After = () => Pause(.6),
+        },
+        new(60100),
         // What comes in its own time.
         new(70000)
         {
@@ -260,6 +319,36 @@ public static class Lessons
             yield return Wait.Seconds(.35);
         }
         yield return Wait.Seconds(1.5);
+    }
+
+    static bool AtTheDock() => Rooms is { Room_Num: RoomNumber.Dock, Here.Open: true };
+
+    static Data_Fishing_Chair FirstChair => FishingManager.instance.List_Fishing_Chair[0];
+
+    /// A chair whose rods hold no more.
+    static RodLine? WornOut => Array.Find(FishingManager.instance.Lines, line => line is { Most: > 0, Left: 0, Repair: 0 });
+
+    /// Brings a place of the dock into sight.
+    static IEnumerator See(Node thing)
+    {
+        World.Current.Screens.HideAll();
+        Rooms.Bring(thing);
+        yield return Wait.Seconds(.6);
+    }
+
+    /// Somebody comes to fish, also when the game was closed while he did.
+    static IEnumerator FirstFisher()
+    {
+        yield return See(FirstChair);
+        if (!Pooling_Guest.instance.List_Guest_Fishing.Exists(guest => guest.On))
+            Pooling_Guest.instance.GetPooled_Guest_Fishing().Invite_Guest_Tutorial();
+    }
+
+    /// From now on the player can call guests to the dock.
+    static IEnumerator Invitations()
+    {
+        Hud.Btn_Promote.On = true;
+        yield break;
     }
 
     /// Nobody else may come in before him, also when the game was closed while he swam.

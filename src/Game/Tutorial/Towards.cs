@@ -80,6 +80,33 @@ static class Towards
         : Front<UI_Popup_Menu>() is { } menu ? menu.Below<RoundButton>().First(button => button.Name == "Menu_Dictionary")
         : Hud.Btn_Menu;
 
+    static Storefront Shop => FishingManager.instance.Shop;
+
+    /// The house of the tackle shop.
+    public static Node? TackleShop() => Front<UI_Popup_Fishing_Shop>() is { } shop ? Ready(shop, () => ButtonOf(shop.Below<FloorPage>().First())) : Shop.Plot;
+
+    /// The first rod of the first chair.
+    public static Node? Rod() =>
+        Front<UI_Popup_Fishing_Shop>() is { } shop
+            ? Ready(shop, () => shop.Below<GoodsPage>().FirstOrDefault() is { } rods ? ButtonOf(rods) : shop.Below<RodLineCard>().FirstOrDefault())
+            : Shop.Rods;
+
+    /// A handful of the first bait.
+    public static Node? Bait() =>
+        Front<UI_Popup_Fishing_Shop_Bait_Info>() is { } info ? info.Btn_Buy
+        : Front<UI_Popup_Fishing_Shop>() is { } shop ? Ready(shop, () => ButtonOf(shop.Below<GoodsPage>().FirstOrDefault()))
+        : Shop.Stall;
+
+    /// Has the rods of a chair repaired.
+    public static Node? Repair(RodLine line) =>
+        Front<UI_Popup_Fishingrod_Fixing>() is { } question ? ButtonOf(question)
+        : Front<UI_Popup_Fishing_Shop>() is { } shop
+            ? Ready(shop, () => ButtonOf(shop.Below<Durability>().First(durability => durability.Line == line)))
+        : Shop.Rods;
+
+    /// Nothing can be touched behind a shutter.
+    static Node? Ready(Shuttered shop, Func<Node?> next) => shop.isShutter ? null : next();
+
     /// What lies in a room to be picked up.
     public static Node? Drop(int room, bool gift = false) =>
         ScreenControl.instance[room].Drops.Below<DropItem>().FirstOrDefault(item => !gift || item.Drop.IsGift);

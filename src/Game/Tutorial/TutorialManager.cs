@@ -89,7 +89,7 @@ public sealed class TutorialManager : Manager<TutorialManager>, ITicks
     void Light(Step step)
     {
         if (step.Thing is { Showing: true } thing && (World.Screens.Visible.LastOrDefault() is not { } front || thing.Within(front)))
-            light.Set_RectSize(thing, step.Hint);
+            light.Set_RectSize(thing, step.Hint, slides: step.Slides);
         else
             light.Off();
     }

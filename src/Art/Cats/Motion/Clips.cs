@@ -23,6 +23,7 @@ static class Clips
         ["Sweep"] = (s, t) => s.Stand(Sweep(t)),
         ["Call"] = (s, t) => s.Stand(Call(t)),
         ["Knit"] = (s, t) => s.Stand(Knit(t)),
+        ["Mend"] = (s, t) => s.Stand(Hammer(t)),
         // off their feet
         ["Lie"] = (s, t) => s.Lie(.015f * Wave(t, 2.8f)),
         ["LieMassaged"] = (s, t) => s.Lie(0, Wave(t, Kneading)),
@@ -257,6 +258,22 @@ static class Clips
             Nod = 3 + 2 * Wave(t, 3.4f),
             Mood = Blinking(t, Mood.Happy),
             Tool = "knitting",
+        };
+    }
+
+    /// Three knocks, and a look at what they have done.
+    static Pose Hammer(float t)
+    {
+        float u = t % 2.4f,
+            knock = u < 1.5f ? MathF.Max(0, Wave(u, .5f)) : 0;
+        return Breathe(t) with
+        {
+            ArmL = -20,
+            ArmR = -24 + 52 * knock,
+            Glance = 0,
+            Nod = u < 1.5f ? 4 : -2,
+            Mood = Blinking(t, u < 1.5f ? Mood.Calm : Mood.Happy),
+            Tool = "hammer",
         };
     }
 

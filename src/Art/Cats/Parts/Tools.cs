@@ -22,6 +22,11 @@ static class Tools
             p.Box(-15, -22, 30, 36, 4, Hex("#4D8F95"), 3);
             p.Box(-8, -14, 16, 8, 2, Butter, 0, width: 0);
         }),
+        ["hammer"] = new(-20, -46, 22, 16, p =>
+        {
+            p.Box(-3.5f, -30, 7, 42, 3, Teak, 3);
+            p.Box(-16, -42, 32, 16, 5, Hex("#7C8CA0"), 4);
+        }),
         ["duck"] = new(-25, -31, 31, 16, p =>
         {
             p.Form(Shape.Union("-20,-8 -6,-6 8,-12 14,0 4,10 -14,9".Path(), Shape.Oval(8, -16, 11, 10.5f)), Honey, 4);

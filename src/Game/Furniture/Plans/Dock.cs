@@ -32,7 +32,6 @@ public sealed partial record RoomPlan
             new("tackle", 470, 920) { Used = true },
             new("prop/sign-shop", 470, 920) { Used = true },
             new("baitstand", 880, 920) { Used = true },
-            new("harold", 700, 970) { Used = true },
             new("board", 1180, 850) { Used = true },
             new("line", 240, 1160, "Fishing_Deco"),
             new("garden", 880, 1220, "Fishing_Garden"),

@@ -88,6 +88,9 @@ public sealed class ScreenControl : Manager<ScreenControl>, ITicks
     /// Brings a place of the room on screen into sight.
     public void LookAt(float x, float seconds = .5f) => camera.MoveTo(Here.View(x), seconds, Ease.OutCubic);
 
+    /// The same for something that stands there.
+    public void Bring(Node thing) => LookAt(Here.FromScreen(thing.Middle).X);
+
     /// At once, while the map hides the way.
     public void Jump(int room, float x = 0)
     {

@@ -5,7 +5,7 @@ namespace Mewbay.Game;
 /// Brings the resort's own people to life: whoever is hired is seen at work, and learns all the while.
 public sealed class BusinessManager : Manager<BusinessManager>, ITicks
 {
-    readonly BusinessStaff[] people = [new Pang(), new Luna(), new Meshi(), new Mei(), new Aily(), new Wei()];
+    readonly BusinessStaff[] people = [new Pang(), new Luna(), new Meshi(), new Mei(), new Aily(), new Wei(), new Harold(), new Vin()];
 
     public void Tick()
     {

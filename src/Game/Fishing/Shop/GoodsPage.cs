@@ -1,0 +1,73 @@
+using System.Numerics;
+using Mewbay.Engine;
+
+namespace Mewbay.Game;
+
+/// Goods side by side. What can't be had yet has no button, and says what opens it.
+public sealed class GoodsPage : Node, ITicks
+{
+    readonly List<(IGoods Goods, ItemCard Card)> cards = [];
+    readonly Action<IGoods> look;
+    string shown = "";
+
+    /// `look` shows one of them alone; what is sold by the piece is bought there.
+    public GoodsPage(IEnumerable<IGoods> goods, Vector2 size, Action<IGoods> look)
+    {
+        (Size, this.look) = (size, look);
+        Add(new ListView(size.X, size.Y, Stack.Grid(3, 16, goods.Select(Card))));
+        Tick();
+    }
+
+    Node Card(IGoods goods, int number)
+    {
+        var card = new ItemCard(new Words(Type.Name, goods.Title), FurniturePicture.Fit(goods.Picture, new(236, 168)), number % 2 == 0 ? "warm" : "cool", () => Look(goods)) { Name = goods.Title };
+        cards.Add((goods, card));
+        return card;
+    }
+
+    void Look(IGoods goods)
+    {
+        Kit.Click();
+        if (goods.Needs == null)
+            look(goods);
+    }
+
+    /// Goods change hands in other screens as well.
+    public void Tick()
+    {
+        string now = string.Join(' ', cards.Select(entry => (entry.Goods.Missing, entry.Goods.Chosen, entry.Goods.Needs)));
+        if (now == shown)
+            return;
+        shown = now;
+        foreach (var (goods, card) in cards)
+            Refresh(goods, card);
+    }
+
+    void Refresh(IGoods goods, ItemCard card)
+    {
+        card.Chosen = goods is { Owned: true, Chosen: true };
+        if (goods.Needs is { } needs)
+            card.Lock(needs);
+        else if (goods is Data_Bait bait)
+            Count(card, bait);
+        else if (!goods.Owned)
+            card.Sell(goods.Price, () => goods.Buy());
+        else
+            card.Own(goods.Chosen, () => Use(goods), "Fishery_Bate_01", "Fishery_Bate_02");
+    }
+
+    /// Bait comes by the piece, and the tin holds some already.
+    void Count(ItemCard card, Data_Bait bait)
+    {
+        card.Sell(bait.Price, () => Look(bait));
+        card.Below<Badge>().FirstOrDefault()?.Destroy();
+        if (bait.Owned)
+            card.Mark($"{bait.Fishing_Bait_Value}");
+    }
+
+    static void Use(IGoods goods)
+    {
+        Kit.Click();
+        goods.Use();
+    }
+}

@@ -1,0 +1,57 @@
+using System.Numerics;
+using Mewbay.Engine;
+using static Mewbay.Game.Kit;
+
+namespace Mewbay.Game;
+
+/// A shop with a few pages. A shutter comes down while one takes the place of another.
+public abstract class Shuttered : Popup, ITicks
+{
+    const float Falls = .4f,
+        Rests = .15f;
+
+    /// The room that a page has.
+    protected static readonly Vector2 Window = new(912, 1120);
+
+    readonly Node window = new() { Size = Window, Clips = true },
+        page = new() { Size = Window };
+    readonly Sprite Shop_Shutter = new("shutter", Window.X, Window.Y);
+    readonly TabBar tabs;
+
+    protected Shuttered()
+    {
+        tabs = new TabBar(Window.X, [.. Pages.Select(entry => new Words(Type.Name, entry.Name))], id => Show(Pages[id].Page));
+        window.Add(page);
+        window.Add(Shop_Shutter);
+    }
+
+    /// The tabs, and what is behind each.
+    protected abstract (string Name, Func<Node> Page)[] Pages { get; }
+
+    /// The shutter is down or on its way.
+    public bool isShutter { get; private set; }
+
+    protected Node Layout(string title) => Panel(title, Window.X + Margins.X + Margins.Z, tabs, window);
+
+    public virtual void Shop_Select_Menu(int id) => tabs.Select(id);
+
+    /// Shows another page behind the shutter.
+    protected void Show(Func<Node> next)
+    {
+        if (isShutter)
+            return;
+        tabs.Deaf = page.Deaf = isShutter = true;
+        Sfx.PC_Open.Play();
+        Shop_Shutter
+            .MoveTo(default, Falls, Ease.InQuad)
+            .Then(() =>
+            {
+                page.Clear();
+                page.Add(next());
+                Shop_Shutter.MoveTo(new(0, -Window.Y), Falls, Ease.InQuad).After(Rests).Then(() => tabs.Deaf = page.Deaf = isShutter = false);
+            });
+    }
+
+    /// Nobody leaves under a falling shutter.
+    public void Tick() => ClosesOnBack = ClosesBeside = !isShutter;
+}

@@ -1,0 +1,39 @@
+using System.Numerics;
+using Mewbay.Engine;
+using static Mewbay.Game.Kit;
+
+namespace Mewbay.Game;
+
+/// The tackle shop: bait, the rods of each chair, and the house itself.
+[Popup("UI-Popup_Fishing_Shop")]
+public sealed class UI_Popup_Fishing_Shop : Shuttered
+{
+    public const int Bait = 0,
+        Rods = 1,
+        House = 2;
+
+    protected override (string Name, Func<Node> Page)[] Pages =>
+        [("Fishing_Bait", BaitPage), ("Fishing_Rods", RodPage), ("Fishing_House", () => new FloorPage(Building.Shop))];
+
+    protected override Node Layout() => Layout("Fishing_Shop_Title");
+
+    /// Before it stands there is nothing else in it.
+    public override void Shop_Select_Menu(int id) => base.Shop_Select_Menu(Building.Shop.Stands ? id : House);
+
+    static Node BaitPage() =>
+        new GoodsPage(Json_Fishing_Bait.instance.Rows, Window, bait => UIManager.Open<UI_Popup_Fishing_Shop_Bait_Info>().Show_Bait_Info((Data_Bait)bait));
+
+    Node RodPage() => Stack.Grid(2, 16, FishingManager.instance.Lines.Select(line => new RodLineCard(line, () => Open_Fishingrod_Info(line))));
+
+    /// All rods of a chair.
+    void Open_Fishingrod_Info(RodLine line)
+    {
+        Click();
+        Show(() =>
+        {
+            var back = Button("Manual_Back", () => Shop_Select_Menu(Rods), Tone.Quiet, 260);
+            var rods = new GoodsPage(line.Rods, Window - new Vector2(0, 170), rod => UIManager.Open<UI_Popup_Fishing_Shop_FishingRod_Info>().Show((Data_Fishingrod)rod));
+            return Column(Row(back, new Durability(line)), rods);
+        });
+    }
+}

@@ -1,0 +1,15 @@
+using Mewbay.Engine;
+using static Mewbay.Game.Kit;
+
+namespace Mewbay.Game;
+
+/// Other looks for a building of the dock.
+[Popup("UI-Popup_Fishing_Shop_Building_Skin")]
+public sealed class UI_Popup_Fishing_Shop_Building_Skin : Popup
+{
+    readonly Node list = new() { Size = new(600, 720) };
+
+    protected override Node Layout() => Panel("Fishing_Looks", 720, list);
+
+    public void Create_Items(Building building) => list.Add(new GoodsPage(building.Looks, list.Size, _ => { }));
+}

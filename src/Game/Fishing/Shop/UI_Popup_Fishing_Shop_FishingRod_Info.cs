@@ -1,0 +1,34 @@
+using Mewbay.Engine;
+using static Mewbay.Game.Kit;
+
+namespace Mewbay.Game;
+
+/// A rod alone, and the fish for which it is made. Those that nobody has caught yet are shapes.
+[Popup("UI-Popup_Fishing_Shop_FishingRod_Info")]
+public sealed class UI_Popup_Fishing_Shop_FishingRod_Info : Popup
+{
+    readonly Skin stage = new("stage", 660, 330) { Clips = true };
+    readonly Label title = Line(Type.Title, " ");
+    readonly Words Txt_Content = Say("");
+    readonly Stack foot = Column();
+
+    protected override Node Layout() => Panel(title, 800, stage, Txt_Content, foot);
+
+    public void Show(Data_Fishingrod rod)
+    {
+        title.Text = Texts.Get(rod.Title);
+        stage.Add(FurniturePicture.Fit(rod.Picture, new(600, 300)));
+        Txt_Content.Set(rod.Fishing_Fishingrod_Content);
+        foot.Add(Fact("Fishery_Fishingrod_01", $"+{rod.Fishing_Fishingrod_Add_Ability}", 320));
+        foot.Add(
+            FishShape.Row(
+                rod.Fishing_Fish_Sprite_Num_00,
+                rod.Fishing_Fish_Sprite_Num_01,
+                rod.Fishing_Fish_Sprite_Num_02,
+                rod.Fishing_Fish_Sprite_Num_03,
+                rod.Fishing_Fish_Sprite_Num_04,
+                rod.Fishing_Fish_Sprite_Num_05
+            )
+        );
+    }
+}

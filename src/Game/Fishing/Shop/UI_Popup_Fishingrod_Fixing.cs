@@ -1,0 +1,49 @@
+using Mewbay.Engine;
+using static Mewbay.Game.Kit;
+
+namespace Mewbay.Game;
+
+/// Gives the rods of a chair to the workshop; an ad brings them back at once.
+[Popup("UI-Popup_Fishingrod_Fixing")]
+[Popup("UI-Popup_Fishingrod_Fixing_AD")]
+public sealed class UI_Popup_Fishingrod_Fixing : Popup
+{
+    readonly Label time = Line(Type.Heading);
+    RodLine line = null!;
+
+    bool Underway => Name.EndsWith("_AD");
+
+    protected override Node Layout() =>
+        Panel(
+            "Fishing_Repair",
+            760,
+            Portrait("vin"),
+            Say(Underway ? "Fishing_Repair_Sooner" : "Fishing_Repair_Question"),
+            time,
+            Underway ? Button("AD_Button_01", Button_ViewAD, Tone.Honey, 340) : Button("Fishing_Repair", Button_Fixing_Fishingrod, Tone.Buy, 340)
+        );
+
+    public void Show(RodLine line)
+    {
+        this.line = line;
+        time.Text = Time(Underway ? line.Repair : line.RepairTakes);
+    }
+
+    void Button_Fixing_Fishingrod()
+    {
+        Sfx.Object_Train.Play();
+        line.Begin();
+        Hide();
+    }
+
+    void Button_ViewAD()
+    {
+        Click();
+        ADManager.ViewAD("Fishing_Fishingrod_Fix", () =>
+        {
+            if (line.Repair > 0)
+                line.Complete();
+            Hide();
+        });
+    }
+}
