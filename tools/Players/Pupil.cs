@@ -115,10 +115,13 @@ public sealed class Pupil(string resources, int seed, DateTime now, int language
         string now = Situation();
         if (now != last)
         {
-            (last, since) = (now, world.Time);
+            last = now;
             // Each thing happens to him once in the same place, or he would never get away from there.
             if (!seen.Contains(now))
+            {
+                since = world.Time;
                 Stumble();
+            }
             seen.Add(now);
             Notes(now);
         }

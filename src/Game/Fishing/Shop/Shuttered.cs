@@ -40,7 +40,7 @@ public abstract class Shuttered : Popup, ITicks
     {
         if (isShutter)
             return;
-        tabs.Deaf = page.Deaf = isShutter = true;
+        isShutter = true;
         Sfx.PC_Open.Play();
         Shop_Shutter
             .MoveTo(default, Falls, Ease.InQuad)
@@ -48,10 +48,10 @@ public abstract class Shuttered : Popup, ITicks
             {
                 page.Clear();
                 page.Add(next());
-                Shop_Shutter.MoveTo(new(0, -Window.Y), Falls, Ease.InQuad).After(Rests).Then(() => tabs.Deaf = page.Deaf = isShutter = false);
+                Shop_Shutter.MoveTo(new(0, -Window.Y), Falls, Ease.InQuad).After(Rests).Then(() => isShutter = false);
             });
     }
 
-    /// Nobody leaves under a falling shutter.
-    public void Tick() => ClosesOnBack = ClosesBeside = !isShutter;
+    /// Nobody reaches under a falling shutter, or leaves.
+    public void Tick() => Front.Deaf = !(ClosesOnBack = ClosesBeside = !isShutter);
 }
