@@ -10,15 +10,15 @@ public sealed class RodLineCard : Button
 
     public RodLineCard(RodLine line, Action open)
     {
-        (Line, Size, Tap) = (line, new(448, 552), open);
+        (Line, Size, Tap) = (line, new(440, 544), open);
         Add(new Skin("card") { Grow = new(1) });
-        var window = new Skin(line.Number % 2 == 0 ? "stage-warm" : "stage-cool", 416, 280) { Clips = true };
+        var window = new Skin(line.Number % 2 == 0 ? "stage-warm" : "stage-cool", 408, 276) { Clips = true };
         if (line.InUse is { } rod)
             window.Add(FurniturePicture.Fit(rod.Picture, new(390, 260)));
         else
             window.Add(new Words(Type.Name, "Popup_Fishery_Message_05") { Size = new(360, 200) });
-        Add(window).At(224, 156);
-        Add(new Words(Type.Name, $"Facility_Fishery_0{line.Number + 1}") { Size = new(400, 40) }).At(224, 324);
-        Add(new Durability(line)).At(224, 440);
+        Add(window).At(220, 154);
+        Add(new Words(Type.Name, $"Facility_Fishery_0{line.Number + 1}") { Size = new(400, 40) }).At(220, 320);
+        Add(new Durability(line)).At(220, 434);
     }
 }

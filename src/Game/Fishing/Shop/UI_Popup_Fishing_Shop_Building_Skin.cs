@@ -7,7 +7,7 @@ namespace Mewbay.Game;
 [Popup("UI-Popup_Fishing_Shop_Building_Skin")]
 public sealed class UI_Popup_Fishing_Shop_Building_Skin : Popup
 {
-    readonly Node list = new() { Size = new(600, 720) };
+    readonly Node list = new() { Size = new(600, 380) };
 
     protected override Node Layout() => Panel("Fishing_Looks", 720, list);
 
