@@ -18,6 +18,7 @@ for (const folder of ["texts", "texts/manual", "texts/shop"])
   for (const file of readdirSync(folder).filter(f => f.endsWith(".json"))) {
     const path = `${folder}/${file}`;
     const texts = JSON.parse(readFileSync(path, "utf8"));
-    for (const text of Object.values(texts)) if (text.thai) text.thai = text.thai.replaceAll(Break, "").replace(/[\u0e00-\u0e7f]+/g, mark);
+    // What is marked already has been read by somebody, and other machines know other words.
+    for (const text of Object.values(texts)) if (text.thai && !text.thai.includes(Break)) text.thai = text.thai.replace(/[\u0e00-\u0e7f]+/g, mark);
     writeFileSync(path, JSON.stringify(texts, null, 2) + "\n");
   }

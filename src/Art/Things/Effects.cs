@@ -97,6 +97,14 @@ static class Effects
         ["koi"] = p => p.Put(8, 0, 1.5f, q => Ponds.Koi(q, Persimmon, Cream)),
         ["koi-white"] = p => p.Put(8, 0, 1.5f, q => Ponds.Koi(q, Cream, Persimmon)),
         ["koi-gold"] = p => p.Put(8, 0, 1.5f, q => Ponds.Koi(q, Honey, Cream)),
+        ["bobber"] = p =>
+        {
+            p.Cord(Cream, 8, 0, -44, 0, -20);
+            p.Oval(0, 8, 30, 34, Cream, 7, q => q.Area(-40, -40, 80, 48, Ember));
+            p.Shine(-12, -6, 1.2f);
+        },
+        ["fish"] = p => // a shape under water, heading left
+            p.Flat("M-46,0 C-30,-24 6,-24 24,-4 L46,-20 L42,0 L46,20 L24,4 C6,24 -30,24 -46,0 Z", White),
         ["gull"] = p => p.Edge("M-44,-4 C-30,-24 -12,-20 0,4 C12,-20 30,-24 44,-4", White, 8),
         ["cloud"] = p => Bay.Cloud(p, 0, 6, 1.2f, White.A(.92f)),
         ["confetti-1"] = p => p.Flat(Shape.Round(-30, -14, 60, 28, 5).At(0, 0, 1, 20), Rose),

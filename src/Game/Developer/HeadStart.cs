@@ -57,6 +57,8 @@ public static class HeadStart
         }
         if (honor >= WigStand)
             FillStand();
+        if (ScreenControl.instance[RoomNumber.Dock].Open)
+            Equip(honor);
         foreach (var skill in Json_Skill_Massage.instance.Rows.Where(s => s.Skill_Massge_type == 0 && s.Skill_massage_honor <= honor))
             (skill.Skill_massage_open, skill.Skill_massage_get) = (1, 1);
         foreach (var kind in StaffKind.All.Where(k => k.Open))
@@ -86,6 +88,17 @@ public static class HeadStart
             (slot.Salestand_Item_Index, slot.Salestand_Item_Value, wig.Hair_Wig_Value) = (wig.index, 4, 7);
         }
         ScreenControl.instance[RoomNumber.Hair].Furniture.Furnish();
+    }
+
+    /// The tackle shop has grown with the Honor, each chair has its rods, and the tin is full.
+    static void Equip(double honor)
+    {
+        foreach (var floor in Building.Shop.Floors.Where(floor => floor is { Owned: false } && floor.Need_Honor <= honor))
+            floor.Take(1);
+        foreach (var rod in FishingManager.instance.Lines.SelectMany(line => line.Rods).Where(rod => rod is { Owned: false, Needs: null }))
+            rod.Take(1);
+        foreach (var bait in Json_Fishing_Bait.instance.Rows.Where(bait => bait.Needs == null))
+            bait.Take(bait.Missing);
     }
 
     static void Furnish(Room room)

@@ -7,11 +7,11 @@ namespace Mewbay.Game;
 public sealed class Bobber : Node, ITicks
 {
     /// Where the rod ends, and where the float lies below the quay.
-    static readonly Vector2 tip = new(150, -150),
-        water = new(176, 300);
-    static readonly Vector2 rodBox = new(220, 260);
+    static readonly Vector2 tip = new(172, -212),
+        water = new(230, 236);
+    static readonly Vector2 paws = new(22, -62);
 
-    readonly Sprite rod = new("", rodBox.X, rodBox.Y) { Anchor = default, Pivot = new(.1f, .9f), Position = new(30, -30) };
+    readonly Sprite rod = new("", 420, 420) { Anchor = default, Position = paws };
     readonly Sprite line = new("white", 1, 3) { Anchor = default, Pivot = new(0, .5f), Tint = Rgba.Hex("#FFF7E8C0") };
     readonly Sprite ring = new("fx/ripple", 90) { Anchor = default, Position = water };
     readonly Sprite shadow = new("", 130) { Anchor = default, Position = water, Tint = Rgba.Hex("#1F4A6480"), On = false };
@@ -42,7 +42,7 @@ public sealed class Bobber : Node, ITicks
     public void Cast(RodLine rods)
     {
         (On, pull, shadow.On) = (true, 0, false);
-        rod.Picture = rods.InUse?.Picture ?? "";
+        rod.Picture = rods.InUse?.Picture.Replace("rod", "cane") ?? "";
         (line.On, bobber.Position, bobber.Alpha) = (true, tip, 1);
         ring.Scale = default;
         bobber.ArcTo(water, new(60, -120), .6f, Ease.InQuad).Then(() => Splash(5));

@@ -27,7 +27,7 @@ public sealed class Data_Fishing_Chair : Node, IFurnished
         Pivot = new(.5f, box.Foot / box.Height);
         this.At(place.X, place.Y);
         chair = Add(new Sprite("", box.Width, box.Height));
-        Offer = Add(new Sprite("prop/sign-chair", 150, 190) { On = false }).At(box.Width / 2, box.Foot - 70);
+        Offer = Add(new Sprite("prop/sign-fishchair", 150, 190) { On = false }).At(box.Width / 2, box.Foot - 70);
         Seat = Add(new Node()).At(box.Width / 2, box.Foot - 62);
         Add(bobber).At(Seat.X, Seat.Y);
         Obj_Hit.SpeaksFor = this;
@@ -62,6 +62,7 @@ public sealed class Data_Fishing_Chair : Node, IFurnished
         Obj_Hit.Show("icon/bite");
         yield return Wait.Until(() => struck != null);
         Obj_Hit.On = false;
+        guest.Clip = "Pull";
         var reel = UIManager.instance.Lend(new Reel(struck!.Fish));
         while (!reel.Landed)
         {

@@ -28,6 +28,7 @@ public sealed class FishingManager : Manager<FishingManager>, ITicks
             List_Fishing_Chair.Add(chair);
             room.Furniture.Use(place.Key, chair);
         }
+        Seaside.Wake(room);
         Shop = new Storefront(room);
         Shop.Show();
     }

@@ -72,7 +72,7 @@ public sealed class Guest_BehaviourTree_Fishing : Visitor
         Current_FishingZone = chair;
         yield return Walk(new Vector2(chair.X, chairs.Y), chair.Position);
         MoveInto(chair.Seat);
-        (Clip, Mirrored) = ("Sit", false);
+        (Clip, Mirrored) = ("Fish", false);
         yield return this.JumpTo(default, 30, 1, .3f);
         yield return chair.Fishing(this);
         GetDictionary_Guest(asked: true);

@@ -11,10 +11,10 @@ public sealed class Reel : Node, ITicks
         Quickest = 1300;
     const float Round = 360;
 
-    readonly Sprite handle = new("reel/handle", 470),
+    readonly Sprite handle = new("reel/handle", 410),
         paw = new("icon/hand", 110) { Pivot = default };
-    readonly Skin gauge = new("ring-0", 560, 560);
-    readonly Node reel = new() { Size = new(560) };
+    readonly Skin gauge = new("ring-0", 500, 500);
+    readonly Node reel = new() { Size = new(500) };
 
     readonly float chargeFill;
     float angle,
@@ -30,9 +30,9 @@ public sealed class Reel : Node, ITicks
     {
         (Grow, Solid, Keeps) = (new(1), true, true);
         chargeFill = 1f / (4 + fish.Fishing_Fish_Sprite_Num / 5);
-        Add(reel).At(World.Design.X / 2, 1570);
+        Add(reel).At(World.Design.X / 2, 1640);
         reel.Add(gauge);
-        reel.Add(new Sprite("reel/disc", 440));
+        reel.Add(new Sprite("reel/disc", 410));
         reel.Add(handle);
         reel.Add(paw);
         reel.Scale = new(.2f);
@@ -73,6 +73,6 @@ public sealed class Reel : Node, ITicks
     {
         paw.Alpha = World.Input.Held || World.Input.Rests < 1 ? 0 : 1;
         float t = (float)World.Time * 4;
-        paw.Position = 190 * new Vector2(MathF.Cos(t), MathF.Sin(t));
+        paw.Position = 170 * new Vector2(MathF.Cos(t), MathF.Sin(t));
     }
 }

@@ -120,6 +120,7 @@ public sealed class Furnishing
             piece.Below<Pool>().FirstOrDefault()?.Fill(picture);
         if (family == "wallpaper" && Noren != null)
             (this["door"].Picture, Noren.Picture) = (Like(picture, "gateway"), Like(picture, "noren"));
+        piece.Below<Campfire>().FirstOrDefault()?.Show();
         Steam.Over(piece);
     }
 

@@ -28,6 +28,8 @@ static class Clips
         ["Lie"] = (s, t) => s.Lie(.015f * Wave(t, 2.8f)),
         ["LieMassaged"] = (s, t) => s.Lie(0, Wave(t, Kneading)),
         ["Sit"] = (s, t) => s.Sit(Breathe(t)),
+        ["Fish"] = (s, t) => s.Sit(Breathe(t) with { ArmL = -24, ArmR = 20, Glance = 8 }),
+        ["Pull"] = (s, t) => s.Sit(Haul(t)),
         // in the salon: what each is dressed for, what is done to him, and how he likes it
         ["SitForCut"] = (s, t) => s.Groom(Breathe(t), "cape/cut"),
         ["SitForPerm"] = (s, t) => s.Groom(Breathe(t), "cape/perm"),
@@ -258,6 +260,22 @@ static class Clips
             Nod = 3 + 2 * Wave(t, 3.4f),
             Mood = Blinking(t, Mood.Happy),
             Tool = "knitting",
+        };
+    }
+
+    /// Something big is on the hook.
+    static Pose Haul(float t)
+    {
+        float tug = Wave(t, .38f);
+        return new()
+        {
+            ArmL = -24 + 9 * tug,
+            ArmR = 20 - 9 * tug,
+            Squash = .03f * tug,
+            Nod = -7 + 4 * tug,
+            Wag = 14 * tug,
+            Glance = 8,
+            Mood = tug > -.3f ? Mood.Joy : Mood.Happy,
         };
     }
 

@@ -6,6 +6,15 @@ namespace Mewbay.Art;
 /// The beach behind the dock: trees, lines, gardens and a fire for the evening.
 static class Camp
 {
+    /// Burning or not.
+    static readonly Dictionary<string, Action<Pen, bool>> fires = new()
+    {
+        ["small"] = SmallFire,
+        ["stone"] = StoneRing,
+        ["bowl"] = FireBowl,
+        ["great"] = GreatFire,
+    };
+
     public static readonly Family Trees = Furniture.Family(
             "tree",
             new()
@@ -36,16 +45,8 @@ static class Camp
                 ["pumpkin"] = Pumpkins,
             }
         ),
-        Fires = Furniture.Family(
-            "campfire",
-            new()
-            {
-                ["small"] = SmallFire,
-                ["stone"] = StoneRing,
-                ["bowl"] = FireBowl,
-                ["great"] = GreatFire,
-            }
-        );
+        Fires = Furniture.Family("campfire", fires, (p, draw) => draw(p, true)),
+        Hearths = Furniture.Family("hearth", fires, (p, draw) => draw(p, false));
 
     static void Pine(Pen p)
     {
@@ -224,8 +225,10 @@ static class Camp
             Icons.Draw(p.Canvas, "leaf", -112 + i * 56, -14, 42, i * 40);
     }
 
-    static void Flame(Pen p, float x, float y, float size)
+    static void Flame(bool burns, Pen p, float x, float y, float size)
     {
+        if (!burns)
+            return;
         using (var glow = Ink.Glow(x, y - 40 * size, 100 * size, Hex("#FFB45C").A(.45f), Hex("#FFB45C").A(0)))
             p.Canvas.DrawCircle(x, y - 40 * size, 100 * size, glow);
         p.Put(x, y, size, q =>
@@ -246,37 +249,37 @@ static class Camp
                 });
         });
 
-    static void SmallFire(Pen p)
+    static void SmallFire(Pen p, bool burns)
     {
         Ink.Shadow(p.Canvas, 3, -2, 66, 11);
-        Flame(p, 0, -12, .85f);
+        Flame(burns, p, 0, -12, .85f);
         Logs(p, .9f);
     }
 
-    static void StoneRing(Pen p)
+    static void StoneRing(Pen p, bool burns)
     {
         Ink.Shadow(p.Canvas, 3, -2, 86, 13);
-        Flame(p, 0, -18, 1.1f);
+        Flame(burns, p, 0, -18, 1.1f);
         Logs(p, .92f);
         for (int i = 0; i < 7; i++)
             p.Oval(-78 + i * 26, -8 + Math.Abs(i - 3) * -3, 18, 14, Mix(Hex("#B9B3C6"), Hex("#D9CFC8"), i * 53 % 10 / 10f), 5);
     }
 
-    static void FireBowl(Pen p)
+    static void FireBowl(Pen p, bool burns)
     {
         Ink.Shadow(p.Canvas, 3, -2, 70, 12);
-        Flame(p, 0, -62, 1.05f);
+        Flame(burns, p, 0, -62, 1.05f);
         p.Both(q => q.Cord("M30,-30 L44,-2", Hex("#5B5470"), 8));
         p.Form("M-76,-72 L76,-72 C70,-34 40,-20 0,-20 C-40,-20 -70,-34 -76,-72 Z".Soft(6), Hex("#6C6590"), 8, q => q.Paw(0, -44, 1, Persimmon));
     }
 
-    static void GreatFire(Pen p)
+    static void GreatFire(Pen p, bool burns)
     {
         Ink.Shadow(p.Canvas, 3, -2, 92, 14);
         p.Both(q => q.Cord("M16,-120 L72,-6", Walnut, 13));
-        Flame(p, -34, -16, 1.05f);
-        Flame(p, 36, -16, 1.1f);
-        Flame(p, 0, -14, 1.6f);
+        Flame(burns, p, -34, -16, 1.05f);
+        Flame(burns, p, 36, -16, 1.1f);
+        Flame(burns, p, 0, -14, 1.6f);
         Logs(p, 1.25f);
     }
 }

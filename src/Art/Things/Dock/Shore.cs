@@ -6,6 +6,15 @@ namespace Mewbay.Art;
 /// What a fisher needs within reach of the paw. A guest sits 62 above the foot of a chair.
 static class Shore
 {
+    static readonly (string Cane, string Grip, string Charm)[] rods =
+    [
+        ("D2B45C", "6F8F47", "leaf"),
+        ("5F86B8", "35507E", "boat"),
+        ("F59A93", "2E8592", "shell"),
+        ("B9413F", "F8BD4A", "crown"),
+        ("8E86D6", "443C7C", "moon"),
+    ];
+
     public static readonly Family Chairs = Furniture.Family(
             "fishchair",
             new()
@@ -38,17 +47,13 @@ static class Shore
                 ["captain"] = CaptainsTable,
             }
         ),
-        Rods = Furniture.Numbered<(string Cane, string Grip, string Charm)>(
-            "rod",
-            [
-                ("D2B45C", "6F8F47", "leaf"),
-                ("5F86B8", "35507E", "boat"),
-                ("F59A93", "2E8592", "shell"),
-                ("B9413F", "F8BD4A", "crown"),
-                ("8E86D6", "443C7C", "moon"),
-            ],
-            (p, rod) => Rod(p, Hex("#" + rod.Cane), Hex("#" + rod.Grip), rod.Charm)
-        );
+        Rods = Furniture.Numbered("rod", rods, (p, rod) => Rod(p, Hex("#" + rod.Cane), Hex("#" + rod.Grip), rod.Charm)),
+        // The same in somebody's paws, which are in the middle of the picture; its line is alive.
+        Canes = new("cane", [.. Furniture.Number(rods).Keys], (c, name, w, h) =>
+        {
+            var (cane, grip, _) = rods[int.Parse(name) - 1];
+            new Pen(c).Put(w / 2, h / 2, Math.Min(w, h) / 420, p => Cane(p, Hex("#" + cane), Hex("#" + grip)));
+        });
 
     static readonly SKColor steel = Hex("#C3CCD8"),
         navy = Hex("#35507E");
@@ -168,6 +173,13 @@ static class Shore
         p.Oval(-30, -84, 14, 14, Honey, 4, q => q.Dot(-30, -84, 4, Plum));
         p.Oval(88, -60, 11, 12, Cream, 4, q => q.Area(70, -60, 40, 20, Ember));
         Icons.Draw(p.Canvas, charm, 18, -156, 38);
+    }
+
+    static void Cane(Pen p, SKColor cane, SKColor grip)
+    {
+        p.Cord(cane, 6, 0, 0, 70, -84, 150, -150);
+        p.Cord(grip, 12, -26, 30, 18, -20);
+        p.Oval(22, -12, 13, 13, Honey, 4, q => q.Dot(22, -12, 4, Plum));
     }
 
     static void Crate(Pen p)

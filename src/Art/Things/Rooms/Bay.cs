@@ -23,7 +23,7 @@ static class Bay
     public static readonly Family Family = new("sky", Hours, (c, hour, w, h) => Paint(c, new(0, 0, w, h), hour));
 
     /// Fills the area; `detail` scales clouds, sun and boat.
-    public static void Paint(SKCanvas c, SKRect r, string hour, float horizon = .62f, float detail = 1)
+    public static void Paint(SKCanvas c, SKRect r, string hour, float horizon = .62f, float detail = 1, bool boat = true)
     {
         SKColor[] colors = [.. Colors(hour).Split(' ').Select(x => Pal.Hex("#" + x))];
         float sea = r.Top + r.Height * horizon,
@@ -42,7 +42,8 @@ static class Bay
         using (var water = Ink.Grad(0, sea, 0, r.Bottom, colors[3], colors[4]))
             c.DrawRect(r.Left, sea, r.Width, r.Bottom - sea, water);
         Glitter(p, r, sea, size, hour);
-        Sail(p, r.Left + r.Width * .34f, sea + 12 * size, size * .9f, hour == "night");
+        if (boat)
+            Sail(p, r.Left + r.Width * .34f, sea + 12 * size, size * .9f, hour == "night");
         c.Restore();
     }
 

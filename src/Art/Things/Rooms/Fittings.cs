@@ -22,6 +22,9 @@ static class Fittings
         ["sign-cushion"] = p => Sign(p, q => Sprites.Draw(q.Canvas, "icon/cushion", 84, 84)),
         ["sign-wig"] = p => Sign(p, q => Sprites.Draw(q.Canvas, "icon/wig", 84, 84)),
         ["bust"] = p => WigStands.Busts(p, Theme.Linen, 0, 0),
+        ["sign-fishchair"] = p => Sign(p, q => Sprites.Draw(q.Canvas, "icon/rod", 84, 84)),
+        ["sign-shop"] = p => Plot(p, "bait"),
+        ["sign-jetty"] = p => Plot(p, "boat"),
         ["works"] = Works,
         ["desk"] = p => Desk(p, ""),
         ["desk-snow"] = p => Desk(p, "snow"),
@@ -54,6 +57,22 @@ static class Fittings
         for (int x = -560; x <= 560; x += 36)
             p.Box(x - 6, -6, 12, 12, 3, Teak, 2, null, 2.4f);
         p.Line(Walnut, 6, -570, -4, 570, -4);
+    }
+
+    /// Four pegs, a rope, a few boards, and what shall stand there.
+    static void Plot(Pen p, string what)
+    {
+        Ink.Shadow(p.Canvas, 5, -12, 132, 22);
+        foreach (var (x, y) in new[] { (-118f, -44f), (118f, -44f) })
+            p.Box(x - 7, y - 40, 14, 44, 4, Teak, 4);
+        p.Cord(Flax, 5, -118, -76, 0, -62, 118, -76);
+        p.Put(0, -34, 1.5f, q => Sign(q, r => Sprites.Draw(r.Canvas, "icon/" + what, 84, 84)));
+        for (int i = 0; i < 3; i++)
+            p.Box(-104 + i * 8, -20 - i * 13, 92, 13, 4, Hex("#DDAE80"), 3);
+        foreach (var (x, y) in new[] { (-124f, 0f), (124f, 0f) })
+            p.Box(x - 7, y - 40, 14, 44, 4, Teak, 4);
+        p.Cord(Flax, 5, -124, -30, 0, -14, 124, -30);
+        Icons.Draw(p.Canvas, "gear", 76, -34, 44);
     }
 
     /// What becomes of it is still under a sheet; only two busts look out.

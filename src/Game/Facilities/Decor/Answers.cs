@@ -17,6 +17,8 @@ public static class Answers
         ["hairprop"] = Sfx.UI_Close,
         ["poolprop"] = Sfx.Waterpark_Palmtree_01,
         ["parasol"] = Sfx.Waterpark_Parasol_01,
+        ["tree"] = Sfx.Waterpark_Palmtree_01,
+        ["line"] = Sfx.Anniversary_Card_Flip,
         ["toy"] = Sfx.Summerfesta_Pop,
     };
 
@@ -34,6 +36,8 @@ public static class Answers
             piece.Add(new Object_ActionWithSound(piece, Sfx.Summerfesta_Pop, () => Gleam(piece)));
         else if (family == "fountain")
             piece.Add(new Object_ActionWithSound(piece, Sfx.Waterpark_Fountain, () => Gush(piece)));
+        else if (family == "campfire")
+            piece.Add(new Campfire(piece));
         else if (family == "prop/palm")
             piece.Add(new Object_ActionWithSound(piece, Sfx.Waterpark_Palmtree_01, () => Rustle(piece)));
     }

@@ -15,7 +15,7 @@ public abstract class Shuttered : Popup, ITicks
 
     readonly Node window = new() { Size = Window, Clips = true },
         page = new() { Size = Window };
-    readonly Sprite Shop_Shutter = new("shutter", Window.X, Window.Y);
+    readonly Sprite Shop_Shutter = new("shutter/shop", Window.X, Window.Y);
     readonly TabBar tabs;
 
     protected Shuttered()

@@ -22,9 +22,10 @@ public sealed partial record RoomPlan
             new("coast/sea", 1620, 600) { Sky = true },
             new("coast/sea", 2700, 600) { Sky = true },
             new("coast/sea", 3780, 600) { Sky = true },
-            new("coast/beach", 540, 640),
-            new("coast/quay", 1620, 660),
-            new("coast/quay", 2160, 660),
+            new("coast/surf", 656, 636),
+            new("coast/beach", 650, 620),
+            new("coast/quay", 1485, 690),
+            new("coast/quay", 2295, 690),
         ],
         Standing =
         [

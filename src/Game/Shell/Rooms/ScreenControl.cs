@@ -108,7 +108,7 @@ public sealed class ScreenControl : Manager<ScreenControl>, ITicks
         var hud = UIManager.instance;
         hud.Btn_Map.Show(room.Plan.Apart ? "home" : "map", room.Plan.Apart ? "Hud_Home" : "Hud_Map");
         // Nobody can be called to a dock that isn't open.
-        hud.Btn_Promote.On = !room.Plan.Apart || Json_Tutorial_New.instance.IsDone(t => t.Tutorial_Fishing_Complete);
+        hud.Btn_Promote.On = !room.Plan.Apart || room.Open && !FishingManager.Learning;
         (hud.Btn_Screen_Left.On, hud.Btn_Screen_Right.On) = (Beside(Here, -1) != null, Beside(Here, 1) != null);
     }
 

@@ -1,0 +1,43 @@
+using Mewbay.Engine;
+
+namespace Mewbay.Game;
+
+/// A fire that a tap lights and puts out.
+public sealed class Campfire : Node
+{
+    readonly Sprite piece;
+    readonly Emitter sparks = new()
+    {
+        Pictures = ["fx/firefly"],
+        Rate = 0,
+        Large = 20,
+        LargeSpread = 8,
+        Life = 1.6f,
+        Size = new(60, 10),
+        Speed = new(0, -120),
+        SpeedSpread = new(26, 30),
+    };
+    bool isFire;
+
+    public Campfire(Sprite piece)
+    {
+        this.piece = piece;
+        (Grow, Solid, Touch) = (new(1), true, new Touch(this, Light, piece));
+        Add(sparks);
+    }
+
+    void Light()
+    {
+        isFire = !isFire;
+        (isFire ? Sfx.Special_Swatter : Sfx.Cleaning).Play();
+        Effects.Rise(piece, "fx/puff", 3);
+        Show();
+    }
+
+    /// After another one was put there, too.
+    public void Show()
+    {
+        piece.Picture = (isFire ? "campfire/" : "hearth/") + piece.Picture.Split('/')[1];
+        sparks.Rate = isFire ? 4 : 0;
+    }
+}
