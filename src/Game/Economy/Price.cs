@@ -3,6 +3,8 @@ namespace Mewbay.Game;
 /// What something costs.
 public readonly record struct Price(Money Money, double Amount)
 {
+    public Price Times(int pieces) => this with { Amount = pieces * Amount };
+
     public bool Affordable => Money.Owned >= Amount;
 
     /// Takes it, or tells what is missing.

@@ -33,7 +33,7 @@ public static class Goods
     public static bool Buy(this IGoods goods, int pieces = 1)
     {
         pieces = Math.Min(pieces, goods.Missing);
-        if (pieces < 1 || goods.Needs != null || !(goods.Price with { Amount = pieces * goods.Price.Amount }).Pay())
+        if (pieces < 1 || goods.Needs != null || !goods.Price.Times(pieces).Pay())
             return false;
         goods.Take(pieces);
         goods.Save();

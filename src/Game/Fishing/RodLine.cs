@@ -15,6 +15,9 @@ public sealed class RodLine
     public RodLine(int number) =>
         (Number, repair) = (number, new SavedTimer(() => ref State.Fishingrod_Status_RepairTime, Table.Save) { Ended = Complete });
 
+    /// The chair where they are used, as a key.
+    public string Chair => $"Facility_Fishery_0{Number + 1}";
+
     static Json_Fishing_Fishingrod_Status Table => Json_Fishing_Fishingrod_Status.instance;
     Data_Fishingrod_Status State => Table.Rows[Number];
 

@@ -27,6 +27,7 @@ public sealed class Storefront
 
     /// What the lesson leads to, one after the other.
     public Node Plot => plot;
+    public Node House => house;
     public Node Rods { get; }
     public Node Stall => stall;
 

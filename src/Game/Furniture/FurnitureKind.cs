@@ -26,7 +26,7 @@ public sealed partial record RoomPlan
     public FurnitureKind[] Kinds =>
         [
             .. Furniture()
-                .Keys.Select((key, i) => new FurnitureKind(this, key, Places.First(p => p.Key == key).Family, $"Facility_{Word}_{i + 1:00}"))
+                .Keys.Select((key, i) => new FurnitureKind(this, key, Places.First(p => p.Key == key).Family, $"Facility_{Trade}_{i + 1:00}"))
                 .GroupBy(kind => kind.Stem)
                 .SelectMany(alike => alike),
         ];

@@ -62,6 +62,9 @@ public sealed partial record RoomPlan(int Number, string Word)
     /// The key of its name.
     public required string Name { get; init; }
 
+    /// The word for it in the names of its kinds of furniture.
+    public string Trade { get => field ?? Word; init; }
+
     /// Its number among the tabs of the furniture menu.
     public required int Tab { get; init; }
 

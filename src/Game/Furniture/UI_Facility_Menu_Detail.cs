@@ -166,12 +166,8 @@ public sealed class UI_Facility_Menu_Detail : Popup
     {
         if (piece.add_honor != 0)
             yield return Pill("Icon_Honor", $"+{piece.add_honor}");
-        if (piece is Data_RestObject { cushion_time: > 0 } cushion)
-            yield return Pill("Icon_Time", $"+{(int)(cushion.cushion_time * 100)}%");
-        else if (piece is Data_WaterparkObject { ability_type: 1 } splash)
-            yield return Pill("Icon_Shell", $"+{splash.add_ability}");
-        else if (piece.add_ability != 0)
-            yield return Pill("Icon_Apple", $"+{piece.add_ability}{(kind.Earns ? "/m" : "")}");
+        if (piece.Bonus is var (icon, gain))
+            yield return Pill(icon, gain + (kind.Earns && piece.Apples > 0 ? "/m" : ""));
     }
 
     static Skin Pill(string icon, string text) =>

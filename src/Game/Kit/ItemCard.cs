@@ -72,8 +72,8 @@ public sealed class ItemCard : Button
     public void Lock(string needs)
     {
         Locked(true);
-        Foot(new Label(Type.Number.In(Ink.Faint), needs) { Size = new(244, 60) });
-        foot.Add(new Sprite("icon/lock", 76) { Anchor = new(.5f, 0), Position = new(0, -148) });
+        Foot(new Label(Type.Number.In(Ink.Faint) with { Wrap = true }, needs) { Size = new(244, 70) });
+        foot.Add(new Sprite("icon/lock", 76) { Anchor = new(.5f, 0), Position = new(0, -143) });
     }
 
     void Locked(bool locked)

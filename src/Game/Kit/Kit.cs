@@ -87,6 +87,17 @@ public static class Kit
         return slider;
     }
 
+    /// A slider between two buttons that jump to its ends.
+    public static Stack Ends(Slider slider)
+    {
+        SoapButton End(float count) => PlainButton($"{count}", () =>
+            {
+                Click();
+                slider.Value = count;
+            }, Tone.Quiet, 110);
+        return Stack.Row(50, End(slider.From), slider, End(slider.To));
+    }
+
     /// A slow wreath of light behind something worth a look.
     public static Sprite Rays()
     {

@@ -12,6 +12,8 @@ public static class Ink
         Red = Rgba.Hex("#C23B3B"),
         Bronze = Rgba.Hex("#8A5A22"),
         Butter = Rgba.Hex("#FFDF8E"),
+        // What is still unknown shows its shape in it.
+        Night = Rgba.Hex("#35263F"),
         Cream = Rgba.Hex("#FFF7E8");
 }
 

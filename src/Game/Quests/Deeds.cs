@@ -84,7 +84,7 @@ public static class Deeds
         [Deed.CrystalsSpent] = [SummerAchievement(1002)],
         [Deed.CatnipEarned] = [n => Json_Event_2022_Halloween_Quest.instance.Count_DailyQuest(1004, n)],
         [Deed.StarfishGained] = [Achievement(25)],
-        [Deed.FishCaught] = [Achievement(23)],
+        [Deed.FishCaught] = [Achievement(23), Asked(Giver.Harold, 100), Asked(Giver.Harold, 102), Asked(Giver.Harold, 104), Asked(Giver.Harold, 108)],
         [Deed.FineFishCaught] = [Achievement(27)],
         [Deed.FinestFishCaught] = [Achievement(26)],
         [Deed.BaitBought] = [Achievement(24)],

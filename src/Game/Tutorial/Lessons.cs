@@ -162,7 +162,7 @@ public static class Lessons
         {
             Begins = AtTheDock,
             Before = () => See(FishingManager.instance.Shop.Plot),
-            Next = () => Towards.TackleShop(),
+            Next = () => Towards.Floor(),
             Goal = () => Building.Shop.Stands,
             After = () => Pause(1.5),
         },
@@ -170,7 +170,7 @@ public static class Lessons
         {
             Begins = AtTheDock,
             Before = () => See(FishingManager.instance.Shop.Rods),
-            Next = () => Towards.Rod(),
+            Next = () => Towards.Rod(FishingManager.instance.Lines[0]),
             Goal = () => FishingManager.instance.Lines[0].InUse != null,
             After = () => Pause(.6),
         },
@@ -178,7 +178,7 @@ public static class Lessons
         {
             Begins = AtTheDock,
             Before = () => See(FishingManager.instance.Shop.Stall),
-            Next = () => Towards.Bait(),
+            Next = () => Towards.Bait(Json_Fishing_Bait.instance.Rows[0]),
             Goal = () => Json_Fishing_Bait.instance.Rows[0].Owned,
             After = () => Pause(.6),
         },

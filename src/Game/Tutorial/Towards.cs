@@ -82,30 +82,31 @@ static class Towards
 
     static Storefront Shop => FishingManager.instance.Shop;
 
-    /// The house of the tackle shop.
-    public static Node? TackleShop() => Front<UI_Popup_Fishing_Shop>() is { } shop ? Ready(shop, () => ButtonOf(shop.Below<FloorPage>().First())) : Shop.Plot;
+    /// Something on a page of the tackle shop. Nothing can be touched behind the shutter.
+    static Node? InShop(int page, Node door, Func<UI_Popup_Fishing_Shop, Node?> next) =>
+        Front<UI_Popup_Fishing_Shop>() is not { } shop ? door
+        : shop.isShutter ? null
+        : next(shop) ?? shop.Tab(page);
 
-    /// The first rod of the first chair.
-    public static Node? Rod() =>
-        Front<UI_Popup_Fishing_Shop>() is { } shop
-            ? Ready(shop, () => shop.Below<GoodsPage>().FirstOrDefault() is { } rods ? ButtonOf(rods) : shop.Below<RodLineCard>().FirstOrDefault())
-            : Shop.Rods;
+    /// The next floor of the tackle shop.
+    public static Node? Floor() =>
+        InShop(UI_Popup_Fishing_Shop.House, Building.Shop.Stands ? Shop.House : Shop.Plot, shop => ButtonOf(shop.Below<FloorPage>().FirstOrDefault()));
 
-    /// A handful of the first bait.
-    public static Node? Bait() =>
-        Front<UI_Popup_Fishing_Shop_Bait_Info>() is { } info ? info.Btn_Buy
-        : Front<UI_Popup_Fishing_Shop>() is { } shop ? Ready(shop, () => ButtonOf(shop.Below<GoodsPage>().FirstOrDefault()))
-        : Shop.Stall;
+    /// The first rod of a chair.
+    public static Node? Rod(RodLine line) =>
+        InShop(UI_Popup_Fishing_Shop.Rods, Shop.Rods, shop => shop.Below<RodLineCard>().ElementAtOrDefault(line.Number)?.Btn_Buy);
+
+    /// A handful of bait.
+    public static Node? Bait(Data_Bait bait) =>
+        Front<UI_Popup_Fishing_Shop_Bait_Info>() is { } info
+            ? info.Btn_Buy
+            : InShop(UI_Popup_Fishing_Shop.Bait, Shop.Stall, shop => ButtonOf(Card(shop, bait.Title)));
 
     /// Has the rods of a chair repaired.
     public static Node? Repair(RodLine line) =>
-        Front<UI_Popup_Fishingrod_Fixing>() is { } question ? ButtonOf(question)
-        : Front<UI_Popup_Fishing_Shop>() is { } shop
-            ? Ready(shop, () => ButtonOf(shop.Below<Durability>().First(durability => durability.Line == line)))
-        : Shop.Rods;
-
-    /// Nothing can be touched behind a shutter.
-    static Node? Ready(Shuttered shop, Func<Node?> next) => shop.isShutter ? null : next();
+        Front<UI_Popup_Fishingrod_Fixing>() is { } question
+            ? ButtonOf(question)
+            : InShop(UI_Popup_Fishing_Shop.Rods, Shop.Rods, shop => ButtonOf(shop.Below<Durability>().FirstOrDefault(rods => rods.Line == line)));
 
     /// What lies in a room to be picked up.
     public static Node? Drop(int room, bool gift = false) =>

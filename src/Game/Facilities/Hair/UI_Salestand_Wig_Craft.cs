@@ -22,18 +22,11 @@ public sealed class UI_Salestand_Wig_Craft : Popup
             "Wig_Craft",
             860,
             stage,
-            Stack.Row(50, End(1), Craft_Slider, End(CraftManager.Maximum)),
+            Ends(Craft_Slider),
             Space(10, 4),
             Inset(700, Row(Craft_Time, Craft_Material, Craft_Price)),
             Button("Wig_Craft", Button_Craft, Tone.Buy, 360)
         );
-
-    /// Jumps to an end of the slider.
-    SoapButton End(int count) => PlainButton($"{count}", () =>
-        {
-            Click();
-            Craft_Slider.Value = count;
-        }, Tone.Quiet, 110);
 
     public void Show(Data_Wig wig)
     {

@@ -56,13 +56,16 @@ public sealed class GoodsPage : Node, ITicks
             card.Own(goods.Chosen, () => Use(goods), "Fishery_Bate_01", "Fishery_Bate_02");
     }
 
-    /// Bait comes by the piece, and the tin holds some already.
+    /// Bait comes by the piece, and the tin may hold some already.
     void Count(ItemCard card, Data_Bait bait)
     {
-        card.Sell(bait.Price, () => Look(bait));
-        card.Below<Badge>().FirstOrDefault()?.Destroy();
-        if (bait.Owned)
-            card.Mark($"{bait.Fishing_Bait_Value}");
+        var count = Kit.Line(Type.Number, $"x {bait.Fishing_Bait_Value}", 84, 50);
+        if (!bait.Owned)
+            card.Sell(bait.Price, () => Look(bait));
+        else if (bait.Missing > 0)
+            card.Foot(Stack.Row(8, count, Kit.Buy(bait.Price, () => Look(bait), 152)));
+        else
+            card.Foot(new Skin("ticket", 244, 64) { Kids = [count] });
     }
 
     static void Use(IGoods goods)

@@ -33,6 +33,8 @@ public abstract class Shuttered : Popup, ITicks
 
     protected Node Layout(string title) => Panel(title, Window.X + Margins.X + Margins.Z, tabs, window);
 
+    public Node Tab(int id) => tabs.Children[id];
+
     public virtual void Shop_Select_Menu(int id) => tabs.Select(id);
 
     /// Shows another page behind the shutter.

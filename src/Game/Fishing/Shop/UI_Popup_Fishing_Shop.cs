@@ -1,4 +1,3 @@
-using System.Numerics;
 using Mewbay.Engine;
 using static Mewbay.Game.Kit;
 
@@ -31,9 +30,10 @@ public sealed class UI_Popup_Fishing_Shop : Shuttered
         Click();
         Show(() =>
         {
-            var back = Button("Manual_Back", () => Shop_Select_Menu(Rods), Tone.Quiet, 260);
-            var rods = new GoodsPage(line.Rods, Window - new Vector2(0, 170), rod => UIManager.Open<UI_Popup_Fishing_Shop_FishingRod_Info>().Show((Data_Fishingrod)rod));
-            return Column(Row(back, new Durability(line)), rods);
+            var back = Button("Manual_Back", () => Shop_Select_Menu(Rods), Tone.Quiet, Durability.Wide);
+            var head = Row(new RodWindow(line, 460, 330), Column(Heading(line.Chair), new Durability(line), back));
+            var rods = new GoodsPage(line.Rods, new(Window.X, 750), rod => UIManager.Open<UI_Popup_Fishing_Shop_FishingRod_Info>().Show((Data_Fishingrod)rod));
+            return Column(head, rods);
         });
     }
 }

@@ -11,9 +11,10 @@ public sealed class UI_Popup_Fishing_Shop_Bait_Info : Popup
     const int Handful = 10;
 
     readonly Label title = Line(Type.Title, " "),
-        Txt_Bait_Buy_Count = Line(Type.Title.At(60));
-    readonly Skin stage = new("stage", 660, 280) { Clips = true };
-    readonly Badge Txt_Bait_Count = new("0", 72);
+        Txt_Bait_Buy_Count = Line(Type.Title.At(80) with { Edge = Ink.Plum }),
+        Txt_Bait_Count = Line(Type.Number);
+    readonly Sprite Icon_Bait = new("", 230);
+    readonly Skin stage = new("stage", 700, 280) { Clips = true };
     readonly Words Txt_Bait_Content = Say("");
     readonly Stack body = Column();
     Data_Bait BaitData = null!;
@@ -21,40 +22,57 @@ public sealed class UI_Popup_Fishing_Shop_Bait_Info : Popup
     /// Buys as many as the slider says.
     public SoapButton Btn_Buy { get; private set; } = null!;
 
-    protected override Node Layout() => Panel(title, 800, stage, Txt_Bait_Content, body);
+    protected override Node Layout() => Panel(title, 860, stage, Txt_Bait_Content, body);
 
     public void Show_Bait_Info(Data_Bait bait)
     {
         BaitData = bait;
         title.Text = Texts.Get(bait.Title);
-        stage.Add(new Sprite(bait.Picture, 240));
-        stage.Add(Txt_Bait_Count).Position = new(-70, 60);
+        Icon_Bait.Picture = bait.Picture;
+        stage.Add(Icon_Bait);
+        stage.Add(Txt_Bait_Buy_Count).At(480, 140);
+        stage.Add(new Skin("pill", 150, 58) { Kids = [Txt_Bait_Count] }).At(604, 50);
         Txt_Bait_Content.Set(bait.Fishing_Bait_Content_00);
         Refresh_Data();
     }
 
     void Refresh_Data()
     {
-        int most = FishingManager.Learning ? Handful : Math.Max(1, BaitData.Missing),
-            count = FishingManager.Learning ? Handful : 1;
-        Txt_Bait_Count.Text = $"{BaitData.Fishing_Bait_Value}";
+        Txt_Bait_Count.Text = $"{BaitData.Fishing_Bait_Value} / {Data_Bait.Tin}";
+        Icon_Bait.X = BaitData.Missing > 0 ? -110 : 0;
         body.Clear();
         body.Add(FishShape.Row(BaitData.Fishing_Fish_Sprite_Num_00, BaitData.Fishing_Fish_Sprite_Num_01, BaitData.Fishing_Fish_Sprite_Num_02));
+        if (BaitData.Missing > 0)
+            Offer(FishingManager.Learning ? Handful : BaitData.Missing);
+        else
+            Full();
+        body.Add(Row(new Words(Type.Name, "Fishing_Bait_Auto"), new Toggle(Options.OptionData.Option_Fishing_Bait_Equip == 0, _ => Options.Fishing_Toggle_Bait_Equip())));
+    }
+
+    static Json_OptionData Options => Json_OptionData.instance;
+
+    /// The button says what as many cost as the slider says.
+    void Offer(int most)
+    {
         var price = new Node { Size = new(320, 68) };
-        void Count(float value)
+        void Choose(float count)
         {
-            count = (int)value;
-            Txt_Bait_Buy_Count.Text = $"{count}";
+            Txt_Bait_Buy_Count.Text = $"x {count}";
             price.Clear();
-            Btn_Buy = price.Add(Kit.Buy(BaitData.Price with { Amount = count * BaitData.Price.Amount }, () => Buy_Bait(count), 320));
+            Btn_Buy = price.Add(Buy(BaitData.Price.Times((int)count), () => Buy_Bait((int)count), 320));
         }
-        var slider = Slide(520, 1, most, Count);
-        slider.Value = count;
-        Count(count);
-        body.Add(Txt_Bait_Buy_Count);
-        if (most > 1)
-            body.Add(slider);
-        body.Add(Row(price, Use()));
+        var slider = Slide(380, 1, most, Choose);
+        slider.Value = FishingManager.Learning ? most : 1;
+        Choose(slider.Value);
+        body.Add(Ends(slider));
+        body.Add(BaitData.Owned ? Row(price, Use()) : price);
+    }
+
+    void Full()
+    {
+        Txt_Bait_Buy_Count.Text = "";
+        body.Add(Note("Popup_Fishery_Message_13"));
+        body.Add(Use());
     }
 
     Node Use() =>
@@ -65,24 +83,16 @@ public sealed class UI_Popup_Fishing_Shop_Bait_Info : Popup
     void Buy_Bait(int count)
     {
         Click();
-        if (BaitData.Missing == 0)
-            Tell("Popup_Fishery_Message_13");
-        else if (BaitData.Buy(count))
-        {
-            Tell("Shop_Message_00");
-            Refresh_Data();
-        }
+        if (!BaitData.Buy(count))
+            return;
+        Tell("Shop_Message_00");
+        Refresh_Data();
     }
 
     void Button_Using_Bait()
     {
         Click();
-        if (BaitData.Owned)
-        {
-            BaitData.Use();
-            Refresh_Data();
-        }
-        else
-            Tell("Popup_Fishery_Message_06");
+        BaitData.Use();
+        Refresh_Data();
     }
 }

@@ -7,12 +7,12 @@ namespace Mewbay.Game;
 [Popup("UI-Popup_Fishing_Shop_FishingRod_Info")]
 public sealed class UI_Popup_Fishing_Shop_FishingRod_Info : Popup
 {
-    readonly Skin stage = new("stage", 660, 330) { Clips = true };
+    readonly Skin stage = new("stage", 700, 330) { Clips = true };
     readonly Label title = Line(Type.Title, " ");
     readonly Words Txt_Content = Say("");
     readonly Stack foot = Column();
 
-    protected override Node Layout() => Panel(title, 800, stage, Txt_Content, foot);
+    protected override Node Layout() => Panel(title, 860, stage, Txt_Content, foot);
 
     public void Show(Data_Fishingrod rod)
     {

@@ -6,7 +6,7 @@ namespace Mewbay.Game;
 /// Gives the rods of a chair to the workshop; an ad brings them back at once.
 [Popup("UI-Popup_Fishingrod_Fixing")]
 [Popup("UI-Popup_Fishingrod_Fixing_AD")]
-public sealed class UI_Popup_Fishingrod_Fixing : Popup
+public sealed class UI_Popup_Fishingrod_Fixing : Popup, ITicks
 {
     readonly Label time = Line(Type.Heading);
     RodLine line = null!;
@@ -26,7 +26,15 @@ public sealed class UI_Popup_Fishingrod_Fixing : Popup
     public void Show(RodLine line)
     {
         this.line = line;
+        Tick();
+    }
+
+    /// Who looks on long enough needs no ad.
+    public void Tick()
+    {
         time.Text = Time(Underway ? line.Repair : line.RepairTakes);
+        if (Visible && Underway && line.Repair == 0)
+            Hide();
     }
 
     void Button_Fixing_Fishingrod()
@@ -43,7 +51,6 @@ public sealed class UI_Popup_Fishingrod_Fixing : Popup
         {
             if (line.Repair > 0)
                 line.Complete();
-            Hide();
         });
     }
 }

@@ -9,6 +9,7 @@ public sealed partial record RoomPlan
         Screens = 3.4f,
         Apart = true,
         Name = "Room_Fishing",
+        Trade = "Fishery",
         Tab = 4,
         Money = Money.Starfish,
         Tune = 9,

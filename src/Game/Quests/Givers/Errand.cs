@@ -19,10 +19,18 @@ public sealed record Errand(Func<Data_Quest, double> Progress, RoomPlan? Room = 
     /// "Show me": leads into the room and points.
     public void Show()
     {
-        var screens = ScreenControl.instance;
-        if (Room != null && Room != screens.Here.Plan)
-            screens.Send(screens[Room.Number]);
+        if (Room != null)
+            Lead(ScreenControl.instance[Room.Number]);
         if (Next != null)
             Pointer.instance.At(Next);
+    }
+
+    /// In a wide room what is to be touched may be out of sight.
+    void Lead(Room room)
+    {
+        var screens = ScreenControl.instance;
+        var place = Next?.Invoke() is { } thing && thing.Within(room) ? room.FromScreen(thing.Middle) : default;
+        if (room != screens.Here || place != default && room.Way > 0)
+            screens.Send(room, place.X);
     }
 }

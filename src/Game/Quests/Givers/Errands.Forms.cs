@@ -12,6 +12,8 @@ static partial class Errands
     /// The second that is learned.
     static Data_Wig Wig => Json_Hair_Wig.instance.Rows[1];
 
+    static RodLine SecondLine => FishingManager.instance.Lines[1];
+
     static Data_Waterpark_Clothes Tube => ClothShop.Tubes.Clothes[0];
 
     /// Something that happens is counted in the quest's own row.

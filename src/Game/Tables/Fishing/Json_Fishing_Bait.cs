@@ -4,7 +4,7 @@ namespace Mewbay.Game;
 public sealed class Data_Bait : Row, IGoods
 {
     /// What a tin holds.
-    const int Tin = 99;
+    public const int Tin = 99;
 
     public int Fishing_Bait_Sprite_Num,
         Fishing_Bait_Group,
@@ -40,12 +40,22 @@ public sealed class Data_Bait : Row, IGoods
     public string? Needs => Building.Shop.Awaited(Fishing_Bait_Need_Rank);
     public IEnumerable<IGoods> Kind => Json_Fishing_Bait.instance.Rows;
 
+    /// Harold's quest that asks for it.
+    int Quest =>
+        index switch
+        {
+            1000 => 101,
+            1001 => 107,
+            _ => -1,
+        };
+
     /// Whoever has nothing on the hook wants to use what he buys.
     public void Take(int pieces)
     {
         bool used = Json_OptionData.instance.OptionData.Option_Fishing_Bait_Equip == 0 || Json_Fishing_Bait.instance.InUse == null;
         Fishing_Bait_Value += pieces;
         Deeds.Count(Deed.BaitBought, pieces);
+        Giver.Harold.Did(Quest, pieces);
         if (used)
             this.Use();
     }

@@ -7,6 +7,7 @@ public sealed class Data_FishingObject : Data_Object
     /// Seconds by which the next guest comes sooner.
     public int Ability_Entry;
 
+    public override (string, string)? Bonus => Ability_Entry > 0 ? ("Icon_Time", $"-{Ability_Entry}s") : ("Icon_Starfish", $"+{add_ability}");
     public override Price? Price => new(Money.Starfish, buy);
 }
 

@@ -41,6 +41,9 @@ public abstract class Data_Object : Row
 
     /// What it earns a minute at the reception.
     public virtual int Apples => add_ability;
+
+    /// What it brings besides Honor.
+    public virtual (string Icon, string Gain)? Bonus => add_ability == 0 ? null : ("Icon_Apple", $"+{add_ability}");
 }
 
 /// The furniture of a room, whatever columns its table adds.

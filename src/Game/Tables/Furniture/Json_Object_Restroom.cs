@@ -5,6 +5,8 @@ public sealed class Data_RestObject : Data_Object
 {
     /// What a cushion adds to the speed of rest.
     public double cushion_time;
+
+    public override (string, string)? Bonus => cushion_time > 0 ? ("Icon_Time", $"+{(int)(cushion_time * 100)}%") : base.Bonus;
 }
 
 /// The furniture of the rest area.

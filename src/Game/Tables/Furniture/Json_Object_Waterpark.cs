@@ -7,6 +7,7 @@ public sealed class Data_WaterparkObject : Data_Object
     public int ability_type;
 
     public override int Apples => ability_type == 0 ? add_ability : 0;
+    public override (string, string)? Bonus => ability_type == 0 ? base.Bonus : ("Icon_Shell", $"+{add_ability}");
 }
 
 /// The furniture of the waterpark.
