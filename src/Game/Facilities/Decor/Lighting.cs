@@ -105,6 +105,12 @@ public sealed class WaterparkStar_Lighting : Sprite, ITicks
     }
 }
 
+/// The full moon over the bay shines through the air of the night.
+public sealed class Moon() : Sprite("coast/moon", 150), ITicks
+{
+    public void Tick() => Alpha = GameManager.instance.isNight ? 1 : 0;
+}
+
 /// Flies around a light, in loops that never quite meet.
 public sealed class Firefly(int number) : Sprite("fx/firefly", 30), ITicks
 {

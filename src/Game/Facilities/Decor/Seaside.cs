@@ -3,18 +3,25 @@ using Mewbay.Engine;
 
 namespace Mewbay.Game;
 
-/// What never stands still by the sea: the last wave on the sand, clouds, and a gull now and then.
+/// What never stands still by the sea: the last wave on the sand, buoys, fish below and gulls above.
 public static class Seaside
 {
     public static void Wake(Room room)
     {
         var surf = room.Furniture["coast/surf"];
         surf.MoveTo(surf.Position + new Vector2(16, 13), 2.6f, Ease.InOutSine).Loop(-1, back: true);
+        var buoy = room.Furniture["coast/buoy"];
+        buoy.Turn = -5;
+        buoy.TurnTo(5, 2.2f, Ease.InOutSine).Loop(-1, back: true);
+
         var sky = room.Furniture["coast/sky"];
-        foreach (var (y, size, seconds, late) in new[] { (150f, 260f, 150f, 40f), (300f, 170f, 210f, 120f) })
+        foreach (var (y, size, seconds, late) in new[] { (120f, 260f, 150f, 40f), (330f, 170f, 210f, 120f) })
             Drift(sky, new Sprite("fx/cloud", size), y, seconds, late);
         Drift(sky, new Sprite("fx/gull", 44), 380, 34, 6);
         Drift(sky, new Sprite("fx/gull", 34), 350, 34, 4);
+        foreach (var (y, size, seconds, late) in new[] { (1490f, 90f, 80f, 10f), (1560f, 130f, 120f, 76f), (1630f, 110f, 100f, 50f) })
+            Swim(room.Back.Add(new Sprite("fx/fish", size) { Tint = Rgba.Hex("#0F2F5A80") }), room.Size.X, y, seconds, late);
+        room.Air.Add(new Distance(.9f)).At(0, 0).Add(new Moon()).At(690, 250);
     }
 
     /// From one side to the other and again, some of the way already behind it.
@@ -24,5 +31,22 @@ public static class Seaside
         sky.Add(thing);
         thing.Anchor = default;
         thing.Over(seconds, t => thing.Position = new((t + late / seconds) % 1 * way - thing.Size.X, y + 10 * MathF.Sin(t * 40))).Loop();
+    }
+
+    /// In from the open sea, and out of sight where the beach begins.
+    static void Swim(Sprite fish, float sea, float y, float seconds, float late)
+    {
+        const float Beach = 1240;
+        fish.Anchor = default;
+        fish.Over(
+                seconds,
+                t =>
+                {
+                    float way = (t + late / seconds) % 1;
+                    fish.Position = new(sea + (Beach - sea) * way, y + 22 * MathF.Sin(t * 31));
+                    fish.Alpha = MathF.Min(1, 12 * MathF.Min(way, 1 - way));
+                }
+            )
+            .Loop();
     }
 }

@@ -2,6 +2,10 @@ namespace Mewbay.Game;
 
 public sealed partial record RoomPlan
 {
+    /// Beside each chair on the quay and at the jetty a lantern hangs from a post.
+    static readonly float[] posts = [1480, 1860, 2240, 2620, 3096];
+    static readonly (float X, float Y) hook = (66, 534);
+
     /// From left to right: the beach with shop and camp, the quay with its four chairs, the jetty with its berths, open water.
     public static readonly RoomPlan Dock = new(RoomNumber.Dock, "Fishing")
     {
@@ -18,42 +22,59 @@ public sealed partial record RoomPlan
         Flat =
         [
             new("coast/sky", 720, 0) { Sky = true, Far = .9f },
-            new("coast/shore", 870, 600) { Sky = true, Far = .75f },
+            new("coast/shore", 870, 602) { Sky = true, Far = .75f },
             new("coast/sea", 540, 600) { Sky = true },
             new("coast/sea", 1620, 600) { Sky = true },
             new("coast/sea", 2700, 600) { Sky = true },
             new("coast/sea", 3780, 600) { Sky = true },
-            new("coast/surf", 656, 636),
-            new("coast/beach", 650, 620),
-            new("coast/quay", 1485, 690),
-            new("coast/quay", 2295, 690),
+            new("coast/glitter", 690, 602) { Sky = true, Far = .9f },
+            new("coast/surf", 665, 540),
+            new("coast/beach", 665, 540),
+            new("coast/islet", 3420, 800),
+            new("coast/quay", 1480, 800),
+            new("coast/quay", 2240, 800),
+            new("coast/ramp", 1025, 800),
+            new("coast/head", 2890, 800),
+            .. posts.Select(x => new Place("coast/lamp", x, 884)),
+            .. posts.Select(x => new Place("prop/lantern", x + hook.X, hook.Y)),
         ],
         Standing =
         [
-            new("tree", 150, 800, "Fishing_Tree"),
-            new("tackle", 470, 920) { Used = true },
-            new("prop/sign-shop", 470, 920) { Used = true },
-            new("baitstand", 880, 920) { Used = true },
-            new("board", 1180, 850) { Used = true },
-            new("line", 240, 1160, "Fishing_Deco"),
-            new("garden", 880, 1220, "Fishing_Garden"),
-            new("campfire", 520, 1330, "Fishing_Campfire"),
-            new("fishtable", 800, 1440, "Fishing_Table"),
-            new("fishchair", 1300, 1210, "Fishing_Chair_01") { Used = true },
-            new("baitbox", 1470, 1214, "Fishing_Bait_01"),
+            new("tree", 130, 800, "Fishing_Tree"),
+            new("tackle", 450, 920) { Used = true },
+            new("prop/sign-shop", 450, 920) { Used = true },
+            new("baitstand", 850, 920) { Used = true },
+            new("board", 1100, 880) { Used = true },
+            new("line", 200, 1270, "Fishing_Deco"),
+            new("garden", 800, 1250, "Fishing_Garden"),
+            new("campfire", 480, 1400, "Fishing_Campfire"),
+            new("fishtable", 800, 1470, "Fishing_Table"),
+            new("fishchair", 1290, 1210, "Fishing_Chair_01") { Used = true },
+            new("baitbox", 1450, 1214, "Fishing_Bait_01"),
             new("fishchair", 1670, 1210, "Fishing_Chair_02") { Used = true },
-            new("baitbox", 1840, 1214, "Fishing_Bait_02"),
-            new("fishchair", 2040, 1210, "Fishing_Chair_03") { Used = true },
+            new("baitbox", 1830, 1214, "Fishing_Bait_02"),
+            new("fishchair", 2050, 1210, "Fishing_Chair_03") { Used = true },
             new("baitbox", 2210, 1214, "Fishing_Bait_03"),
-            new("fishchair", 2410, 1210, "Fishing_Chair_04") { Used = true },
-            new("baitbox", 2580, 1214, "Fishing_Bait_04"),
-            new("jetty", 2900, 960) { Used = true },
-            new("prop/sign-jetty", 2760, 960) { Used = true },
+            new("fishchair", 2430, 1210, "Fishing_Chair_04") { Used = true },
+            new("baitbox", 2590, 1214, "Fishing_Bait_04"),
+            new("coast/rocks", 1640, 1600),
+            new("coast/buoy", 2250, 1570),
+            new("coast/gull", 2766, 950),
+            new("jetty", 2900, 996) { Used = true },
+            new("prop/sign-jetty", 2900, 990) { Used = true },
             new("boat", 2540, 1560) { Used = true },
             new("boat", 3260, 1300) { Used = true },
             new("boat", 3260, 1640) { Used = true },
         ],
-        Lamps = [new(470, 760, Shine.Lamp), new(880, 800, Shine.Lamp), new(520, 1290, Shine.Lamp), new(1480, 1160, Shine.Lamp), new(2220, 1160, Shine.Lamp), new(2900, 1200, Shine.Lamp)],
+        Lamps =
+        [
+            .. posts.Select(x => new Lamp(x + hook.X, hook.Y + 158)),
+            new(450, 760, Shine.Lamp),
+            new(850, 800, Shine.Lamp),
+            new(480, 1360, Shine.Lamp),
+            .. posts.Select(x => new Lamp(x - 140, 1160, Shine.Lamp)),
+            new(2900, 1200, Shine.Lamp),
+        ],
         Live = room => room.Add(new FishingManager(room)),
         Opening = new(800, user => ref user.UserData_Fishing_Open, Report: 110) { Icon = "dock" },
     };
