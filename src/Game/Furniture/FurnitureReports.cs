@@ -20,6 +20,9 @@ static class FurnitureReports
         var reports = ReportManager.instance;
         if (kind.StartsWith("Table_") && Owned(1))
             reports.Get_Report(29);
+        // Whichever chair was bought: it is the first one that turns.
+        if (kind.StartsWith("HairChair_") && Json_Object_Hair.instance["HairChair_01"][2].get == 1)
+            reports.Get_Report(17);
         if (kind == "Massage_Window" && Owned(5))
             reports.Get_Report(90);
         if (kind == "Massage_Frame" && Owned(15) && Owned(16) && Owned(17))

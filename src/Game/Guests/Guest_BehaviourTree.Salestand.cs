@@ -12,7 +12,7 @@ public sealed partial class Guest_BehaviourTree
     IEnumerator Enter_Salestand()
     {
         yield return Enter(SaleStand.Room);
-        yield return Walk(Ways.ToStand);
+        yield return Walk(Ways.ToStand(Position));
         int max_move_salestand = World.Chance.Range(3, 6);
         for (int cur_move_salestand = 0; cur_move_salestand <= max_move_salestand; cur_move_salestand++)
         {

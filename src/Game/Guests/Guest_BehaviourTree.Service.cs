@@ -30,9 +30,11 @@ public sealed partial class Guest_BehaviourTree
         unasked = true;
         var service = Target!.Service;
         bool first = service.Waiting.Count == 0;
-        if (!AskForService())
+        bool asked = AskForService();
+        if (!asked)
             Complain();
-        else if (first && GS != Guest_State.Served)
+        // Who waits for a stylist mustn't keep them from those whom the machines can serve.
+        if (GS != Guest_State.Served && (asked ? first : service.Staff == StaffKind.Hair))
             Delay_Auto();
     }
 

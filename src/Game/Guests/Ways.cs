@@ -12,12 +12,16 @@ static class Ways
 
     /// Between the reception and the pond.
     static readonly Vector2 passage = new(550, 610);
-    public static readonly Vector2[] Out = [new(560, 640), new(650, 552), new(850, 512)];
+    public static readonly Vector2[] Out = [new(Aisle, 800), new(560, 640), new(650, 552), new(850, 512)];
 
     /// Where one leaves a room for its neighbour on the left (-1) or right (1).
     public static Vector2 Edge(int way) => new(Aisle + 600 * way, 810);
 
-    public static readonly Vector2[] ToStand = [new(900, 940), new(360, 960)];
+    /// Along the wigs. Whoever comes from a chair goes up the aisle first.
+    public static Vector2[] ToStand(Vector2 from) =>
+        from.Y > standRow.Y ? Aisled(from, standRow, RoomPlan.Hair) : [new(900, 940), standRow];
+
+    static readonly Vector2 standRow = new(360, 960);
 
     /// To and fro before the wigs.
     public static readonly Vector2[][] BesideStand =
@@ -32,11 +36,20 @@ static class Ways
     /// Beside something on the floor, which stays in sight.
     public static Vector2 Beside(Vector2 thing) => thing + new Vector2(thing.X < Aisle ? 64 : -64, 0);
 
-    public static Vector2[] To(Vector2 from, ServicePlace place) => Around(from, new(Aisle, place.Y - 120), Beside(place));
+    public static Vector2[] To(Vector2 from, ServicePlace place) =>
+        place.Service.Room.Plan is { AisleEnds: not null } plan
+            ? Aisled(from, Beside(place), plan)
+            : Around(from, new(Aisle, place.Y - 120), Beside(place));
 
     /// From row to row one goes by the aisle.
-    public static Vector2[] Aisled(Vector2 from, Vector2 to, float aisle) =>
-        MathF.Abs(from.Y - to.Y) < 60 ? [to] : [new(aisle, from.Y), new(aisle, to.Y), to];
+    public static Vector2[] Aisled(Vector2 from, Vector2 to, RoomPlan plan) =>
+        MathF.Abs(from.Y - to.Y) < 60 ? [to] : [.. IntoAisle(from, plan), .. IntoAisle(to, plan).Reverse(), to];
+
+    /// Where something stands at its end, one turns in before that.
+    static IEnumerable<Vector2> IntoAisle(Vector2 from, RoomPlan plan) =>
+        plan.AisleEnds is { } end && from.Y < end
+            ? [new(plan.Aisle + 400 * Math.Sign(from.X - plan.Aisle), end), new(plan.Aisle, end)]
+            : [new(plan.Aisle, from.Y)];
 
     /// The tiles around the pool, as an oval.
     static readonly Vector2 pool = new(545, 1118),
@@ -60,11 +73,9 @@ static class Ways
     /// Out of the waterpark, whose gate is on the right.
     public static Vector2[] FromPark(Vector2 from) => AroundPool(from, new(1160, 1380));
 
-    /// To a neighbouring room, not across the tables.
+    /// To a neighbouring room, not across the tables, nor through the reception.
     public static Vector2[] Next(Vector2 from, int way, RoomPlan plan) =>
-        from.Y <= Edge(way).Y ? Around(from, Edge(way))
-        : plan.AisleEnds is { } end ? [.. Aisled(from, new(plan.Aisle + 400 * way, end), plan.Aisle), Edge(way)]
-        : Aisled(from, Edge(way), plan.Aisle);
+        from.Y <= Edge(way).Y ? Around(from, new(plan.Aisle, Edge(way).Y), Edge(way)) : Aisled(from, Edge(way), plan);
 
     /// Who stands behind the pond walks around it.
     public static Vector2[] Around(Vector2 from, params Vector2[] way) => from.Y < passage.Y && way[0].Y > passage.Y ? [passage, .. way] : way;

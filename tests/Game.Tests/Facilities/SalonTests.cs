@@ -95,6 +95,50 @@ public class SalonTests
         Assert.Equal(3, seen.Count);
     }
 
+    /// Or he would keep them from those whom the machines can serve.
+    [Fact]
+    public void The_resorts_own_staff_leave_a_guest_alone_who_waits_for_a_stylist_that_nobody_has_hired()
+    {
+        var guest = Seat();
+        while (Chair.Behaviour_Skill_Id != 0)
+            Chair.Select_Behaviour(guest.data_Guest);
+        StaffKind.Hair.Roster[0].Leave();
+        guest.ReceiveService_Auto();
+        Assert.Equal((Guest_State.Prepared, null), (guest.GS, Pooling_Guest.instance.Get_Guest()));
+        resort.World.Play(11);
+        Assert.Equal(guest, Pooling_Guest.instance.Get_Guest());
+    }
+
+    [Fact]
+    public void A_chair_that_was_a_gift_waits_until_the_salon_opens()
+    {
+        resort = new Resort().Open(bare: true);
+        Grant.Piece(20200);
+        GameManager.instance.Spawn_Guest(0);
+        resort.World.Play(15);
+        Assert.True(WaitingManager.instance.Count > 0 && Chair.Guest == null);
+        Money.Honor.Get(300);
+        ScreenControl.instance[RoomNumber.Hair].TryOpen();
+        Assert.NotNull(Chair.Guest);
+    }
+
+    /// The first chair's third model turns by itself; any chair that is bought makes one look.
+    [Theory]
+    [InlineData("HairChair_01", 0, 1)]
+    [InlineData("HairChair_02", 1, 1)]
+    [InlineData("HairChair_02", 0, 0)]
+    public void The_chair_with_opinions_makes_a_story(string bought, int owned, int told)
+    {
+        var room = ScreenControl.instance[RoomNumber.Hair];
+        var (first, piece, story) = (Json_Object_Hair.instance["HairChair_01"][2], Json_Object_Hair.instance[bought][2], Json_Report.instance.Rows[17]);
+        (first.get, story.Report_Get, piece.need_honor) = (owned, 0, 0);
+        Money.Apple.Get(piece.buy);
+        UI_Facility.Go_Menu_Detail(room, bought);
+        resort.World.Play(1);
+        resort.World.Screens.Visible[^1].Below<ItemCard>().ElementAt(2).Below<SoapButton>().First().Tap!();
+        Assert.Equal((1, told), (piece.get, story.Report_Get));
+    }
+
     [Theory]
     [InlineData(0, false)]
     [InlineData(1, false)]

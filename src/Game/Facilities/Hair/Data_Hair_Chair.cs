@@ -54,7 +54,7 @@ public sealed class Data_Hair_Chair : ServicePlace
     {
         // On the side of the aisle stands who works, on the side of the wall lies what is paid.
         int aisle = X < World.Design.X / 2 ? 1 : -1;
-        (RingSide, WishAt) = (-aisle, 176);
+        (RingSide, WishAt, StaffAt) = (-aisle, 176, 128 * aisle);
         stylist.Mirrored = aisle > 0;
         Add(light).At(Seat.X, Seat.Y - 190);
         Add(air);

@@ -83,6 +83,8 @@ public sealed class Data_Hair_SaleStand : Manager<Data_Hair_SaleStand>, IFurnish
         (stand.Picture, stand.Size, stand.Pivot) = (picture, new(box.Width, box.Height), new(.5f, box.Foot / box.Height));
         stand.Alpha = Stands && !isEnable ? Furnishing.Vacant : 1;
         Check_WigStand();
+        if (GameManager.instance.isGameInitialize)
+            Effects.Cloud(this);
     }
 
     void Check_WigStand()
@@ -127,7 +129,6 @@ public sealed class Data_Hair_SaleStand : Manager<Data_Hair_SaleStand>, IFurnish
         State = Building;
         builders.Begin(BuildingTime);
         Equip();
-        Effects.Cloud(this);
         return true;
     }
 
@@ -139,7 +140,6 @@ public sealed class Data_Hair_SaleStand : Manager<Data_Hair_SaleStand>, IFurnish
         State = Built;
         Json_UserData.instance.Save();
         Equip();
-        Effects.Cloud(this);
     }
 
     /// Puts wigs of a kind on a bust, as many as there is room for. Answers which slot is in the way; none when they stand there.

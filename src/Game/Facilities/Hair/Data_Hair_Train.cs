@@ -9,6 +9,9 @@ public sealed class Data_Hair_Train : Manager<Data_Hair_Train>, IFurnished, ITic
 {
     const double Trip = 7200,
         BackAt = .1;
+
+    /// What each train after the first adds to all that is brought home.
+    public const double More = .3;
     const float Drive = 10,
         Gone = 900;
 
@@ -61,6 +64,8 @@ public sealed class Data_Hair_Train : Manager<Data_Hair_Train>, IFurnished, ITic
         Show();
         if (bubble.On && !stoodThere)
             Return();
+        else if (isEnable && Waits && GameManager.instance.isGameInitialize)
+            Effects.Cloud(train);
     }
 
     /// The chosen train's picture, with something on its wagons.
@@ -90,7 +95,7 @@ public sealed class Data_Hair_Train : Manager<Data_Hair_Train>, IFurnished, ITic
     {
         get
         {
-            double more = .3 * Trains.Skip(1).Count(t => t.get == 1);
+            double more = More * Trains.Skip(1).Count(t => t.get == 1);
             int plain =
                 Kind == Money.Apple ? 20 * (int)User.UserData_Honor
                 : Kind == Money.Crystal ? 30
@@ -163,7 +168,7 @@ public sealed class Data_Hair_Train : Manager<Data_Hair_Train>, IFurnished, ITic
 
     /// The player takes what it has brought, once or twice over, and it can leave again.
     public void Unload(int times) =>
-        ResourcesManager.instance.Get_TrainAdventure_Reward(Reward - 1, Worth * times, train.Middle, Equip);
+        ResourcesManager.instance.Get_TrainAdventure_Reward(Reward - 1, Worth * times, train.Middle, Show);
 
     public void Tick() => trip.Pass();
 }

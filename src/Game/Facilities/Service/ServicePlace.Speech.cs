@@ -22,7 +22,7 @@ public abstract partial class ServicePlace
         if (InCharge_Staff is not { } staff || !CanSpeak)
             return;
         var look = staff.Book();
-        Say(World.Chance.Pick([look.Work_00, look.Work_01, look.Work_02]), 30);
+        Say(World.Chance.Pick([look.Work_00, look.Work_01, look.Work_02]), StaffAt);
     }
 
     /// Who has just taken his place tells a new player what to do, and does so again.

@@ -26,6 +26,9 @@ public abstract partial class ServicePlace : Node, IFurnished
     {
         init => wish.Y = Seat.Y - value;
     }
+
+    /// How far beside the seat stands who works here.
+    protected float StaffAt { private get; init; } = 30;
     string wished = "";
     double curTime,
         maxTime;
@@ -107,7 +110,7 @@ public abstract partial class ServicePlace : Node, IFurnished
     /// Shows the chosen piece, or the place where one could stand. From the first piece on guests may come.
     public void Equip()
     {
-        bool opened = !isEnable && Pieces.Any(p => p.get == 1);
+        bool opened = !isEnable && Service.Room.Open && Pieces.Any(p => p.get == 1);
         isEnable |= opened;
         Piece.Alpha = isEnable ? 1 : Furnishing.Vacant;
         Solid = !isEnable;

@@ -8,7 +8,7 @@ public sealed partial record RoomPlan
         Name = "Room_Hair",
         Tab = 1,
         Money = Money.Wool,
-        AisleEnds = 885,
+        AisleEnds = 930,
         Tune = 10,
         Furniture = () => Json_Object_Hair.instance,
         Flat =

@@ -39,6 +39,6 @@ public abstract class BusinessStaff(int role, RoomPlan home, Vector2 place) : Wa
     protected IEnumerator GoTo(Room room, Vector2 place)
     {
         yield return Enter(room);
-        yield return Walk(Ways.Around(Position, Ways.Aisled(Position, place, Here.Plan.Aisle)));
+        yield return Walk(Ways.Around(Position, Ways.Aisled(Position, place, Here.Plan)));
     }
 }

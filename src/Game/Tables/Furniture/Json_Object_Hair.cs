@@ -1,7 +1,17 @@
 namespace Mewbay.Game;
 
 [Prefix("Hair_")]
-public sealed class Data_HairObject : Data_Object;
+public sealed class Data_HairObject : Data_Object
+{
+    /// Stands have room for wigs, and each train after the first brings more.
+    public override (string, string)? Bonus =>
+        Picture.Split('/')[0] switch
+        {
+            "stand" => ("icon/wig", $"+{add_ability}"),
+            "train" when this != Json_Object_Hair.instance["Hair_Train"][0] => ("icon/gift", $"+{(int)(100 * Data_Hair_Train.More)}%"),
+            _ => base.Bonus,
+        };
+}
 
 /// The furniture of the hair salon.
 public sealed class Json_Object_Hair() : Json_Object<Json_Object_Hair, Data_HairObject>(3, "object_hair", "Cloud_Object_Hair", 20100, categories)
