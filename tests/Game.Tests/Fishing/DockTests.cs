@@ -1,0 +1,104 @@
+using System.Numerics;
+using Mewbay.Engine;
+using Mewbay.Game;
+using Xunit;
+
+namespace Mewbay.Tests;
+
+/// Guests at the dock, and the player who pulls out their fish.
+public class DockTests
+{
+    readonly Resort resort = new Resort().Open();
+
+    static FishingManager Dock => FishingManager.instance;
+    static Data_Fishing_Chair Chair => Dock.List_Fishing_Chair[0];
+    static IEnumerable<Guest_BehaviourTree_Fishing> Guests => Pooling_Guest.instance.List_Guest_Fishing.Where(guest => guest.On);
+
+    public DockTests()
+    {
+        Money.Honor.Get(RoomPlan.Dock.Opening!.Honor);
+        Dock.Room.TryOpen();
+        resort.World.Play(3);
+        resort.World.Screens.HideAll();
+        ScreenControl.instance.Jump(RoomNumber.Dock);
+        resort.World.Play(1);
+    }
+
+    void Tap(Node thing)
+    {
+        resort.World.Input.Tap(thing.Middle);
+        resort.World.Play(.5);
+    }
+
+    void Until(Func<bool> end, string what)
+    {
+        for (int i = 0; i < 600; i++)
+        {
+            if (end())
+                return;
+            resort.World.Play(.5);
+        }
+        Assert.Fail(what + " never came");
+    }
+
+    void Reel()
+    {
+        var input = resort.World.Input;
+        input.Down(new(700, 1640));
+        for (float angle = 0; Dock.isFishing && resort.World.Screens.Visible.Count == 0 && angle < 200; angle += .2f)
+        {
+            input.Move(new Vector2(540, 1640) + 160 * new Vector2(MathF.Cos(angle), MathF.Sin(angle)));
+            resort.World.Tick();
+        }
+        input.Up(new(700, 1640));
+        resort.World.Play(3);
+    }
+
+    [Fact]
+    public void A_guest_sits_down_and_whoever_has_rod_and_bait_pulls_out_his_fish()
+    {
+        Grant.Piece(Json_Object_Fishing.instance["Fishing_Chair_01"][0].index);
+        Until(() => Chair.Bites, "a bite");
+
+        // What is missing is said, one thing after the other, and the fish waits.
+        Tap(Chair);
+        Assert.Equal(Texts.Get("Popup_Fishery_Message_05"), resort.Toast);
+        Building.Shop.Rows[0].Take(1);
+        Chair.Line.Rods[0].Take(1);
+        Tap(Chair);
+        Assert.Equal(Texts.Get("Popup_Fishery_Message_06"), resort.Toast);
+        Json_Fishing_Bait.instance.Rows[0].Take(3);
+        resort.World.Play(3);
+
+        Tap(Chair);
+        Assert.True(Dock.isFishing);
+        Reel();
+        var result = Assert.IsType<UI_Popup_Fishing_Result>(Assert.Single(resort.World.Screens.Visible));
+        Assert.Equal(2, Json_Fishing_Bait.instance.Rows[0].Fishing_Bait_Value);
+        // The pay is underway: it comes also when the game is closed before anybody has said "all right".
+        Assert.Equal(0, Money.Starfish.Owned);
+        resort.World.Pause(true);
+        double pay = Money.Starfish.Owned;
+        Assert.True(pay > 0);
+        resort.World.Pause(false);
+        resort.Press("Button_Ok");
+        resort.World.Play(2);
+        Assert.Equal(pay, Money.Starfish.Owned);
+        Assert.False(result.Visible || Dock.isFishing);
+        Until(() => Chair.isEmpty, "the next turn");
+    }
+
+    [Fact]
+    public void Guests_come_by_themselves_and_when_they_are_called_until_the_quay_is_full()
+    {
+        resort.World.Play(61);
+        Assert.Single(Guests);
+        for (int i = 0; i < 20; i++)
+            Dock.Invite_Guest();
+        Assert.Equal(11, Guests.Count());
+        Json_UserData.instance.UserData.UserData_Promote_Stack = 5;
+        Tap(UIManager.instance.Btn_Promote);
+        Assert.Equal(Texts.Get("Popup_Guest_Message_04"), resort.Toast);
+        Assert.Equal((11, 5), (Guests.Count(), Json_UserData.instance.UserData.UserData_Promote_Stack));
+    }
+}
