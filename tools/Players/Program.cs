@@ -8,6 +8,7 @@ using Mewbay.Players;
 //   album FOLDER LANGUAGE  a picture of everything that a new player sees in his lessons
 //   settle MINUTES [SEED]  a friendly beginner; tells what he has after every ten minutes
 //   days DAYS [SEED]       the same one comes back for half an hour each morning and evening
+//   fish DAYS [SEED]       he has just reached the dock; tells how it grows
 //   habits DAYS PLAYERS    so many friendly beginners, two half hours a day; tells their Honor at the end of each day, on average, for each habit
 var resources = Path.Combine(Directory.GetCurrentDirectory(), "resources");
 switch (args)
@@ -79,6 +80,9 @@ switch (args)
     case ["days", var days, ..]:
         new Settler(args.Length > 2 ? int.Parse(args[2]) : 1).Live(int.Parse(days), resources, Console.Out);
         return 0;
+    case ["fish", var fishingDays, ..]:
+        new Settler(args.Length > 2 ? int.Parse(args[2]) : 1).Fish(int.Parse(fishingDays), resources, Console.Out);
+        return 0;
     case ["habits", var days, var players]:
         foreach (var habit in new[] { Habits.None, Habits.Gifts, Habits.Posters, Habits.Looks, Habits.Bags, Habits.Managers, Habits.All })
         {
@@ -93,6 +97,6 @@ switch (args)
         }
         return 0;
     default:
-        Console.Error.WriteLine("wander HOURS SEEDS, learn SEEDS, album FOLDER LANGUAGE, settle MINUTES [SEED], days DAYS [SEED], or habits DAYS PLAYERS");
+        Console.Error.WriteLine("wander HOURS SEEDS, learn SEEDS, album FOLDER LANGUAGE, settle MINUTES [SEED], days DAYS [SEED], fish DAYS [SEED], or habits DAYS PLAYERS");
         return 2;
 }

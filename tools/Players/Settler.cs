@@ -163,6 +163,7 @@ public sealed partial class Settler(int seed, Habits habits = Habits.Gifts | Hab
             lookedRound = world.Time;
             FollowGuide();
             LookAround();
+            GoFishing();
             GoWhereIsMostToDo();
         }
         else
@@ -341,7 +342,7 @@ public sealed partial class Settler(int seed, Habits habits = Habits.Gifts | Hab
             .Where(kind => kind.Refusal == null)
             .Select(kind => (kind, pieces: kind.Pieces.ToList()))
             .Select(k => (k.kind, k.pieces, next: k.pieces.FindIndex(p => p.get == 0)))
-            .Where(k => k.next >= 0)
+            .Where(k => k.next >= 0 && !SavesForFloor(k.pieces[k.next]))
             .Where(k => UI_Facility_Menu_Detail.Affordable(k.pieces[k.next]) || IsWorthSaving(k.kind, k.pieces[k.next]) || IsWorthAnAd(k.pieces[k.next]))
             .Select(k =>
                 (

@@ -19,7 +19,7 @@ public class GoodsTests
         Json_Tutorial_New.instance.Complete(50600);
         Json_Tutorial_New.instance.Complete(60000);
         Money.Honor.Get(1000);
-        Money.Starfish.Get(1000);
+        Money.Starfish.Get(5000);
         Money.Apple.Get(10_000);
     }
 
@@ -45,7 +45,7 @@ public class GoodsTests
         Assert.Equal(0, Fish(6).Fishing_Fish_Getable);
         Assert.True(Building.Shop.Rows[1].Buy());
         Assert.True(better.Buy());
-        Assert.Equal(1000 - 300 - 150, Money.Starfish.Owned);
+        Assert.Equal(5000 - Building.Shop.Rows[1].Buy - better.Fishing_Fishingrod_Price, Money.Starfish.Owned);
         Assert.True(better.Chosen && !rod.Chosen && rod.Owned);
         Assert.Equal((2, Building.Shop.Rows[1]), (Building.Shop.Level, Building.Shop.Shown));
         Assert.Equal((1, 0), (Fish(11).Fishing_Fish_Getable, Fish(12).Fishing_Fish_Getable));

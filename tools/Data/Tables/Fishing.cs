@@ -7,8 +7,8 @@ public static class Fishing
         Docks = 3,
         Berths = 3;
 
-    /// Starfish that a floor costs. Rods cost half as much.
-    static readonly int[] prices = [0, 300, 1_500, 6_000, 20_000];
+    /// Starfish that a floor costs. Rods cost a quarter.
+    static readonly int[] prices = [0, 4_000, 12_000, 30_000, 90_000];
     static readonly int[] honors = [800, 950, 1_200, 1_700, 2_500];
 
     static IEnumerable<int> Count(int n) => Enumerable.Range(0, n);
@@ -119,7 +119,7 @@ public static class Fishing
             { "index", 1000 * (line + 1) + floor },
             {
                 "Fishingrod_Price",
-                floor > 0 ? prices[floor] / 2
+                floor > 0 ? prices[floor] / 4
                 : line == 0 ? 0
                 : 100
             },
