@@ -31,6 +31,7 @@ static class Characters
         [
             .. names,
             .. Business.All.Keys.SelectMany(n => Moods(n, Mood.Happy, Mood.Sad, Mood.Surprised, Mood.Angry, Mood.Wink)),
+            .. Specials.All.Keys.SelectMany(n => Moods($"special/{n:00}", Mood.Happy, Mood.Sad)),
         ],
         DrawPortrait
     );

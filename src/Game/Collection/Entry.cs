@@ -41,14 +41,14 @@ public abstract class Entry
 public sealed class GuestEntry(Data_Guest guest) : Entry
 {
     public override bool Known => guest.Guest_Get == 1;
-    public override string Look => $"{(guest.Guest_Type == 1 ? "special" : "guest")}/{guest.Guest_Sprite_Num:00}";
+    public override string Look => guest.Look;
     public override string Name => guest.Guest_Name;
     public override string About => guest.Guest_Content;
     public override IEnumerable<string> Lines => GuestLines.Of(guest);
-    public override string Page => guest.Guest_Type == 1 ? "Special" : "Guest";
+    public override string Page => guest.IsSpecial ? "Special" : "Guest";
     public override string Shared => "Popup_Share_00";
     public override bool NewClothes => Wardrobe.Of(guest).Any(outfit => outfit.New);
-    public override Action? Closet => guest.Guest_Type == 1 ? null : () => UIManager.Open<UI_Guest_Closet>().GetClosetData(guest);
+    public override Action? Closet => guest.IsSpecial ? null : () => UIManager.Open<UI_Guest_Closet>().GetClosetData(guest);
 
     public override bool Meet()
     {

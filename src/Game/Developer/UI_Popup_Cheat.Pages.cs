@@ -55,25 +55,10 @@ public sealed partial class UI_Popup_Cheat
             Count("Halloween tickets", n => Money.Bingo.Earn(n)),
         ];
 
-    /// The guests with a story of their own, by their places in the table.
-    static readonly (string Name, int Row)[] specials =
-    [
-        ("Humanbird", 9),
-        ("Emperor", 19),
-        ("Hotdog", 26),
-        ("Spacerabbit", 29),
-        ("Giraffe", 44),
-        ("Polibear", 46),
-        ("Cricket", 47),
-        ("Albatross", 50),
-        ("Pumpkin", 58),
-        ("Crow", 70),
-        ("Duke", 73),
-    ];
-
-    Node[] Cheat_Menu_Special => [.. specials.Select(special => Do(special.Name, () =>
+    Node[] Cheat_Menu_Special => [.. SpecialGuestManager.instance.All.Select(guest => Do(guest.GetType().Name["Guest_Special_".Length..], () =>
                 {
-                    SpecialGuests.Send(Json_Guest.instance.Rows[special.Row].index);
+                    if (!guest.On)
+                        guest.Invite_Special_Guest();
                     Hide();
                 }))];
 

@@ -50,7 +50,14 @@ public sealed class DropItem : Node
     {
         var rolls = new Vector2(to.X >= from.X ? 12 : -12, 6);
         (Position, Place) = (from, to);
-        this.MoveTo(to - rolls, .6f).Then(() => this.MoveTo(to, .3f));
+        // Who shakes more out of somebody doesn't mean what is still falling.
+        Deaf = Drop.IsGift;
+        this.MoveTo(to - rolls, .6f)
+            .Then(() =>
+            {
+                Deaf = false;
+                this.MoveTo(to, .3f);
+            });
         picture
             .JumpTo(default, 90, 1, .6f)
             .Then(() =>

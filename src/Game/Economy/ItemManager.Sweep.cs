@@ -42,7 +42,7 @@ public sealed partial class ItemManager
     {
         if (touched == null)
             return true;
-        if (touched is DropItem or Guest_BehaviourTree)
+        if (touched is DropItem or Visitor)
             return false;
         while (touched is not (null or Room))
             touched = touched.Parent;

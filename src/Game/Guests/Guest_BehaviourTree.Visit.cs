@@ -16,11 +16,13 @@ public sealed partial class Guest_BehaviourTree
     }
 
     /// Goes where there is a place for him: into the room that he likes best, or else into another; false when there is none.
-    public bool Check_Empty_Place(int best = 0)
+    bool Check_Empty_Place(int best)
     {
         Func<bool>[] rooms = [() => Enter(MassageManager.instance.Service), () => Enter(HairManager.instance.Service), Enter_Waterpark];
         return rooms[best]() || Array.Exists(rooms, enter => enter());
     }
+
+    public bool FindPlace() => Check_Empty_Place(0);
 
     bool Enter(ServiceRoom room)
     {
@@ -44,20 +46,12 @@ public sealed partial class Guest_BehaviourTree
         WaitingManager.instance.Enter_Waiting(this);
     }
 
-    /// His place in the line; he walks there and looks around.
-    public void Stand(Vector2 place)
+    /// In the line there is something to see: he jumps for joy.
+    public void Adore()
     {
-        if (place != standing)
-            Begin(StandAt(standing = place));
-    }
-
-    Vector2 standing;
-
-    IEnumerator StandAt(Vector2 place)
-    {
-        yield return Walk(Ways.Around(Position, place));
-        // In two files they turn towards each other, so that no tail hangs over a table.
-        (Clip, Mirrored) = ("Idle", place.X > World.Design.X / 2);
+        Clip = "Cheer";
+        Effects.Rise(this, "fx/heart", 2);
+        After(1.1, () => Clip = GS == Guest_State.Waiting && Clip == "Cheer" ? "Idle" : Clip);
     }
 
     IEnumerator GoTo(ServicePlace place)

@@ -6,7 +6,7 @@ namespace Mewbay.Game;
 
 /// One guest, from door to door. What he holds (a place, somebody who serves him, a turn in a line) changes hands only in this class:
 /// he takes a place in Take, staff in Serve, and gives everything back in Leave.
-public sealed partial class Guest_BehaviourTree : Visitor
+public sealed partial class Guest_BehaviourTree : Visitor, IWaits
 {
     readonly Sprite promoted = new("icon/promote", 40) { Position = new(40, -34), On = false };
     readonly Sprite angry = new("icon/angry", 62) { Position = new(46, -170), On = false };
@@ -39,7 +39,6 @@ public sealed partial class Guest_BehaviourTree : Visitor
         (GS, auto_Delay, Target, Park) = (Guest_State.None, false, null, null);
         (promoted.On, angry.On) = (promote_type != 0, false);
         (Alpha, Scale, Clip) = (0, Vector2.One, "Walk");
-        standing = default;
         Upright();
         Appear(MassageManager.instance.Room, Ways.Entrance + new Vector2(World.Chance.Range(-22f, 22f), 0));
         this.FadeTo(1, .4f);

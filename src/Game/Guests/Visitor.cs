@@ -13,7 +13,7 @@ public abstract class Visitor : Walker
     protected void Dress(Data_Guest who)
     {
         data_Guest = who;
-        (ClosetId, Look) = Wardrobe.Choose(who);
+        (ClosetId, Look) = who.IsSpecial ? (0, who.Look) : Wardrobe.Choose(who);
     }
 
     /// When the resort has done something for him for the first time, he goes into the collection book. His page waits in the inbox
@@ -26,7 +26,7 @@ public abstract class Visitor : Walker
         Json_Guest.instance.Get_Guest(data_Guest.index);
         var game = GameManager.instance;
         if (game.isGameInitialize && (!asked || game.isTutorial || game.isStory || World.Screens.AnyVisible))
-            Json_MessageBox.instance.Input_MessageBox(Data_MessageBox.Guest, 0, data_Guest.index);
+            Json_MessageBox.instance.Input_MessageBox(Data_MessageBox.Guest, data_Guest.IsSpecial ? 1 : 0, data_Guest.index);
         else if (game.isGameInitialize)
         {
             var guest = data_Guest;
@@ -35,6 +35,7 @@ public abstract class Visitor : Walker
         UIManager.instance.Dictionary_Notice = true;
         if (data_Guest.index == 1055)
             ReportManager.instance.Get_Report(89);
-        Deeds.Count(Deed.GuestMet);
+        if (!data_Guest.IsSpecial)
+            Deeds.Count(Deed.GuestMet);
     }
 }

@@ -1,12 +1,23 @@
+using System.Numerics;
 using Mewbay.Engine;
 
 namespace Mewbay.Game;
+
+/// Somebody who can stand in the line.
+public interface IWaits
+{
+    void Stand(Vector2 place);
+
+    /// Goes where there is a place for him now; false when there is none.
+    bool FindPlace();
+    void Exit_Guest();
+}
 
 /// The line of guests for whom no place was free.
 public sealed class WaitingManager : Manager<WaitingManager>, ITicks
 {
     const double RetryEvery = 30;
-    readonly List<Guest_BehaviourTree> line = [];
+    readonly List<IWaits> line = [];
     double waitingTime;
 
     /// Over the door: how many wait.
@@ -16,7 +27,7 @@ public sealed class WaitingManager : Manager<WaitingManager>, ITicks
 
     protected override void Start() => MassageManager.instance.Room.Signs.Add(wating_count).At(850, 176);
 
-    public void Enter_Waiting(Guest_BehaviourTree guest)
+    public void Enter_Waiting(IWaits guest)
     {
         line.Add(guest);
         MoveUp();
@@ -25,7 +36,7 @@ public sealed class WaitingManager : Manager<WaitingManager>, ITicks
     /// Sends on the first in the line for whom there is a place now; the others move up.
     public void Next_Guest()
     {
-        int next = line.FindIndex(g => g.Check_Empty_Place());
+        int next = line.FindIndex(g => g.FindPlace());
         if (next < 0)
             return;
         line.RemoveAt(next);
@@ -35,9 +46,16 @@ public sealed class WaitingManager : Manager<WaitingManager>, ITicks
     /// Everybody in the line goes home.
     public void SendHome()
     {
-        foreach (var guest in line)
+        foreach (var guest in line.ToArray())
             guest.Exit_Guest();
         line.Clear();
+    }
+
+    /// Somebody doesn't want to wait any more.
+    public void Leave(IWaits guest)
+    {
+        if (line.Remove(guest))
+            MoveUp();
     }
 
     void MoveUp()

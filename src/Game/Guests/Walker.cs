@@ -21,7 +21,23 @@ public class Walker : Figure
     {
         Here = room;
         Here.Floor.Add(this);
-        (Anchor, Position) = (default, place);
+        (Anchor, Position, standing) = (default, place, default);
+    }
+
+    Vector2 standing;
+
+    /// His place in the line; he walks there and looks around.
+    public void Stand(Vector2 place)
+    {
+        if (place != standing)
+            Begin(StandAt(standing = place));
+    }
+
+    IEnumerator StandAt(Vector2 place)
+    {
+        yield return Walk(Ways.Around(Position, place));
+        // In two files they turn towards each other, so that no tail hangs over a table.
+        (Clip, Mirrored) = ("Idle", place.X > World.Design.X / 2);
     }
 
     /// Begins something; what he was doing ends here.

@@ -20,7 +20,7 @@ public static class Wardrobe
     /// Everyday clothes, then a suit, a tube and both together for those who swim, then the costumes.
     public static List<Outfit> Of(Data_Guest guest)
     {
-        string look = $"guest/{guest.Guest_Sprite_Num:00}";
+        string look = guest.Look;
         var table = Json_Guest_Clothes.instance;
         var clothes = table.Rows.Find(c => c.index == guest.Guest_Clothes_index) ?? new();
         int number = clothes.Guest_Waterpark_Suit_index;

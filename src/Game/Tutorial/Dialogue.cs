@@ -7,14 +7,23 @@ namespace Mewbay.Game;
 /// 0 on the right, 1 on the left; -1 when nobody is to be seen.
 public readonly record struct Line(string Name, string Words, int Portrait, int Side)
 {
-    /// Everybody has four faces: calm, glad, surprised and worried.
-    static readonly string[] speakers = ["pang", "luna", "meshi", "mei", "aily", "wei", "vin", "harold"],
-        faces = ["", "/happy", "/surprised", "/sad"];
+    /// Who speaks in the tables, in their order, with all his faces. Those of the house have four; guests are calm, glad or sad.
+    static readonly string[] portraits =
+    [
+        .. new[] { "pang", "luna", "meshi", "mei", "aily", "wei", "vin", "harold", "som" }.SelectMany(who => Faces("business/" + who, "/happy", "/surprised", "/sad")),
+        .. new[] { (1, 2), (2, 2), (5, 2), (6, 2), (9, 3), (10, 2), (12, 2), (15, 2), (16, 3), (17, 2), (0, 1), (20, 1), (21, 1), (3, 3), (0, 1) }.SelectMany(guest =>
+            Faces($"special/{guest.Item1:00}", "/happy", "/sad").Take(guest.Item2)
+        ),
+    ];
+
+    static IEnumerable<string> Faces(string who, params string[] faces) => [who, .. faces.Select(face => who + face)];
 
     public static Line Of(Data_Tutorial_New line) =>
         new(line.Tutorial_Character_Name, line.Tutorial_Content, line.Tutorial_Image, line.Tutorial_Image_Position);
 
-    public string Picture => $"portrait/business/{speakers[Math.Clamp(Portrait / faces.Length, 0, speakers.Length - 1)]}{faces[Math.Abs(Portrait) % faces.Length]}";
+    public static Line Of(Data_Special_Story line) => new(line.Story_Character_Name, line.Story_Content, line.Story_Image, line.Story_Image_Position);
+
+    public string Picture => "portrait/" + portraits[Math.Clamp(Portrait, 0, portraits.Length - 1)];
 }
 
 /// People of the resort speak to the player over everything else. A tap anywhere goes on. It is no screen, so the resort lives on behind it.
@@ -27,13 +36,15 @@ public sealed class Dialogue : Button
         LettersPerSecond = 15,
     };
     readonly SoapButton skip;
-    bool read;
+    bool read,
+        skipped;
 
-    public Dialogue(Action skipAll)
+    /// What skipping means, if it is more than to end this conversation.
+    public Dialogue(Action? skipAll = null)
     {
         (Grow, On, Tap) = (new(1), false, box.GoOn);
         Add(box);
-        skip = Add(Kit.Button("Tutorial_Skip", skipAll, Tone.Quiet, 220));
+        skip = Add(Kit.Button("Tutorial_Skip", skipAll ?? Skip, Tone.Quiet, 220));
         (skip.Anchor, skip.Position) = (default, new(150, 196));
         box.Read = () => read = true;
     }
@@ -42,14 +53,23 @@ public sealed class Dialogue : Button
     public IEnumerator Tell(IEnumerable<Line> lines, bool skips = false)
     {
         (On, skip.On) = (true, skips);
+        skipped = false;
         box.Empty();
         foreach (var line in lines)
         {
             box.Say(Texts.Get(line.Name), line.Picture, Texts.Get(line.Words), line.Side);
             read = false;
-            yield return Wait.Until(() => read);
+            yield return Wait.Until(() => read || skipped);
+            if (skipped)
+                break;
         }
         Leave();
+    }
+
+    void Skip()
+    {
+        Kit.Click();
+        skipped = true;
     }
 
     public void Leave() => On = false;

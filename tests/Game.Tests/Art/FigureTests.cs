@@ -142,7 +142,7 @@ public class FigureTests
     }
 
     [Theory]
-    [InlineData("guest/00", "Fly")]
+    [InlineData("guest/00", "Moonwalk")]
     [InlineData("nobody", "Idle")]
     [InlineData("", "")]
     public void Unknown_looks_and_movements_show_nothing(string look, string clip)

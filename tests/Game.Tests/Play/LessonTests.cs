@@ -40,7 +40,7 @@ public class LessonTests
     {
         var pupil = new Pupil(ResourceFolder.Nearest, 1, noon);
         pupil.Until(() => TutorialManager.instance is { Running: not null });
-        var skip = pupil.World.Screens.Front.Below<SoapButton>().Single(b => b.Label.Text == Texts.Get("Tutorial_Skip"));
+        var skip = pupil.World.Screens.Front.Below<SoapButton>().Single(b => b.Showing && b.Label.Text == Texts.Get("Tutorial_Skip"));
         pupil.World.Play(1);
         pupil.World.Input.Tap(skip.Middle);
         pupil.World.Play(2);

@@ -46,6 +46,11 @@ static class Clips
         ["Dive"] = (s, t) => s.Stand(Stretch),
         ["Wash"] = (s, t) => s.Stand(Wash(t)),
         ["Rest"] = (s, t) => s.Curl(.02f * Wave(t, 3.2f)),
+        // of guests who don't come for a massage
+        ["Fly"] = (s, t) => s.Stand(Flap(t)),
+        ["Fiddle"] = (s, t) => s.Fiddle(Sway(t), Wave(t, .8f)),
+        ["Pounce"] = (s, t) => s.Stand(Pounce),
+        ["Sing"] = (s, t) => s.Stand(Sing(t)),
     };
 
     /// Seconds in which each paw has pressed once.
@@ -370,6 +375,71 @@ static class Clips
             Mood = Mood.Joy,
             Tool = "",
         };
+
+    /// Two beats of the wings a second, high over the floor; the body hangs between them.
+    static Pose Flap(float t)
+    {
+        float beat = Wave(t, .46f);
+        return new()
+        {
+            Lift = 64 - 9 * Wave(t + .1f, .46f),
+            ArmL = 92 + 44 * beat,
+            ArmR = 92 + 44 * beat,
+            PressL = .25f,
+            PressR = .25f,
+            LegL = 14,
+            LegR = 14,
+            Nod = 3,
+            Wag = 9 * beat,
+            Mood = Blinking(t, Mood.Calm),
+        };
+    }
+
+    /// A musician moves with what he plays, eyes shut at the beautiful places.
+    static Pose Sway(float t) =>
+        Breathe(t) with
+        {
+            Lean = 4 * Wave(t, 3.2f),
+            Nod = -6 + 3 * Wave(t, 1.6f),
+            Glance = 0,
+            ArmL = 58,
+            ArmR = -20 + 16 * Wave(t, .8f),
+            Wag = 8 * Wave(t, 1.6f),
+            Mood = Wave(t, 6.4f) > 0 ? Mood.Joy : Mood.Calm,
+            Tool = "",
+        };
+
+    /// In the middle of a leap, all paws ahead.
+    static readonly Pose Pounce = new()
+    {
+        Side = true,
+        Lean = 24,
+        Nod = -20,
+        ArmL = 84,
+        ArmR = 70,
+        LegL = -46,
+        LegR = -62,
+        Wag = 26,
+        Mood = Mood.Joy,
+        Tool = "",
+    };
+
+    /// With the whole body, and arms for an opera house.
+    static Pose Sing(float t)
+    {
+        float note = MathF.Max(0, Wave(t, 1.3f));
+        return Breathe(t) with
+        {
+            ArmL = 70 + 30 * note,
+            ArmR = 70 + 30 * note,
+            Squash = .05f * note,
+            Lean = 4 * Wave(t, 2.6f),
+            Nod = -9 * note,
+            Glance = 0,
+            Mood = note > .15f ? Mood.Happy : Mood.Joy,
+            Tool = "",
+        };
+    }
 
     static Pose Drift(float t)
     {

@@ -36,7 +36,7 @@ readonly struct Stage(Doll doll, List<FigurePart> into)
     {
         var b = Build;
         float size = b.Size,
-            far = 1 - MathF.Max(0, p.Lift) * .012f;
+            far = MathF.Max(.5f, 1 - MathF.Max(0, p.Lift) * .012f);
         Put(shadow, At(2 * size, 0, 0, size * b.Hip * far, size * far));
         var ground = Ground(p);
         var body = Trunk(p, ground);
@@ -147,7 +147,7 @@ readonly struct Stage(Doll doll, List<FigurePart> into)
         // a paw that sinks in pushes the back down and to its side
         float high = (.72f + .28f * b.Belly) * (1 + breath - MathF.Abs(press) * .13f);
         var back = new Matrix3x2(1, press * -.07f, press * .1f, high, 0, 0) * table;
-        var neck = At(-60 - press * 2.5f, -40 - breath * 40, press * 2.5f - 5, .98f, .98f) * table;
+        var neck = At(-60 - b.Neck - press * 2.5f, -40 - breath * 40, press * 2.5f - 5, .98f, .98f) * table;
         // it lies low: whoever works behind the table wants no tail before his nose
         Put(Parts.Tail, At(88, -16, 78 + press * 8 + breath * 500, .9f, .9f) * back);
         Mane(neck, 44);
@@ -228,6 +228,15 @@ readonly struct Stage(Doll doll, List<FigurePart> into)
         Put(Parts.Tail, At(60, -10, 150, .9f, -.9f) * cushion);
         Head(new Pose { Mood = Mood.Sleep, Glance = -3 }, neck);
         Put(Parts.Paw, At(-8, -8, 80, .95f, .85f) * cushion);
+    }
+
+    /// The violin lies on the shoulder, and the bow goes to and fro over it: `stroke` is -1 to 1.
+    public void Fiddle(in Pose p, float stroke)
+    {
+        Stand(p);
+        var chest = At(0, 0, 0, 1, Build.Torso) * Trunk(p, Ground(p));
+        Put(Tools.Limb("violin"), At(-12, -40, -62) * chest);
+        Put(Tools.Limb("bow"), At(-6 + 11 * stroke, -38 + 7 * stroke, 30) * chest);
     }
 
     /// Behind a table: whoever it is, the paws reach the same height.

@@ -129,6 +129,11 @@ static class LongTools
             p.Line(Plum, 2.4f, -6, 0, -4, 8);
             p.Line(Plum, 2.4f, 8, 0, 6, 10);
         }),
+        ["bow"] = Held(-42, -10, 42, 10, p =>
+        {
+            p.Cord(Walnut, 3, -34, -2, 34, -2);
+            p.Line(Cream, 2, -32, 2, 32, 2);
+        }),
         ["sceptre"] = Held(-13, -71, 17, 44, p =>
         {
             p.Form(Shape.Ribbon(2, -40, 3.6f, 4, 36, 3.6f), Honey, 2);

@@ -26,7 +26,7 @@ static class Parts
         HeadSide = new("head-side", Skull, (p, k) => Art.Head.Draw(p, k, Side)),
         Specs = new("specs", k => k.Specs!.Reach, (p, k) => k.Specs!.Put(p, k), true, k => k.Specs != null),
         Hat = new("hat", k => k.Hat!.Reach, (p, k) => k.Hat!.Put(p, k), true, k => k.Hat != null),
-        Lying = new("lying", _ => new(-70, -68, 125, 12), Stances.Lying),
+        Lying = new("lying", k => new(-70 - k.Build.Neck * 1.3f, -68, 125, 12), Stances.Lying),
         Sitting = new("sitting", k => Seat(Waist(k)), Stances.Sitting, true),
         Floating = new("floating", k => new(-78, -68 - k.Build.Neck * 1.3f, 78, 30), Stances.Floating, true),
         Curled = new("curled", _ => new(-78, -72, 80, 10), Stances.Curled);

@@ -10,7 +10,10 @@ static class Stances
     /// Face down on a table, head to the left, under the house towel. The middle of the table top is 0,0.
     public static void Lying(Pen p, Look k)
     {
-        p.Form("-60,-8 -56,-38 -30,-50 4,-46 40,-56 74,-50 90,-28 86,-6 40,-2 -20,-2", k.Base, 8, q => k.Coat.Back(q, k));
+        var back = "-60,-8 -56,-38 -30,-50 4,-46 40,-56 74,-50 90,-28 86,-6 40,-2 -20,-2".Path();
+        if (k.Build.Neck > 0)
+            back = Shape.Union(back, Shape.Ribbon(-40, -24, 19, -60, -22, 16, -66 - k.Build.Neck, -26, 15));
+        p.Form(back, k.Base, 8, q => k.Coat.Back(q, k));
         Sole(p, k, 98, -25, .72f);
         Sole(p, k, 105, -11, .72f);
         Towel(p, k, "12,-47 30,-55 52,-60 72,-53 80,-36 83,-8 78,3 62,0 46,5 28,1 10,4 6,-6 8,-28");

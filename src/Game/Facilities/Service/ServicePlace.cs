@@ -54,7 +54,19 @@ public abstract partial class ServicePlace : Node, IFurnished
     /// Who works here; nobody where machines do.
     public Data_Staff? InCharge_Staff { get; private set; }
     public bool isWorking { get; private set; }
-    public bool isEmpty => isEnable && Guest == null;
+    public bool isEmpty => isEnable && Guest == null && Sleeper == null;
+
+    /// Somebody has taken the place who doesn't want to be served. When he goes, others may come.
+    public Visitor? Sleeper
+    {
+        get;
+        set
+        {
+            field = value;
+            if (value == null)
+                WaitingManager.instance.Next_Guest();
+        }
+    }
 
     /// By this number belong together the place's furniture and what is left beside it.
     public int id => Pieces[0].index;

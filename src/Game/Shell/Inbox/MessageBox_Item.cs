@@ -15,8 +15,7 @@ public sealed class MessageBox_Item : Button
         Add(new Skin("card") { Grow = new(1) });
         var (icon, text) = message switch
         {
-            { index: Data_MessageBox.Guest, MessageBox_Type: 0 } => ($"head/guest/{Guest.Guest_Sprite_Num:00}", "Popup_Message_Box_01"),
-            { index: Data_MessageBox.Guest } => ($"head/special/{Guest.Guest_Sprite_Num:00}", "Popup_Message_Box_04"),
+            { index: Data_MessageBox.Guest } => ("head/" + Guest.Look, Guest.IsSpecial ? "Popup_Message_Box_04" : "Popup_Message_Box_01"),
             { index: Data_MessageBox.Report } => ("icon/camera", "Popup_Message_Box_02"),
             _ => (Staff.Head(), "Popup_Message_Box_03"),
         };

@@ -15,8 +15,6 @@ public sealed partial class GameManager
     /// Until the promoter bird may come again.
     public float HumanbirdCoolTime;
 
-    /// Special guests in the resort, at most three.
-    public int SpecialGuest_Count;
     float SpecialTime,
         Promote_Stack_ChargeTime;
 
@@ -53,15 +51,17 @@ public sealed partial class GameManager
     /// The promoter bird, when it may come; else anybody.
     public void Spawn_Guest_Promote()
     {
-        if (HumanbirdCoolTime > 0 || !SpecialGuests.Send(1009))
+        if (HumanbirdCoolTime > 0 || !Forced_Spawn_Guest_Promote())
             Spawn_Guest(0);
     }
 
-    public void Forced_Spawn_Guest_Promote() => SpecialGuests.Send(1009);
+    static bool Forced_Spawn_Guest_Promote() => Special.Send(Special.Get<Guest_Special_HumanBird>());
+
+    static SpecialGuestManager Special => SpecialGuestManager.instance;
 
     void Spawn_Guest_Special(int promoteType)
     {
-        if (SpecialGuest_Count >= 3 || !SpecialGuests.SendAny())
+        if (!Special.SendAny())
             Spawn_Guest(promoteType);
     }
 

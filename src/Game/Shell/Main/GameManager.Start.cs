@@ -79,7 +79,7 @@ public sealed partial class GameManager
         if (World.Unsaved.Refuses)
             Tell_Unsaved();
         After(120, Forced_Boostmode);
-        After(120, Forced_Spawn_Guest_Promote);
+        After(120, () => Forced_Spawn_Guest_Promote());
         Each(Open_FirstReport, () => Check_Spawn_Guest(0), Hud.Active_Event_Icon, Json_MessageBox.instance.Check_MessageBox);
     }
 

@@ -18,6 +18,7 @@ public sealed class MainScene : Node
         Add(new EmployeeManager());
         Add(new WaitingManager());
         Add(new Pooling_Guest());
+        Add(new SpecialGuestManager());
 
         Add(new ScreenControl(rooms, plans));
         rooms.Add(new ItemManager());

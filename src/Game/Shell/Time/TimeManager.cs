@@ -79,7 +79,19 @@ public sealed class TimeManager : Manager<TimeManager>
         QuestManager.instance.Accept_DailyQuest(0);
         Stamp();
         Json_UserData.instance.Save();
-        GameManager.instance.ChangeNightTime(current_ServerTime.Hour is >= 6 and < 18 ? 1 : 0);
+        Check_Night(current_ServerTime.Hour is < 6 or >= 18);
+    }
+
+    /// The night brings its musician, and the morning sends him home.
+    static void Check_Night(bool night)
+    {
+        var guests = SpecialGuestManager.instance;
+        var cricket = guests.Get<Guest_Special_Cricket>();
+        if (!night && GameManager.instance.isGameInitialize)
+            cricket.Exit_Special_Guest();
+        else if (night && Json_Tutorial_New.instance.IsDone(t => t.Tutorial_Base_Complete))
+            guests.Send(cricket);
+        GameManager.instance.ChangeNightTime(night ? 0 : 1);
     }
 
     public void SetPauseTime()

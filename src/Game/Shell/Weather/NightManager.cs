@@ -3,14 +3,16 @@ using Mewbay.Engine;
 namespace Mewbay.Game;
 
 /// The deep night that a guest may bring: the rooms turn dark until it leaves.
-public sealed class NightManager : Manager<NightManager>
+public sealed class NightManager : Manager<NightManager>, ITicks
 {
-    const float Dusk = .5f;
+    const float Dusk = .5f,
+        Lit = 10;
 
     readonly Sprite NightBackground;
 
     /// The light on the one who brought the night.
-    public readonly Sprite Special_Guest_Spotlight;
+    readonly Sprite Special_Guest_Spotlight;
+    Node? star;
 
     public bool isDark { get; private set; }
 
@@ -25,7 +27,24 @@ public sealed class NightManager : Manager<NightManager>
                 Alpha = 0,
             }
         );
-        Special_Guest_Spotlight = Add(new Sprite("glow/moon", 700) { Blend = Blend.Add, On = false });
+        Special_Guest_Spotlight = Add(new Sprite("glow/lamp", 640) { Blend = Blend.Add, On = false });
+        Special_Guest_Spotlight.Add(new Sprite("glow/soft", 420) { Blend = Blend.Add });
+    }
+
+    /// The light follows him for a while, and longer when he is asked again.
+    public void Light(Node who)
+    {
+        (star, Special_Guest_Spotlight.On) = (who, true);
+        Cancel(LightOff);
+        After(Lit, LightOff);
+    }
+
+    void LightOff() => Special_Guest_Spotlight.On = false;
+
+    public void Tick()
+    {
+        if (star != null)
+            Special_Guest_Spotlight.Position = Special_Guest_Spotlight.PositionAt(star.Middle);
     }
 
     public void Darken(bool dark)

@@ -40,6 +40,12 @@ public sealed class Data_Guest : Row
         Guest_Field_06 = "",
         Guest_Field_07 = "",
         Guest_Field_08 = "";
+
+    /// One with a story of his own.
+    public bool IsSpecial => Guest_Type == 1;
+
+    /// In his everyday clothes.
+    public string Look => $"{(IsSpecial ? "special" : "guest")}/{Guest_Sprite_Num:00}";
 }
 
 public sealed class Json_Guest() : Table<Json_Guest, Data_Guest>(13, "Guest", Merge.ByIndex, "Cloud_Guest")

@@ -15,4 +15,17 @@ public sealed class Data_Special_Story : Row
 }
 
 /// The stories. Each has a hundred indexes; the first line's index is the name by which it is opened.
-public sealed class Json_Special_Story() : Table<Json_Special_Story, Data_Special_Story>(22, "Special_Story", Merge.ByIndex, "Cloud_Special_Story");
+public sealed class Json_Special_Story() : Table<Json_Special_Story, Data_Special_Story>(22, "Special_Story", Merge.ByIndex, "Cloud_Special_Story")
+{
+    /// A story by the index of its first line.
+    public List<Data_Special_Story> this[int story] => Band(story);
+
+    public bool Heard(int story) => this[story][0].Story_Get != 0;
+
+    public void Complete_Story(int story)
+    {
+        foreach (var line in this[story])
+            line.Story_Get = 1;
+        Save();
+    }
+}

@@ -1,0 +1,110 @@
+using System.Collections;
+using System.Numerics;
+using Mewbay.Engine;
+
+namespace Mewbay.Game;
+
+/// Sits down before the line and lets himself be adored. Once he has been greeted he walks up and down there, and whenever he is
+/// tapped something falls from his sleeves.
+public sealed class Guest_Special_EmperorNyang : SpecialGuest
+{
+    const float ActiveTime = 20,
+        CountsFrom = 5;
+    const int HonorInHundred = 10;
+
+    /// To one side and to the other before the first tables, where everybody can see him.
+    static readonly Vector2[][] rounds = [[new(330, 1684), new(150, 1676), new(400, 1670)], [new(750, 1684), new(930, 1676), new(680, 1670)]];
+    readonly Label Countdown = new(Type.Gain.At(72)) { Size = new(120, 90), Anchor = default };
+    readonly Emitter petals = new()
+    {
+        Pictures = ["fx/petal"],
+        Size = new(300, 20),
+        Position = new(0, -230),
+        Speed = new(0, 150),
+        SpeedSpread = new(30, 30),
+        Life = 1.5f,
+        Large = 26,
+        Spin = 120,
+    };
+    bool isActive;
+
+    public Guest_Special_EmperorNyang()
+        : base(1, 2000)
+    {
+        Above.Add(Countdown);
+        Add(petals);
+    }
+
+    protected override IEnumerator Visit()
+    {
+        (isActive, Countdown.On) = (false, false);
+        yield return Walk(Ways.Around(Position, new(Ways.Aisle, 760), BeforeLine));
+        (Clip, Mirrored) = ("Sit", false);
+        Ready();
+        while (true)
+        {
+            Adore();
+            yield return Wait.Seconds(World.Chance.Range(.8f, 1.8f));
+        }
+    }
+
+    /// Somebody in the line can't contain himself; without a line it's up to the porter.
+    void Adore()
+    {
+        var crowd = Pooling_Guest.instance.List_Guest.FindAll(guest => guest is { On: true, GS: Guest_State.Waiting, Clip: "Idle" });
+        if (crowd.Count == 0)
+            MassageManager.instance.Porter.Greet();
+        else
+            World.Chance.Pick(crowd).Adore();
+    }
+
+    protected override void Answer()
+    {
+        Sfx.Touch.Play();
+        if (isActive)
+            Drop_Item();
+        else
+            Speak();
+    }
+
+    public override void Told() => Emperor_Active();
+
+    void Emperor_Active()
+    {
+        (isActive, petals.Rate) = (true, 7);
+        Begin(Emperor_ActiveMove());
+        this.Over(ActiveTime, t => Count(ActiveTime * (1 - t))).Then(Exit_Special_Guest);
+    }
+
+    void Count(float left)
+    {
+        Countdown.On = left <= CountsFrom;
+        Countdown.Text = $"{left:0}";
+    }
+
+    IEnumerator Emperor_ActiveMove()
+    {
+        while (true)
+        {
+            Adore();
+            yield return Walk(World.Chance.Pick(rounds));
+        }
+    }
+
+    /// Apples for all that the resort is worth, or some Honor.
+    void Drop_Item()
+    {
+        var drop =
+            World.Chance.Range(0, 100) < HonorInHundred
+                ? new Drop(Money.Honor, World.Chance.Range(1f, 3f), Drop.Emperor)
+                : new Drop(Money.Apple, 2 * Math.Truncate(Money.Honor.Owned), Drop.Emperor);
+        ItemManager.instance.Drop(Here, drop, Position - new Vector2(0, 90), Position + new Vector2(World.Chance.Range(-70f, 70f), 10));
+    }
+
+    protected override void Leave()
+    {
+        petals.Rate = 0;
+        GetDictionary_Guest(asked: true);
+        ReportManager.instance.Roll_Report(30);
+    }
+}

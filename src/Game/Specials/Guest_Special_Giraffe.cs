@@ -1,0 +1,70 @@
+using System.Collections;
+using Mewbay.Engine;
+
+namespace Mewbay.Game;
+
+/// Stands in the line like anybody else, lies down on the first free table, and sleeps there.
+public sealed class Guest_Special_Giraffe : Pest, IWaits
+{
+    readonly Emitter SleepEffect = new()
+    {
+        Pictures = ["fx/sleep"],
+        Life = 2.6f,
+        Large = 44,
+        LargeSpread = 12,
+        Speed = new(16, -50),
+        SpeedSpread = new(10, 8),
+        Spin = 14,
+        Position = new(-150, 10),
+    };
+
+    /// The table that is blocked by him.
+    ServicePlace? Target_Table;
+
+    public Guest_Special_Giraffe()
+        : base(2, 4000) => Add(SleepEffect);
+
+    protected override int Runaway => 53;
+    protected override string Sorry => "Sit";
+
+    protected override IEnumerator Visit()
+    {
+        yield return Walk(Ways.Inside);
+        if (!FindPlace())
+            WaitingManager.instance.Enter_Waiting(this);
+    }
+
+    /// From the moment he sets out for a table it is his, and he can be driven off.
+    public bool FindPlace()
+    {
+        if (MassageManager.instance.List_Massage.FirstOrDefault(table => table.isEmpty) is not { } free)
+            return false;
+        (Target_Table, free.Sleeper) = (free, this);
+        Begin(Massage_Special_Guest(free));
+        return true;
+    }
+
+    IEnumerator Massage_Special_Guest(ServicePlace table)
+    {
+        yield return Walk(Ways.To(Position, table));
+        MoveInto(table.Seat);
+        (Clip, Mirrored, Anchor) = ("Cheer", false, default);
+        yield return this.JumpTo(default, 60, 1, .3f);
+        (Clip, Tall) = ("Lie", 90);
+        SleepEffect.Rate = 1.1f;
+        Effects.Rise(this, "fx/puff", 3);
+        Begin_Attack();
+    }
+
+    /// Somebody sends the whole line home.
+    public void Exit_Guest() => Exit_Special_Guest();
+
+    protected override void Leave()
+    {
+        base.Leave();
+        SleepEffect.Rate = 0;
+        WaitingManager.instance.Leave(this);
+        Target_Table?.Sleeper = null;
+        Target_Table = null;
+    }
+}

@@ -1,0 +1,70 @@
+using System.Collections;
+using System.Numerics;
+using Mewbay.Engine;
+
+namespace Mewbay.Game;
+
+/// Takes whoever waits on a table for a trampoline. After three jumps that guest has had enough.
+public sealed class Guest_Special_Hotdog() : Pest(9, 3000)
+{
+    const int Jumps = 3;
+    const double SearchEvery = 10;
+    const float Leap = .5f;
+
+    protected override int Runaway => 54;
+
+    protected override IEnumerator Visit()
+    {
+        Begin_Attack();
+        yield return Walk(Ways.Around(Position, new Vector2(Ways.Aisle, 780)));
+        while (true)
+        {
+            double searched = World.Time;
+            var tables = MassageManager.instance.List_Massage;
+            if (tables.FirstOrDefault(table => Waits(table.Guest)) is { Guest: { } victim } target)
+            {
+                yield return Attack(target, victim);
+                continue;
+            }
+            yield return GoTo(World.Chance.Pick(tables.Where(table => table.isEnable).DefaultIfEmpty(tables[0]).ToList()));
+            Clip = "Cheer";
+            yield return Wait.Until(() => World.Time - searched > SearchEvery || tables.Any(table => Waits(table.Guest)));
+        }
+    }
+
+    static bool Waits(Guest_BehaviourTree? guest) => guest is { GS: Guest_State.Prepared or Guest_State.Reserved };
+
+    static Vector2 Before(ServicePlace table) => table.Position + new Vector2(60, 36);
+
+    Tween GoTo(ServicePlace table) => Walk(Ways.Aisled(Position, Before(table), Ways.Aisle));
+
+    IEnumerator Attack(ServicePlace table, Guest_BehaviourTree victim)
+    {
+        bool Bothers() => table.Guest == victim && Waits(victim);
+        yield return GoTo(table);
+        for (int attack_count = 0; attack_count < Jumps; attack_count++)
+        {
+            if (!Bothers())
+                yield break;
+            yield return Jump(table, victim);
+        }
+        if (Bothers())
+            table.Cancle();
+    }
+
+    /// Up onto the guest's back, who bounces too, and down again.
+    IEnumerator Jump(ServicePlace table, Guest_BehaviourTree victim)
+    {
+        Sfx.Special_Hotdog.Play();
+        // In the air he is still in front of the table.
+        (Clip, Mirrored, StandsAt) = ("Pounce", true, Before(table).Y);
+        yield return this.JumpTo(table.Position + new Vector2(20, -128), 110, 1, Leap);
+        if (Waits(victim) && table.Guest == victim)
+            victim.JumpTo(default, 34, 1, Leap);
+        Effects.Rise(this, "fx/puff", 2);
+        Mirrored = false;
+        yield return this.JumpTo(Before(table), 130, 1, Leap);
+        (Clip, StandsAt) = ("Cheer", null);
+        yield return Wait.Seconds(.3);
+    }
+}

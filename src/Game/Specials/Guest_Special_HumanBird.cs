@@ -1,0 +1,83 @@
+using System.Collections;
+using Mewbay.Engine;
+
+namespace Mewbay.Game;
+
+/// A tenor with a megaphone. For an ad he sings the guests in, and then needs a rest.
+public sealed class Guest_Special_HumanBird() : SpecialGuest(5, 1000)
+{
+    const int Loop = 1100,
+        Songs = 30,
+        Fan = 51,
+        Duet = 52;
+    const double InviteTime = 2;
+    const float CoolTime = 180;
+
+    /// He comes more often than the others, and by himself.
+    public override bool ByLot => false;
+
+    protected override IEnumerator Visit()
+    {
+        yield return Walk(Ways.Around(Position, RightOfLine));
+        (Clip, Mirrored) = ("Idle", false);
+        Ready();
+    }
+
+    protected override void Answer()
+    {
+        Sfx.Touch.Play();
+        Others.Show_SpecialStory(Heard ? Loop : Story, this);
+    }
+
+    public override void Agreed()
+    {
+        var reports = ReportManager.instance;
+        if (Json_Report.instance.List_Report[Fan].Report_Check_num != 99)
+            reports.Roll_Report(Duet);
+        reports.Get_Report(Fan);
+        Begin(Special_Promote());
+    }
+
+    IEnumerator Special_Promote()
+    {
+        var partner = Others.Get<Guest_Special_Songbird>();
+        SoundManager.instance.Change_BGM(1);
+        partner.Invite_Special_Guest();
+        for (int song = 0; song < Songs; song++)
+        {
+            Clip = song % 4 < 2 ? "Call" : "Sing";
+            Effects.Rise(this, "fx/note", 3);
+            yield return Wait.Seconds(InviteTime);
+            Game.Check_Spawn_Guest(0);
+        }
+        SoundManager.instance.Change_BGM(Game.isNight ? 2 : 0);
+        GetDictionary_Guest(asked: true);
+        partner.Exit_Special_Guest();
+        Exit_Special_Guest();
+    }
+
+    protected override void Leave() => Game.HumanbirdCoolTime = CoolTime;
+}
+
+/// His partner. She appears when he begins to sing, and goes when he does.
+public sealed class Guest_Special_Songbird() : SpecialGuest(6, 1000)
+{
+    public override bool ByLot => false;
+    public override bool HoldsPlace => false;
+
+    protected override IEnumerator Visit()
+    {
+        Position = LeftOfLine;
+        Effects.Cloud(this);
+        Clip = "Sing";
+        while (true)
+        {
+            Effects.Rise(this, "fx/note", 2);
+            yield return Wait.Seconds(World.Chance.Range(1.5f, 3f));
+        }
+    }
+
+    protected override void Answer() { }
+
+    protected override void Leave() => GetDictionary_Guest(asked: true);
+}

@@ -1,0 +1,86 @@
+using System.Collections;
+using System.Numerics;
+using Mewbay.Engine;
+
+namespace Mewbay.Game;
+
+/// The friendliest bouncer there is. He strolls about and looks large; once he has been asked to, he drives off whoever is in the way.
+public sealed class Guest_Special_Polibear() : SpecialGuest(12, 6000)
+{
+    const float Hurry = 2 * Room.Step,
+        Arm = 110,
+        Hit = .5f;
+    const int BusinessCard = 7,
+        Eater = 56;
+
+    /// He hunts, and no longer holds a place: there must be somebody to hunt.
+    bool isActive;
+
+    public override bool HoldsPlace => Present && !isActive;
+
+    protected override IEnumerator Visit()
+    {
+        isActive = false;
+        yield return Walk(Ways.Around(Position, LeftOfLine));
+        Ready();
+        yield return Move_Polibear();
+    }
+
+    /// The worst first.
+    static Pest? Target => Others.All.OfType<Pest>().FirstOrDefault(pest => pest.isActive);
+
+    IEnumerator Move_Polibear()
+    {
+        while (true)
+        {
+            if (isActive && Target is { } pest)
+            {
+                yield return Attack(pest);
+                continue;
+            }
+            (Clip, Mirrored) = ("Sit", false);
+            double until = World.Time + World.Chance.Range(4f, 8f);
+            yield return Wait.Until(() => World.Time > until || isActive && Target != null);
+            if (!isActive || Target == null)
+                yield return Walk(Ways.Aisled(Position, World.Chance.Pick(new[] { LeftOfLine, RightOfLine, BeforeLine }), Ways.Aisle));
+        }
+    }
+
+    /// Runs after him wherever he goes, and gives him a friendly push.
+    IEnumerator Attack(Pest pest)
+    {
+        while (pest.isActive && Vector2.Distance(Position, Beside(pest)) > 30)
+        {
+            Clip = Gait;
+            this.MoveAtSpeed(Beside(pest), Hurry);
+            yield return Wait.Seconds(.2);
+        }
+        if (!pest.isActive)
+            yield break;
+        var stand = Position;
+        (Clip, Mirrored) = ("Pounce", pest.Place.X < X);
+        yield return this.JumpTo(Vector2.Lerp(stand, pest.Place, .6f), 50, 1, Hit);
+        if (pest.isActive)
+            pest.Polibear_Attack();
+        yield return this.JumpTo(stand, 20, 1, Hit);
+    }
+
+    Vector2 Beside(Pest pest) => pest.Place + new Vector2(pest.Place.X < Ways.Aisle ? Arm : -Arm, 40);
+
+    protected override void Answer()
+    {
+        Sfx.Touch.Play();
+        Speak();
+    }
+
+    public override void Told() => Offer("Polibear");
+
+    public override void Agreed()
+    {
+        isActive = true;
+        GetDictionary_Guest(asked: true);
+        if (Json_Report.instance.List_Report[BusinessCard].Report_Get == 1)
+            ReportManager.instance.Roll_Report(Eater);
+        Clip = "Cheer";
+    }
+}

@@ -1,0 +1,61 @@
+using Mewbay.Engine;
+using static Mewbay.Game.Kit;
+
+namespace Mewbay.Game;
+
+/// What a special guest offers. However this closes, he learns once what has become of it.
+[Popup("UI-Popup_Special_Humanbird")]
+[Popup("UI-Popup_Special_Polibear")]
+public sealed class UI_SpecialGuest : Popup
+{
+    /// `Ad` is the placement of the ad that his help costs. Who `Insists` wants a yes or a no.
+    sealed record Proposal(int Guest, string Ad, bool Insists = false);
+
+    public const string Names = "UI-Popup_Special_";
+
+    static readonly Dictionary<string, Proposal> rows = new()
+    {
+        ["Humanbird"] = new(5, "SpecialGuest_Humanbird"),
+        ["Polibear"] = new(12, "SpecialGuest_Polibear", Insists: true),
+    };
+    bool agreed;
+
+    string Short => Name[Names.Length..];
+    Proposal Offer => rows[Short];
+    SpecialGuest Guest => SpecialGuestManager.instance.All.First(guest => guest.Number == Offer.Guest);
+
+    protected override bool HasClose => false;
+
+    protected override Node Layout()
+    {
+        (ClosesBeside, ClosesOnBack) = (false, !Offer.Insists);
+        Closed += _ =>
+        {
+            if (agreed)
+                Guest.Agreed();
+            else
+                Guest.Exit_Special_Guest();
+        };
+        return Panel(
+            Guest.Row.Guest_Name,
+            820,
+            new Skin("stage", 640, 300) { Clips = true, Kids = [new Sprite($"portrait/{Guest.Row.Look}/happy", 330) { Position = new(0, 16) }] },
+            Say($"Special_{Short}_Message"),
+            Row(Late(Button("Button_NoThanks", Close, Tone.Quiet)), Button("AD_Button_01", Agree, Tone.Honey))
+        );
+    }
+
+    /// An ad that was left early changes nothing: he still waits for an answer.
+    void Agree()
+    {
+        Click();
+        if (ADManager.ViewAD(Offer.Ad, Rewarded))
+            ClosesOnBack = false;
+    }
+
+    void Rewarded()
+    {
+        agreed = true;
+        Hide();
+    }
+}

@@ -1,0 +1,159 @@
+using Mewbay.Engine;
+using Mewbay.Game;
+using Xunit;
+
+namespace Mewbay.Tests;
+
+public class SpecialGuestTests
+{
+    readonly Resort resort = new Resort().Open(bare: true);
+
+    World World => resort.World;
+    static SpecialGuestManager Special => SpecialGuestManager.instance;
+    static IReadOnlyList<ServicePlace> Tables => MassageManager.instance.List_Massage;
+
+    /// He comes, and has told his story before.
+    T Come<T>()
+        where T : SpecialGuest
+    {
+        Json_Guest.instance.Rows.ForEach(row => row.Guest_Open = 1);
+        var guest = Special.Get<T>();
+        Json_Special_Story.instance.Complete_Story(guest.Story);
+        guest.Invite_Special_Guest();
+        return guest;
+    }
+
+    void Tap(SpecialGuest guest, int times = 1)
+    {
+        for (; times > 0; times--)
+        {
+            World.Screens.HideAll();
+            World.Input.Tap(guest.ToScreen(new(75, 100)));
+            World.Play(.05);
+        }
+    }
+
+    [Fact]
+    public void While_three_are_here_only_the_bird_may_come_and_the_next_one_when_one_has_left()
+    {
+        var emperor = Come<Guest_Special_EmperorNyang>();
+        Come<Guest_Special_Crow>();
+        Assert.Equal(2, Special.SpecialGuest_Count);
+        var bear = Come<Guest_Special_Polibear>();
+        for (int i = 0; i < 100; i++)
+            Assert.False(Special.SendAny());
+        Assert.True(Special.Send(Special.Get<Guest_Special_HumanBird>()));
+        // He holds a place too, so two must go.
+        emperor.Exit_Special_Guest();
+        emperor.Exit_Special_Guest();
+        Assert.False(Special.SendAny());
+        // A bear who hunts needs somebody to hunt.
+        bear.Agreed();
+        Assert.Equal(2, Special.SpecialGuest_Count);
+        for (int i = 0; i < 100 && !Special.SendAny(); i++) { }
+        Assert.Equal(3, Special.SpecialGuest_Count);
+        Assert.DoesNotContain(Special.All, guest => guest is { On: true, ByLot: false } and not Guest_Special_HumanBird);
+    }
+
+    [Theory]
+    [InlineData(1, true)]
+    [InlineData(2, true)]
+    [InlineData(3, false)]
+    public void Three_jumps_drive_a_guest_away_unless_somebody_serves_him_in_time(int jumps, bool stays)
+    {
+        var victim = Served.Guest(resort);
+        var dog = Come<Guest_Special_Hotdog>();
+        for (int jumped = 0; jumped < jumps; jumped++)
+        {
+            while (dog.Clip != "Pounce")
+                World.Tick();
+            while (dog.Clip == "Pounce")
+                World.Tick();
+        }
+        if (stays)
+            victim.ReceiveService();
+        World.Play(2);
+        Assert.Equal(stays ? Guest_State.Served : Guest_State.None, victim.GS);
+    }
+
+    [Fact]
+    public void The_giraffe_waits_like_anybody_else_and_then_nobody_else_finds_that_table()
+    {
+        Served.Guest(resort);
+        WaitingManager.instance.SendHome();
+        var giraffe = Come<Guest_Special_Giraffe>();
+        World.Play(8);
+        Assert.Equal((1, null), (WaitingManager.instance.Count, Tables[0].Sleeper));
+        Tables[0].Cancle();
+        World.Play(12);
+        Assert.Equal((giraffe, "Lie", false), (Tables[0].Sleeper, giraffe.Clip, Tables[0].isEmpty));
+        GameManager.instance.Spawn_Guest(0);
+        World.Play(8);
+        Assert.Equal(1, WaitingManager.instance.Count);
+        for (int hits = 0; hits < 5; hits++)
+            giraffe.Polibear_Attack();
+        World.Play(3);
+        Assert.Equal((0, null), (WaitingManager.instance.Count, Tables[0].Sleeper));
+    }
+
+    [Fact]
+    public void The_crow_litters_a_floor_that_is_not_full_and_loses_crystals_twice()
+    {
+        var crow = Come<Guest_Special_Crow>();
+        World.Play(150);
+        Assert.Equal(10, ItemManager.instance.Check_Trash_Count());
+        Assert.All(ItemManager.instance.List_Trash, trash => Assert.Equal(1, trash.trash_drop_crystal));
+        Tap(crow, 20);
+        World.Play(1);
+        Assert.True(crow.Leaving);
+        var crystals = crow.Here.Drops.Children.OfType<DropItem>().Where(drop => drop.Drop.Kind == Money.Crystal).ToList();
+        Assert.Equal(2, crystals.Count);
+        Assert.All(crystals, drop => Assert.InRange(drop.Drop.Value, 10, 19));
+    }
+
+    [Fact]
+    public void The_emperor_drops_twice_the_Honor_in_apples_for_twenty_seconds()
+    {
+        Money.Honor.Get(123.9 - Money.Honor.Owned);
+        var emperor = Come<Guest_Special_EmperorNyang>();
+        World.Play(15);
+        Tap(emperor, 31);
+        var drops = emperor.Here.Drops.Children.OfType<DropItem>().ToList();
+        Assert.Equal(30, drops.Count);
+        Assert.All(drops.Where(drop => drop.Drop.Kind == Money.Apple), drop => Assert.Equal(246, drop.Drop.Value));
+        Assert.All(drops.Where(drop => drop.Drop.Kind == Money.Honor), drop => Assert.InRange(drop.Drop.Value, 1, 3));
+        Assert.False(emperor.Leaving);
+        World.Play(20);
+        Assert.True(emperor.Leaving);
+    }
+
+    [Fact]
+    public void The_night_brings_the_cricket_who_brings_the_dark_and_the_morning_takes_both()
+    {
+        void Hour(int hour)
+        {
+            resort.Clock.Now = resort.Clock.Now.Date.AddHours(hour);
+            TimeManager.instance.GetServerTime(TimeType.DayChange);
+        }
+        Json_Guest.instance.Rows.ForEach(row => row.Guest_Open = 1);
+        var cricket = Special.Get<Guest_Special_Cricket>();
+        Json_Special_Story.instance.Complete_Story(cricket.Story);
+        Hour(21);
+        Hour(22);
+        World.Play(8);
+        Tap(cricket);
+        Assert.True(NightManager.instance.isDark);
+        Hour(7);
+        World.Play(12);
+        Assert.Equal((false, false), (NightManager.instance.isDark, cricket.On));
+    }
+
+    [Fact]
+    public void Every_story_has_an_end_and_is_followed_by_one_that_exists()
+    {
+        var told = Json_Special_Story.instance.Rows.Select(line => line.index / 100 * 100).Distinct();
+        Assert.Equal(told.Order(), Stories.All.Keys.Order());
+        Assert.All(Stories.All.Values, story => Assert.True(story.Next == 0 || Stories.All.ContainsKey(story.Next)));
+        Assert.All(Special.All, guest => Assert.True(Stories.All[guest.Story].First));
+    }
+}

@@ -1,0 +1,163 @@
+using Mewbay.Engine;
+using Mewbay.Game;
+using Xunit;
+
+namespace Mewbay.Tests;
+
+public class VisitTests
+{
+    /// What the player does about a visit, or what happens to him meanwhile.
+    public enum Ending
+    {
+        SaysNo,
+        PressesBack,
+        LeavesAdEarly,
+        Minimises,
+        HearsAnotherStory,
+        ComesBackLate,
+        Killed,
+        SaysYes,
+    }
+
+    Resort resort = new Resort().Open(bare: true);
+
+    World World => resort.World;
+    static SpecialGuestManager Special => SpecialGuestManager.instance;
+
+    /// Only he comes, two guests lie on tables, and one table is free.
+    SpecialGuest Prepare(string name)
+    {
+        var guest = Special.All.First(g => g.GetType().Name == "Guest_Special_" + name);
+        foreach (var row in Json_Guest.instance.Rows)
+            row.Guest_Open = !row.IsSpecial || row.Guest_Sprite_Num == guest.Number ? 1 : 0;
+        Served.Furnish(tables: 3);
+        WaitingManager.instance.SendHome();
+        foreach (var table in MassageManager.instance.List_Massage.Take(3))
+            table.Cancle();
+        GameManager.instance.Spawn_Guest(0);
+        GameManager.instance.Spawn_Guest(0);
+        World.Play(12);
+        return guest;
+    }
+
+    [Theory]
+    [InlineData("HumanBird")]
+    [InlineData("EmperorNyang")]
+    [InlineData("Hotdog")]
+    [InlineData("Giraffe")]
+    [InlineData("Crow")]
+    [InlineData("Polibear")]
+    [InlineData("Cricket")]
+    public void However_a_visit_ends_nothing_is_left_of_it_and_he_can_come_again(string name)
+    {
+        foreach (var ending in Enum.GetValues<Ending>())
+        {
+            var guest = Prepare(name);
+            // The bird also comes by himself.
+            Assert.True(guest.On || Special.Send(guest), $"can't come again before {ending}");
+            Assert.False(Special.Send(guest));
+            Assert.Equal(guest.HoldsPlace ? 1 : 0, Special.SpecialGuest_Count);
+            Until(() => guest.Solid || !MakeRoom(), "arrives");
+            End(guest, ending);
+            Assert.Equal(0, Special.SpecialGuest_Count);
+            Assert.All(MassageManager.instance.List_Massage, table => Assert.Null(table.Sleeper));
+            Assert.Equal(Pooling_Guest.instance.List_Guest.Count(g => g is { On: true, GS: Guest_State.Waiting }), WaitingManager.instance.Count);
+            Assert.False(GameManager.instance.isStory || NightManager.instance.isDark);
+            Assert.Empty(World.Screens.Visible.OfType<UI_SpecialGuest>());
+        }
+    }
+
+    /// Whoever waits in the line shall have his turn.
+    static bool MakeRoom()
+    {
+        var tables = MassageManager.instance.List_Massage;
+        if (!tables.Any(table => table.isEmpty || table.Sleeper != null))
+            tables[0].Cancle();
+        return true;
+    }
+
+    void End(SpecialGuest guest, Ending ending)
+    {
+        var ads = (InstantAds)World.Platform.Ads;
+        ads.End = ending == Ending.LeavesAdEarly ? AdEnd.Closed : AdEnd.Rewarded;
+        switch (ending)
+        {
+            case Ending.ComesBackLate:
+                World.Pause(true);
+                resort.Clock.Now += TimeSpan.FromMinutes(11);
+                World.Pause(false);
+                resort.Open();
+                return;
+            case Ending.Killed:
+                resort = new Resort(resort.Files, now: resort.Clock.Now).Open();
+                return;
+            case Ending.HearsAnotherStory:
+                Special.Show_SpecialStory(9500);
+                for (int i = 0; i < 5; i++)
+                    (guest as Pest)?.Polibear_Attack();
+                World.Play(2);
+                break;
+        }
+        int taps = 0;
+        Until(
+            () =>
+            {
+                if (ending == Ending.Minimises && taps % 7 == 3)
+                {
+                    World.Pause(true);
+                    World.Pause(false);
+                }
+                // The cricket stays until the morning, and the bear as long as there may be somebody to hunt.
+                if (guest is Guest_Special_Cricket && taps == 12)
+                    Hour(8);
+                if (guest is { Solid: true } or not Guest_Special_Cricket)
+                    Answer(guest, ending, taps);
+                taps++;
+                return !guest.On || ending == Ending.SaysYes && guest is Guest_Special_Polibear { HoldsPlace: false };
+            },
+            $"leaves: {ending}"
+        );
+        foreach (var page in World.Screens.Visible.ToArray())
+            page.Hide();
+        Hour(12);
+        World.Play(1);
+        // The page of a new guest comes when the player pauses.
+        World.Screens.HideAll();
+    }
+
+    void Hour(int hour)
+    {
+        resort.Clock.Now = resort.Clock.Now.Date.AddHours(hour);
+        TimeManager.instance.GetServerTime(TimeType.DayChange);
+    }
+
+    /// Skips stories, taps whoever can be tapped, and answers offers.
+    void Answer(SpecialGuest guest, Ending ending, int taps)
+    {
+        if (World.Screens.Front.Below<SoapButton>().FirstOrDefault(b => b.Showing && b.Label.Text == Texts.Get("Tutorial_Skip")) is { } skip)
+            World.Input.Tap(skip.Middle);
+        else if (World.Screens.Visible.OfType<UI_SpecialGuest>().LastOrDefault() is { } offer)
+        {
+            bool yes = ending == Ending.SaysYes || ending == Ending.LeavesAdEarly && taps % 2 == 0;
+            if (ending == Ending.PressesBack && taps % 30 != 0)
+                World.Input.Press(Key.Back);
+            else
+                World.Input.Tap(offer.Below<SoapButton>().First(b => b.Label.Text == Texts.Get(yes ? "AD_Button_01" : "Button_NoThanks")).Middle);
+        }
+        else if (World.Screens.AnyVisible)
+            World.Screens.HideAll();
+        else if (guest.Solid)
+            World.Input.Tap(guest.ToScreen(new(75, guest.Clip == "Lie" ? 170 : 100)));
+    }
+
+    void Until(Func<bool> done, string what)
+    {
+        for (int i = 0; i < 1500; i++)
+        {
+            if (done())
+                return;
+            World.Play(.15);
+        }
+        Assert.Fail($"he never {what}");
+    }
+}
