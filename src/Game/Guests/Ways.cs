@@ -14,6 +14,10 @@ static class Ways
     static readonly Vector2 passage = new(550, 610);
     public static readonly Vector2[] Out = [new(Aisle, 800), new(560, 640), new(650, 552), new(850, 512)];
 
+    /// Home, from wherever somebody is in the massage room.
+    public static Vector2[] ToDoor(Vector2 from) =>
+        from.Y < passage.Y ? [Entrance] : [.. Aisled(from, Out[0], RoomPlan.Massage), .. Out[1..]];
+
     /// Where one leaves a room for its neighbour on the left (-1) or right (1).
     public static Vector2 Edge(int way) => new(Aisle + 600 * way, 810);
 

@@ -36,7 +36,7 @@ public sealed class Guest_Special_Hotdog() : Pest(9, 3000)
 
     static Vector2 Before(ServicePlace table) => table.Position + new Vector2(60, 36);
 
-    Tween GoTo(ServicePlace table) => Walk(Ways.Aisled(Position, Before(table), Ways.Aisle));
+    Tween GoTo(ServicePlace table) => Walk(Ways.Aisled(Position, Before(table), Here.Plan));
 
     IEnumerator Attack(ServicePlace table, Guest_BehaviourTree victim)
     {

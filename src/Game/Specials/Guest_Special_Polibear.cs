@@ -42,7 +42,7 @@ public sealed class Guest_Special_Polibear() : SpecialGuest(12, 6000)
             double until = World.Time + World.Chance.Range(4f, 8f);
             yield return Wait.Until(() => World.Time > until || isActive && Target != null);
             if (!isActive || Target == null)
-                yield return Walk(Ways.Aisled(Position, World.Chance.Pick(new[] { LeftOfLine, RightOfLine, BeforeLine }), Ways.Aisle));
+                yield return Walk(Ways.Aisled(Position, World.Chance.Pick(new[] { LeftOfLine, RightOfLine, BeforeLine }), Here.Plan));
         }
     }
 

@@ -14,7 +14,12 @@ public abstract class SpecialGuest : Visitor
         BeforeLine = new(540, 1650);
 
     /// Over the heads of all who stand in the room: that he wants to be tapped, and whatever else he shows.
-    protected readonly Node Above = new() { On = false, Anchor = default };
+    protected readonly Node Above = new()
+    {
+        On = false,
+        Anchor = default,
+        Scale = new(.8f),
+    };
     readonly Wish point = new() { Anchor = default, Position = new(0, 20) };
 
     /// How far above his feet, or what he lies on, one sees what he shows.
@@ -96,7 +101,7 @@ public abstract class SpecialGuest : Visitor
     {
         MoveInto(Here.Floor);
         (Anchor, StandsAt) = (default, null);
-        yield return Walk([.. Ways.Aisled(Position, Ways.Out[0], Ways.Aisle), .. Ways.Out[1..]]);
+        yield return Walk(Ways.ToDoor(Position));
         yield return this.FadeTo(0, .4f);
         On = false;
     }
@@ -136,6 +141,6 @@ public abstract class SpecialGuest : Visitor
     {
         base.Tick();
         if (Above.On)
-            Above.Position = Above.PositionAt(ToScreen(Pivot * Box - new Vector2(0, Tall + 8)));
+            Above.Position = Above.PositionAt(ToScreen(Pivot * Box - new Vector2(0, Tall - 14)));
     }
 }

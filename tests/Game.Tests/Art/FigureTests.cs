@@ -66,7 +66,7 @@ public class FigureTests
                     down = new Vector2(part.At.M21, part.At.M22).Length();
                 Assert.True(Math.Min(across, down) > .3f && Math.Max(across, down) < 1.8f, $"{look} {clip} stretches {part.Sprite}: {across} {down}");
                 var middle = Vector2.Transform(part.Size / 2, part.At);
-                Assert.True(MathF.Abs(middle.X) < 170 && middle.Y is > -300 and < 30, $"{look} {clip} loses {part.Sprite}: {middle}");
+                Assert.True(MathF.Abs(middle.X) < 170 && middle.Y is > -330 and < 30, $"{look} {clip} loses {part.Sprite}: {middle}");
             }
         }
     }

@@ -40,8 +40,8 @@ public class LessonTests
     {
         var pupil = new Pupil(ResourceFolder.Nearest, 1, noon);
         pupil.Until(() => TutorialManager.instance is { Running: not null });
-        var skip = pupil.World.Screens.Front.Below<SoapButton>().Single(b => b.Showing && b.Label.Text == Texts.Get("Tutorial_Skip"));
         pupil.World.Play(1);
+        var skip = pupil.World.Screens.Front.Below<SoapButton>().Single(b => b.Showing && b.Label.Text == Texts.Get("Tutorial_Skip"));
         pupil.World.Input.Tap(skip.Middle);
         pupil.World.Play(2);
         Assert.Equal((1, 1, 1, 1, 1), Owned);

@@ -382,7 +382,7 @@ static class Clips
         float beat = Wave(t, .46f);
         return new()
         {
-            Lift = 64 - 9 * Wave(t + .1f, .46f),
+            Lift = 60 - 9 * Wave(t + .1f, .46f),
             ArmL = 92 + 44 * beat,
             ArmR = 92 + 44 * beat,
             PressL = .25f,

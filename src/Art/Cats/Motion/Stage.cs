@@ -147,7 +147,7 @@ readonly struct Stage(Doll doll, List<FigurePart> into)
         // a paw that sinks in pushes the back down and to its side
         float high = (.72f + .28f * b.Belly) * (1 + breath - MathF.Abs(press) * .13f);
         var back = new Matrix3x2(1, press * -.07f, press * .1f, high, 0, 0) * table;
-        var neck = At(-60 - b.Neck - press * 2.5f, -40 - breath * 40, press * 2.5f - 5, .98f, .98f) * table;
+        var neck = At(-60 - b.Neck * .92f - press * 2.5f, -40 - breath * 40, press * 2.5f - 5, .98f, .98f) * table;
         // it lies low: whoever works behind the table wants no tail before his nose
         Put(Parts.Tail, At(88, -16, 78 + press * 8 + breath * 500, .9f, .9f) * back);
         Mane(neck, 44);
