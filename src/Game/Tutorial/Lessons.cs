@@ -172,7 +172,7 @@ public static class Lessons
             Before = () => See(FishingManager.instance.Shop.Rods),
             Next = () => Towards.Rod(FishingManager.instance.Lines[0]),
             Goal = () => FishingManager.instance.Lines[0].InUse != null,
-            After = () => Pause(.6),
+            After = LeaveShop,
         },
         new(50200)
         {
@@ -180,7 +180,7 @@ public static class Lessons
             Before = () => See(FishingManager.instance.Shop.Stall),
             Next = () => Towards.Bait(Json_Fishing_Bait.instance.Rows[0]),
             Goal = () => Json_Fishing_Bait.instance.Rows[0].Owned,
-            After = () => Pause(.6),
+            After = LeaveShop,
         },
         new(50300)
         {
@@ -213,7 +213,7 @@ public static class Lessons
             Begins = () => AtTheDock() && WornOut != null,
             Next = () => Towards.Repair(WornOut!),
             Goal = () => WornOut == null,
-            After = () => Pause(.6),
+            After = LeaveShop,
         },
         new(60100),
         // What comes in its own time.
@@ -327,6 +327,13 @@ public static class Lessons
 
     /// A chair whose rods hold no more.
     static RodLine? WornOut => Array.Find(FishingManager.instance.Lines, line => line is { Most: > 0, Left: 0, Repair: 0 });
+
+    /// One sees what one has got, and the lesson goes on outside.
+    static IEnumerator LeaveShop()
+    {
+        yield return Wait.Seconds(1.3);
+        World.Current.Screens.HideAll();
+    }
 
     /// Brings a place of the dock into sight.
     static IEnumerator See(Node thing)

@@ -100,7 +100,7 @@ static class Towards
     public static Node? Bait(Data_Bait bait) =>
         Front<UI_Popup_Fishing_Shop_Bait_Info>() is { } info
             ? info.Btn_Buy
-            : InShop(UI_Popup_Fishing_Shop.Bait, Shop.Stall, shop => ButtonOf(Card(shop, bait.Title)));
+            : InShop(UI_Popup_Fishing_Shop.Bait, Shop.Stall, shop => Card(shop, bait.Title));
 
     /// Has the rods of a chair repaired.
     public static Node? Repair(RodLine line) =>

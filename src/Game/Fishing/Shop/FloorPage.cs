@@ -49,6 +49,9 @@ public sealed class FloorPage : Node
         var stage = new Skin("stage", 744, Stage) { Clips = true, Kids = [FurniturePicture.Fit(row.Picture, new(720, Stage - 40)).At(372, Stage / 2 + 10)] };
         stage.Add(new Skin("pill", 130, 58) { Kids = [Line(Type.Number, Texts.Get("Popup_Skill_Level_Short", row.Lv + 1))] }).At(88, 52);
         var brings = Row(row.Brings.Select(picture => new Skin("stage-cool", 150, 130) { Kids = [new Sprite(picture, 112) { Tint = row.Owned ? Rgba.White : Ink.Night }] }));
+        var foot = Row(Foot(row));
+        if (building.Stands)
+            foot.Add(Button("Fishing_Looks", Open_Building_Skin, Tone.Quiet, 290));
         floor.Clear();
         floor.Add(
             Stack.Column(
@@ -56,7 +59,7 @@ public sealed class FloorPage : Node
                 stage,
                 Heading(row.Name),
                 Inset(600, new Words(Type.Name, "Fishing_Brings"), brings),
-                Row(Foot(row), Button("Fishing_Looks", Open_Building_Skin, Tone.Quiet, 290))
+                foot
             )
         );
     }

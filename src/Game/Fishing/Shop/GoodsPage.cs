@@ -51,7 +51,7 @@ public sealed class GoodsPage : Node, ITicks
         else if (goods is Data_Bait bait)
             Count(card, bait);
         else if (!goods.Owned)
-            card.Sell(goods.Price, () => goods.Buy());
+            card.Sell(goods.Price, () => Sell(goods, card));
         else
             card.Own(goods.Chosen, () => Use(goods), "Fishery_Bate_01", "Fishery_Bate_02");
     }
@@ -66,6 +66,14 @@ public sealed class GoodsPage : Node, ITicks
             card.Foot(Stack.Row(8, count, Kit.Buy(bait.Price, () => Look(bait), 152)));
         else
             card.Foot(new Skin("ticket", 244, 64) { Kids = [count] });
+    }
+
+    public static void Sell(IGoods goods, Node card)
+    {
+        if (!goods.Buy())
+            return;
+        Sfx.Get_Massageskill.Play();
+        Effects.Rise(card, "fx/sparkle", 6);
     }
 
     static void Use(IGoods goods)

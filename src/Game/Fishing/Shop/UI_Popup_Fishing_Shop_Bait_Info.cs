@@ -43,7 +43,7 @@ public sealed class UI_Popup_Fishing_Shop_Bait_Info : Popup
         body.Clear();
         body.Add(FishShape.Row(BaitData.Fishing_Fish_Sprite_Num_00, BaitData.Fishing_Fish_Sprite_Num_01, BaitData.Fishing_Fish_Sprite_Num_02));
         if (BaitData.Missing > 0)
-            Offer(FishingManager.Learning ? Handful : BaitData.Missing);
+            Offer(Data_Bait.Free ? Handful : BaitData.Missing);
         else
             Full();
         body.Add(Row(new Words(Type.Name, "Fishing_Bait_Auto"), new Toggle(Options.OptionData.Option_Fishing_Bait_Equip == 0, _ => Options.Fishing_Toggle_Bait_Equip())));
@@ -62,7 +62,7 @@ public sealed class UI_Popup_Fishing_Shop_Bait_Info : Popup
             Btn_Buy = price.Add(Buy(BaitData.Price.Times((int)count), () => Buy_Bait((int)count), 320));
         }
         var slider = Slide(380, 1, most, Choose);
-        slider.Value = FishingManager.Learning ? most : 1;
+        slider.Value = Data_Bait.Free ? most : 1;
         Choose(slider.Value);
         body.Add(Ends(slider));
         body.Add(BaitData.Owned ? Row(price, Use()) : price);

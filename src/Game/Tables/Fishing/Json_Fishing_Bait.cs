@@ -36,7 +36,8 @@ public sealed class Data_Bait : Row, IGoods
     public int Missing => Math.Max(0, Tin - Fishing_Bait_Value);
 
     /// The lesson gives away what it asks for.
-    public Price Price => new(Fishing_Bait_Money_Kind == 0 ? Money.Apple : Money.Starfish, FishingManager.Learning ? 0 : Fishing_Bait_Price);
+    public static bool Free => !Json_Tutorial_New.instance.IsDone(lesson => lesson.Tutorial_Fishing_Buy_Bait);
+    public Price Price => new(Fishing_Bait_Money_Kind == 0 ? Money.Apple : Money.Starfish, Free ? 0 : Fishing_Bait_Price);
     public string? Needs => Building.Shop.Awaited(Fishing_Bait_Need_Rank);
     public IEnumerable<IGoods> Kind => Json_Fishing_Bait.instance.Rows;
 

@@ -1,0 +1,184 @@
+using Mewbay.Engine;
+using Mewbay.Game;
+using Xunit;
+
+namespace Mewbay.Tests;
+
+/// The tackle shop as the player's finger finds it.
+public class TackleShopTests
+{
+    readonly Resort resort = new();
+
+    static Storefront Shop => FishingManager.instance.Shop;
+    static RodLine Line => FishingManager.instance.Lines[0];
+    static Data_Fishingrod Rod => Line.Rods[0];
+    static Data_Bait Crumbs => Json_Fishing_Bait.instance.Rows[0];
+    static Data_Bait Shrimps => Json_Fishing_Bait.instance.Rows[1];
+
+    public TackleShopTests()
+    {
+        resort.Open();
+        Money.Honor.Get(1000);
+        FishingManager.instance.Room.TryOpen();
+        Json_Report.instance.Rows.ForEach(report => report.Report_Get = 1);
+        ScreenControl.instance.Jump(RoomNumber.Dock);
+        Assert.True(Building.Shop.Rows[0].Buy());
+        resort.World.Play(2);
+        resort.World.Screens.HideAll();
+    }
+
+    Screen Front => resort.World.Screens.Visible[^1];
+
+    void Tap(Node thing)
+    {
+        resort.World.Input.Tap(thing.Middle);
+        resort.World.Play(1.5);
+    }
+
+    ItemCard Card(IGoods goods) => Front.Below<ItemCard>().First(card => card.Name == goods.Title);
+
+    PriceButton? Price => Front.Below<PriceButton>().FirstOrDefault(button => button.Showing);
+
+    [Fact]
+    public void Bait_is_bought_by_the_piece_until_the_tin_is_full()
+    {
+        Money.Apple.Get(100_000 - Money.Apple.Owned);
+        Money.Starfish.Get(10);
+        Tap(Shop.Stall);
+        Tap(Card(Crumbs));
+        Tap(Price!);
+        Assert.Equal((1, 100_000d - 50, true), (Crumbs.Fishing_Bait_Value, Money.Apple.Owned, Crumbs.Chosen));
+        Front.Below<Slider>().Single().Value = 500;
+        Tap(Price!);
+        Assert.Equal((99, 100_000d - 99 * 50), (Crumbs.Fishing_Bait_Value, Money.Apple.Owned));
+        Assert.Null(Price);
+
+        // New bait goes on the hook, unless the player doesn't want that.
+        Tap(Front.Below<Toggle>().Single());
+        Tap(Front.Below<CloseButton>().Single());
+        Tap(Card(Shrimps));
+        Tap(Price!);
+        Assert.Equal((1, 8d, true, false), (Shrimps.Fishing_Bait_Value, Money.Starfish.Owned, Crumbs.Chosen, Shrimps.Chosen));
+        resort.Press("Fishery_Bate_01");
+        Assert.Equal((false, true), (Crumbs.Chosen, Shrimps.Chosen));
+    }
+
+    [Fact]
+    public void What_waits_for_a_floor_cannot_be_had_wherever_one_taps()
+    {
+        Money.Starfish.Get(100_000);
+        Tap(Shop.Rods);
+        Tap(Front.Below<RodWindow>().First());
+        var later = Line.Rods.Skip(1).ToList();
+        foreach (var rod in later)
+            for (float y = .1f; y < 1; y += .1f)
+            {
+                var card = Card(rod);
+                resort.World.Input.Tap(card.ToScreen(card.Box * new System.Numerics.Vector2(.5f, y)));
+                resort.World.Play(.1);
+            }
+        Assert.IsType<UI_Popup_Fishing_Shop>(Front);
+        Assert.DoesNotContain(later, rod => rod.Owned);
+        Assert.Equal(100_000, Money.Starfish.Owned);
+    }
+
+    [Fact]
+    public void An_empty_purse_buys_nothing_but_the_first_rod()
+    {
+        Tap(Shop.Rods);
+        foreach (var button in Front.Below<PriceButton>().Take(2).ToList())
+            Tap(button);
+        Assert.IsType<UI_IAPStore_NotEnough_Moneys>(Front);
+        Assert.Equal((true, false), (Rod.Owned, FishingManager.instance.Lines[1].Rods[0].Owned));
+        Assert.Equal((12, 0), (Line.Left, FishingManager.instance.Lines[1].Most));
+    }
+
+    [Fact]
+    public void Rods_are_given_away_for_repair_and_an_ad_brings_them_back_once()
+    {
+        Rod.Buy();
+        Line.Strengthen(-4);
+        double repaired = Repaired;
+        Tap(Shop.Rods);
+        Tap(Front.Below<Durability>().First().Below<SoapButton>().Single());
+        Assert.Contains(Front.Below<Label>(), label => label.Text.EndsWith(" 20m "));
+        resort.Press("Fishing_Repair");
+        Assert.Equal("Popup_Fishery_Message_07", Line.Refusal);
+        Assert.IsType<UI_Popup_Fishing_Shop>(Front);
+        Tap(Front.Below<Durability>().First().Below<SoapButton>().Single());
+        resort.Press("AD_Button_01");
+        resort.World.Play(1);
+        Assert.IsType<UI_Popup_Fishing_Shop>(Front);
+        Assert.Equal((12, 0, repaired + 1), (Line.Left, Line.Repair, Repaired));
+    }
+
+    static double Repaired => Json_Achievement_Quest.instance.Rows.First(r => r.Achievement_Quest_Type == 29).Achievement_Quest_Count;
+
+    [Fact]
+    public void Nobody_leaves_or_reaches_under_the_shutter()
+    {
+        var input = resort.World.Input;
+        input.Tap(Shop.Stall.Middle);
+        resort.World.Play(.3);
+        var shop = (UI_Popup_Fishing_Shop)Front;
+        Assert.True(shop.isShutter);
+        input.Press(Key.Back);
+        input.Tap(shop.Tab(UI_Popup_Fishing_Shop.Rods).Middle);
+        resort.World.Play(2);
+        Assert.True(shop is { Visible: true, isShutter: false });
+        Assert.NotEmpty(shop.Below<GoodsPage>());
+        input.Press(Key.Back);
+        resort.World.Play(.1);
+        Assert.False(shop.Visible);
+    }
+
+    /// Whatever is bought, fished and worn out: the next start finds money and goods as they were at the same moment.
+    [Fact]
+    public void Killed_while_buying_and_fishing_nothing_is_lost_or_paid_twice()
+    {
+        var luck = new Random(3);
+        var game = resort;
+        Money.Starfish.Get(500);
+        for (int kill = 0; kill < 12; kill++)
+        {
+            for (int i = luck.Next(60); i > 0; i--)
+            {
+                Act(luck);
+                game.World.Tick();
+            }
+            var found = new MemoryFiles();
+            foreach (var (path, text) in game.Files.All)
+                found.All[path] = text;
+            ItemManager.instance.ClearFloor();
+            var expected = Belongings();
+            game = new Resort(found, kill).Open();
+            Assert.Equal(expected, Belongings());
+        }
+        Assert.InRange(Json_Fishing_Fishes.instance.Rows.Sum(fish => fish.Fishing_Fish_Count), 20, 500);
+    }
+
+    static void Act(Random luck)
+    {
+        IGoods[] goods = [.. Building.Shop.Rows, .. Json_Fishing_Fishingrod.instance.Rows, .. Json_Fishing_Bait.instance.Rows];
+        var line = FishingManager.instance.Lines[luck.Next(4)];
+        var wanted = goods[luck.Next(goods.Length)];
+        if (luck.Next(3) > 0)
+            Catch.Roll(line)?.Book();
+        else if (wanted.Needs == null && wanted.Price.Affordable)
+            wanted.Buy(luck.Next(1, 20));
+    }
+
+    static string Belongings() =>
+        string.Join(
+            ' ',
+            [
+                Money.Starfish.Owned,
+                Money.Apple.Owned,
+                .. FishingManager.instance.Lines.Select(line => line.Left),
+                .. Json_Fishing_Bait.instance.Rows.Select(bait => bait.Fishing_Bait_Value),
+                .. Json_Fishing_Fishes.instance.Rows.Select(fish => fish.Fishing_Fish_Count),
+                .. Json_Fishing_Fishingrod.instance.Rows.Select(rod => rod.Fishing_Fishingrod_Get + 2 * rod.Fishing_Fishingrod_Using),
+                .. Building.Shop.Rows.Select(floor => floor.Upgrade + 2 * floor.Set),
+            ]
+        );
+}
