@@ -115,4 +115,7 @@ public sealed record Opening(int Honor, Flag Flag, int Report, Deed? Deed = null
 {
     /// The picture of the room.
     public string Icon { get; init; } = "home";
+
+    /// Who has always worked there and needn't be hired, by the place in the table of managers.
+    public int[] Crew { get; init; } = [];
 }

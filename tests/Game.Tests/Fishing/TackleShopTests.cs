@@ -115,6 +115,9 @@ public class TackleShopTests
     static double Repaired => Json_Achievement_Quest.instance.Rows.First(r => r.Achievement_Quest_Type == 29).Achievement_Quest_Count;
 
     [Fact]
+    public void Harold_and_Vin_come_with_the_dock() => Assert.All(Json_Staff_Business.instance.Rows.Skip(6), keeper => Assert.True(keeper.Hired));
+
+    [Fact]
     public void Nobody_leaves_or_reaches_under_the_shutter()
     {
         var input = resort.World.Input;

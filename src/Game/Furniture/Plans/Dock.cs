@@ -76,6 +76,6 @@ public sealed partial record RoomPlan
             new(2900, 1200, Shine.Lamp),
         ],
         Live = room => room.Add(new FishingManager(room)),
-        Opening = new(800, user => ref user.UserData_Fishing_Open, Report: 110) { Icon = "dock" },
+        Opening = new(800, user => ref user.UserData_Fishing_Open, Report: 110) { Icon = "dock", Crew = [6, 7] },
     };
 }

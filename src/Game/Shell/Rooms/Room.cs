@@ -105,6 +105,9 @@ public sealed class Room : Node
     {
         opening.Flag(User) = 1;
         Json_UserData.instance.Save();
+        foreach (int place in opening.Crew)
+            Json_Staff_Business.instance.Rows[place].Staff_Business_get = 2;
+        Json_Staff_Business.instance.Save();
         ReportManager.instance.Get_Report(opening.Report);
         if (opening.Deed is { } deed)
             Deeds.Count(deed);
