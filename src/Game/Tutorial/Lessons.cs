@@ -210,7 +210,8 @@ public static class Lessons
         // For the first time no rod holds any more.
         new(60000)
         {
-            Begins = () => AtTheDock() && WornOut != null,
+            // Whoever has had some repaired needn't be told.
+            Begins = () => AtTheDock() && (WornOut != null || Counted(29)),
             Next = () => Towards.Repair(WornOut!),
             Goal = () => WornOut == null,
             After = LeaveShop,
