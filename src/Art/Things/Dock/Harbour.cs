@@ -3,18 +3,13 @@ using static Mewbay.Art.Pal;
 
 namespace Mewbay.Art;
 
-/// The tackle shop as it grows, the jetties and the boats. A boat's origin is the middle of its waterline.
+/// The tackle shop as it grows, and the boats. A boat's origin is the middle of its waterline.
 static class Harbour
 {
     public static readonly Family Shops = Furniture.Numbered<Action<Pen>>(
             "tackle",
             [Hut, RoofedHut, House, Tower, Palace, Lighthouse, Shipwreck],
             (p, draw) => draw(p)
-        ),
-        Jetties = Furniture.Numbered<(float Half, bool Rails, bool Party)>(
-            "jetty",
-            [(92, false, false), (132, false, false), (190, true, false), (190, true, true)],
-            (p, jetty) => Jetty(p, jetty.Half, jetty.Rails, jetty.Party)
         ),
         Boats = Furniture.Numbered<Action<Pen>>("boat", [Nutshell, Rowing, Cabin, Sailing, Steamer, Swan], (p, draw) => Boat(p, draw));
 
@@ -170,32 +165,6 @@ static class Harbour
     {
         for (float y = top + 28; y < top + 200; y += 30)
             p.Area(-half, y, half * 2, 4, Plum.A(.22f));
-    }
-
-    /// Planks that run out to sea; the shore end is the top.
-    static void Jetty(Pen p, float half, bool rails, bool party)
-    {
-        for (float y = 6, h = 36; y < 815; y += h + 3, h += 1.2f)
-            p.Box(-half - (int)y * 7 % 9, y, half * 2 + (int)y * 5 % 9, h, 7, (int)(y / 40) % 2 == 0 ? Hex("#C9946A") : Hex("#D9A87C"), 4, null, 3);
-        if (party)
-            p.Form(Hem.Fringe.Cloth(-half * .5f, 4, half, 830, 16, 14), Rose, 4, q =>
-            {
-                q.Area(-half * .5f + 12, 0, 7, 900, Cream);
-                q.Area(half * .5f - 19, 0, 7, 900, Cream);
-                for (int i = 0; i < 8; i++)
-                    q.Paw(0, 60 + i * 104, 1.7f, Blush);
-            });
-        foreach (float y in new[] { 60f, 320f, 570f, 790f })
-        foreach (int side in new[] { -1, 1 })
-        {
-            p.Box(side * half - 14, y - 54, 28, 100, 11, Walnut, 6);
-            if (party)
-                Icons.Draw(p.Canvas, "lantern", side * half, y - 74, 60);
-        }
-        if (rails)
-            foreach (int side in new[] { -1, 1 })
-                for (int i = 0; i < 3; i++)
-                    p.Cord(party ? Persimmon : Flax, 7, side * half, 30 + i * 270, side * (half + 8), 170 + i * 262, side * half, 300 + i * 255);
     }
 
     static void Boat(Pen p, Action<Pen> draw)

@@ -12,7 +12,7 @@ static class Quay
     const float Wide = 760,
         Post = 190;
 
-    static readonly SKColor[] wood = [Hex("#E3BB8D"), Hex("#DBB081"), Hex("#E7C196"), Hex("#D8AB7D")];
+    public static readonly SKColor[] Wood = [Hex("#E3BB8D"), Hex("#DBB081"), Hex("#E7C196"), Hex("#D8AB7D")];
     static readonly SKColor joint = Hex("#94654C"),
         beam = Hex("#A06C50");
 
@@ -84,7 +84,7 @@ static class Quay
         {
             var (y, high) = Row(row);
             var (from, to) = ends(row);
-            p.Area(from, y, to - from, high + 1, wood[row * 3 % wood.Length]);
+            p.Area(from, y, to - from, high + 1, Wood[row * 3 % Wood.Length]);
             p.Area(from, y, to - from, 3.4f, White.A(.3f));
             p.Area(from, y + high - 3, to - from, 3.4f, joint.A(.8f));
             p.Area(from, y, 3, high, joint.A(from > 0 ? .8f : 0));
@@ -145,7 +145,7 @@ static class Quay
     }
 
     /// Whatever moors here is held by it.
-    static void Bollard(Pen p, float x, float y)
+    public static void Bollard(Pen p, float x, float y)
     {
         Ink.Shadow(p.Canvas, x + 4, y, 30, 7);
         p.Box(x - 15, y - 46, 30, 46, 7, Hex("#5B6C8C"), 6);

@@ -1,3 +1,4 @@
+using Mewbay.Game;
 using SkiaSharp;
 using static Mewbay.Art.Pal;
 
@@ -77,47 +78,38 @@ static class Sites
         Notice(p, 540, 1600, "waterpark");
     }
 
+    /// The same coast as later. Its boards have come as far as the beach.
     static void Dock(SKCanvas c, string hour)
     {
         var p = new Pen(c);
-        Bay.Paint(c, new(0, 0, 1080, 1920), hour, .3f, .42f);
-        p.Form(
-            "M300,1960 L390,760 L690,760 L780,1960 Z",
-            Hex("#C08A62"),
-            0,
-            q =>
-            {
-                for (float y = 760, h = 34; y < 1940; y += h, h += 4)
-                    q.Line(Hex("#8A5A44").A(.75f), 5, 280, y, 540, y, 800, y);
-                q.Flat("M560,1180 L720,1170 L728,1290 L566,1296 Z", Bay.Water(hour)); // two boards are missing
-                q.Flat("M330,1480 L470,1474 L462,1600 L322,1604 Z", Bay.Water(hour));
-            },
-            4
-        );
-        foreach (var (y, half) in new[] { (800f, 158f), (1110f, 186f), (1480f, 218f) })
-        foreach (int side in new[] { -1, 1 })
-            p.Box(540 + side * half - 17, y - 60, 34, 130, 12, Walnut, 6);
-        p.Put(196, 1180, 1, q => // a boat under its cover
+        void Put(string picture, float x, float y)
         {
-            q.Form("M-160,-10 L160,-10 C150,50 110,84 60,84 L-70,84 C-120,84 -150,44 -160,-10 Z".Soft(10), Ember, 9, r =>
-                r.Area(-200, 4, 400, 12, Cream)
-            );
-            q.Form("-168,-6 -120,-60 -30,-96 60,-84 130,-50 168,-6 0,8", Hex("#BFD8DC"), 9, r =>
+            var box = Boxes.Of(picture.Split('-')[0]);
+            p.Put(x - box.Width / 2, y - box.Foot, 1, q => Sprites.Draw(q.Canvas, picture, box.Width, box.Height));
+        }
+        foreach (var place in RoomPlan.Dock.Flat.Where(place => place.X < 1100))
+            Put(place.Sky && hour != "noon" ? $"{place.Family}-{hour}" : place.Family, place.X, place.Y);
+        Resort.Palm(p, 120, 880, 2f, 5);
+        Covered(p, 450, 920, 330, 260, "fish");
+        Covered(p, 800, 900, 230, 200, "bait");
+        Planks(p, 250, 1190);
+        Cone(p, 70, 1120);
+        Cone(p, 640, 1110);
+        p.Put(830, 1230, 1, q => // a boat, keel up
+        {
+            Ink.Shadow(q.Canvas, 6, 0, 190, 17);
+            q.Form("M-176,0 C-166,-64 -90,-108 0,-108 C90,-108 166,-64 176,0 Z".Soft(8), Lagoon, 11, r =>
             {
-                foreach (int x in new[] { -90, -20, 50, 110 })
-                    r.Line(Hex("#8FB4BC"), 5, x * .7f, -100, x, -40, x * 1.1f, 6);
+                r.Edge("M-190,-22 C-90,-50 90,-50 190,-22", Cream, 12);
+                r.Edge("M-150,-56 C-70,-88 70,-88 150,-56", Lagoon.Dark(.25f), 4);
             });
-            q.Line(White.A(.7f), 6, -190, 92, -90, 100, 20, 92, 130, 100, 200, 92);
+            q.Form("M-120,-86 C-60,-122 60,-122 120,-86 C60,-106 -60,-106 -120,-86 Z", Teak, 4);
         });
-        Cone(p, 470, 1340);
-        Cone(p, 640, 1010);
-        foreach (var (x, y, size) in new[] { (930f, 900f, 1.5f), (860f, 1330f, 1.9f), (150f, 900f, 1.2f) }) // mooring buoys
-            p.Put(x, y, size, q =>
-            {
-                q.Line(White.A(.7f), 5, -46, 24, 0, 29, 46, 24);
-                q.Form("M-30,20 C-30,-10 -14,-26 -8,-44 L8,-44 C14,-26 30,-10 30,20 Z".Soft(5), Persimmon, 7, r => r.Area(-40, -8, 80, 12, Cream));
-                q.Oval(0, -50, 8, 8, Honey, 3);
-            });
+        if (hour == "night")
+        {
+            using var dark = new SKPaint { Color = Hex("#B4AEE2"), BlendMode = SKBlendMode.Multiply };
+            c.DrawRect(0, 0, 1080, 1920, dark);
+        }
         Gate(p, 1560);
         Notice(p, 540, 1600, "dock");
     }
