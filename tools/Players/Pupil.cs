@@ -142,7 +142,7 @@ public sealed class Pupil(string resources, int seed, DateTime now, int language
 
     /// Twice round with the finger.
     void Reel() =>
-        Drag([.. Enumerable.Range(0, 60).Select(i => new Vector2(540, 1640) + 170 * new Vector2(MathF.Cos(i * .2f), MathF.Sin(i * .2f)))]);
+        Drag([.. Enumerable.Range(0, 60).Select(i => Game.Reel.Axle + 170 * new Vector2(MathF.Cos(i * .2f), MathF.Sin(i * .2f)))]);
 
     /// Where he taps next; nowhere while there is only to look on.
     Vector2? Act()

@@ -6,6 +6,9 @@ namespace Mewbay.Game;
 /// The big reel, for the player to turn. Its handle follows his finger, and the fuller the gauge, the harder the fish pulls.
 public sealed class Reel : Node, ITicks
 {
+    /// Beside the float, which has to be seen.
+    public static readonly Vector2 Axle = new(350, 1620);
+
     /// In a second: how much the gauge loses, and how far the handle turns while nothing pulls.
     const float Drains = .04f,
         Quickest = 1300;
@@ -30,7 +33,7 @@ public sealed class Reel : Node, ITicks
     {
         (Grow, Solid, Keeps) = (new(1), true, true);
         chargeFill = 1f / (4 + fish.Fishing_Fish_Sprite_Num / 5);
-        Add(reel).At(World.Design.X / 2, 1640);
+        Add(reel).At(Axle.X, Axle.Y);
         reel.Add(gauge);
         reel.Add(new Sprite("reel/disc", 410));
         reel.Add(handle);

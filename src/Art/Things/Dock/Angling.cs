@@ -35,24 +35,28 @@ static class Angling
         Stall
     );
 
+    /// The line shows through five windows.
     static void Disc(Pen p)
     {
-        Ink.Shadow(p.Canvas, 6, 14, 214, 206);
-        p.Oval(0, 0, 212, 212, Hex("#2F6E86"), 16, q =>
+        p.Oval(0, 0, 206, 206, Deep, 14, q =>
         {
-            for (int i = 0; i < 24; i++)
-                q.Put(0, 0, 1, i * 15, r => r.Area(-3, -212, 6, 20, White.A(.35f)));
+            for (int i = 0; i < 48; i++)
+                q.Put(0, 0, 1, i * 7.5f, r => r.Area(-3, -206, 6, 13, Deep.Dark(.35f)));
         });
-        p.Oval(0, 0, 176, 176, Cream, 12);
-        // The line lies on the spool in rings.
-        for (int r = 164; r > 112; r -= 9)
-            p.Ring(0, 0, r, r % 2 == 0 ? Hex("#F2C7A0") : Hex("#E9B083"), 5);
-        p.Oval(0, 0, 108, 108, Hex("#3F8FA8"), 10, q =>
+        p.Ring(0, 0, 184, brass.Dark(.3f), 11);
+        p.Ring(0, 0, 184, brass, 7);
+        p.Oval(0, 0, 168, 168, Lagoon, 12);
+        var windows = Shape.Union([.. Enumerable.Range(0, 5).Select(i => "M-30,-78 C-12,-84 12,-84 30,-78 L64,-132 C34,-152 -34,-152 -64,-132 Z".Soft(16).At(0, 0, 1, i * 72))]);
+        p.Form(windows, Hex("#E9B083"), 0, q =>
         {
-            for (int i = 0; i < 6; i++)
-                q.Put(0, 0, 1, i * 60, r => r.Oval(0, -70, 17, 17, Hex("#23566C"), 0));
+            for (int r = 152; r > 60; r -= 9)
+                q.Ring(0, 0, r, Hex("#FBD9B4"), 5);
+            q.Edge(windows.At(5, 7), Hex("#7A4A6A").A(.35f), 16);
         });
-        p.Shine(-120, -130, 5);
+        for (int i = 0; i < 5; i++)
+            p.Put(0, 0, 1, i * 72 + 36, q => q.Oval(0, -112, 10, 10, brass, 3, r => r.Line(Walnut, 3, -7, -112, 7, -112), 3));
+        p.Oval(0, 0, 56, 56, Deep, 8);
+        p.Shine(-122, -128, 4);
     }
 
     /// Its knob is on the right, where an angle begins.

@@ -35,12 +35,28 @@ static class Harbour
         });
     }
 
-    /// The rack with rods that every shop keeps outside.
-    static void Rack(Pen p, float x)
+    /// The open window in which the rods stand for sale.
+    static void Hatch(Pen p, float x, float wide, SKColor awning)
     {
-        foreach (var (dx, color) in new[] { (-18f, Honey), (0f, Lagoon), (18f, Rose) })
-            p.Cord(color, 5, x + dx, -6, x + dx * 1.3f, -122);
-        p.Box(x - 34, -44, 68, 44, 7, Teak, 5);
+        const float Sill = -52,
+            Top = -122;
+        p.Box(x - wide / 2, Top, wide, Sill - Top, 6, Hex("#6B4A52"), 0, q =>
+        {
+            using (var lamp = Ink.Glow(x, Top, wide * .8f, Hex("#FFCF7A"), Hex("#FFCF7A").A(0)))
+                q.Canvas.DrawRect(x - wide, Top, wide * 2, 90, lamp);
+            SKColor[] canes = [Honey, Hex("#5F86B8"), Rose, Ember, Hex("#8E86D6")];
+            int count = (int)(wide / 25);
+            for (int i = 0; i < count; i++)
+            {
+                float at = x + (i - (count - 1) / 2f) * 24;
+                q = q with { Width = 2 };
+                q.Cord(canes[i % 5], 4, at - 3, Sill, at + 5, Top - 8);
+                q.Cord(Walnut, 6, at - 3, Sill, at - 1, Sill - 18);
+                q.Oval(at + 3, Sill - 24, 6, 6, Honey, 2);
+            }
+        });
+        p.Box(x - wide / 2 - 9, Sill - 5, wide + 18, 15, 6, Teak.Light(.3f), 4);
+        p.Form(Hem.Scallop.Cloth(x - wide / 2 - 10, Top - 12, wide + 20, 18, 11, 6).Soft(3), awning, 4);
     }
 
     static void Sign(Pen p, float x, float y, float size = 1) => p.Put(x, y, size, q =>
@@ -52,57 +68,52 @@ static class Harbour
     static void Hut(Pen p)
     {
         Walls(p, 110, 150, Teak);
-        Door(p, -30, Walnut);
-        Window(p, 52, -88);
-        p.Form("M-136,-136 L-124,-162 L124,-176 L138,-150 Z".Soft(6), Hex("#B7A08C"), 6);
-        Rack(p, 156);
-        Sign(p, -30, -186, .8f);
+        Door(p, -62, Walnut);
+        Hatch(p, 42, 100, Butter);
+        p.Form("M-136,-142 L-124,-168 L124,-182 L138,-156 Z".Soft(6), Hex("#B7A08C"), 6);
+        Sign(p, -62, -182, .8f);
     }
 
     static void RoofedHut(Pen p)
     {
         Walls(p, 124, 160, Teak.Light(.15f));
-        Door(p, -36, Lagoon);
-        Window(p, 56, -92);
+        Door(p, -72, Lagoon);
+        Hatch(p, 46, 116, Cream);
         p.Form("M-160,-148 L0,-270 L160,-148 L146,-134 L-146,-134 Z".Soft(10), Persimmon, 9, q => Tiles(q, 160, -270));
-        Rack(p, 172);
         Sign(p, 0, -184, .85f);
     }
 
     static void House(Pen p)
     {
         Walls(p, 156, 180, Hex("#8FC9D0"));
-        Door(p, 0, Persimmon);
-        Window(p, -98, -100);
-        Window(p, 98, -100);
+        Door(p, -98, Persimmon);
+        Hatch(p, 48, 172, Cream);
         p.Form("M-192,-164 L-120,-300 L120,-300 L192,-164 L176,-150 L-176,-150 Z".Soft(12), navy.Light(.2f), 10, q => Tiles(q, 190, -300));
         p.Box(-40, -264, 80, 78, 8, Cream, 6);
         Window(p, 0, -222, 44, 48);
         p.Form("M-56,-256 L0,-306 L56,-256 Z".Soft(8), Persimmon, 6);
-        Rack(p, 196);
-        Sign(p, 0, -140, .8f);
+        Sign(p, -98, -150, .72f);
     }
 
     static void Tower(Pen p)
     {
         Walls(p, 150, 160, Teak.Light(.1f));
-        Door(p, -70, Lagoon);
-        Window(p, 84, -92);
+        Door(p, -92, Lagoon);
+        Hatch(p, 48, 160, Butter);
         p.Form("M-186,-144 L-150,-220 L150,-220 L186,-144 L170,-130 L-170,-130 Z".Soft(10), Persimmon, 8, q => Tiles(q, 186, -220));
         p.Box(-66, -410, 132, 210, 9, plaster, 9);
         Window(p, 0, -256);
         Window(p, 0, -344);
         p.Form("M-96,-392 L0,-506 L96,-392 L84,-378 L-84,-378 Z".Soft(9), Persimmon, 8, q => Tiles(q, 96, -506));
-        Rack(p, 196);
         Sign(p, 10, -178, .85f);
     }
 
     static void Palace(Pen p)
     {
         Walls(p, 196, 190, plaster);
-        Door(p, 0, Berry);
-        foreach (int x in new[] { -132, -76, 76, 132 })
-            Window(p, x, -104, 40, 56);
+        Door(p, -48, Berry);
+        Window(p, -136, -104, 48, 60);
+        Hatch(p, 92, 160, Rose);
         foreach (int side in new[] { -1, 1 })
         {
             p.Box(side * 160 - 44, -330, 88, 170, 9, plaster, 7);
@@ -122,8 +133,8 @@ static class Harbour
     static void Lighthouse(Pen p)
     {
         Walls(p, 140, 130, Cream);
-        Door(p, -66, Ember);
-        Window(p, 80, -74);
+        Door(p, -88, Ember);
+        Hatch(p, 46, 148, Butter);
         p.Form("M-170,-118 L-130,-176 L130,-176 L170,-118 L156,-106 L-156,-106 Z".Soft(9), navy, 7);
         p.Form("M-66,-156 L-46,-410 L46,-410 L66,-156 Z".Soft(6), Cream, 9, q =>
         {
@@ -135,7 +146,6 @@ static class Harbour
         p.Box(-34, -470, 68, 62, 8, Butter, 5);
         p.Box(-60, -418, 120, 14, 6, navy, 4);
         p.Form("M-50,-464 L0,-516 L50,-464 Z".Soft(8), Ember, 6);
-        Rack(p, 190);
         Sign(p, 0, -140, .75f);
     }
 
@@ -154,11 +164,10 @@ static class Harbour
                     q.Line(Walnut, 4, -210, y, 0, y + 14, 210, y);
             }
         );
-        Door(p, -20, Walnut.Dark(.25f));
-        Window(p, 96, -92, 44, 44);
-        Window(p, -112, -92, 44, 44);
+        Door(p, -66, Walnut.Dark(.25f));
+        Hatch(p, 58, 140, Cream);
         Icons.Draw(p.Canvas, "starfish", 150, -150, 50);
-        Sign(p, -20, -150, .8f);
+        Sign(p, -66, -168, .72f);
     }
 
     static void Tiles(Pen p, float half, float top)

@@ -57,7 +57,7 @@ static class Jetties
     static void Rope(Pen p, float half, SKColor color, int from, int step)
     {
         foreach (int side in new[] { -1, 1 })
-            for (int y = from; y < Long; y += step)
+            for (int y = from; y + step < Long; y += step)
                 p.Cord(color, 7, side * half, y - 40, side * (half + 12), y + step * .5f - 20, side * half, y + step - 40);
     }
 
