@@ -105,6 +105,11 @@ static class Effects
         },
         ["fish"] = p => // a shape under water, heading left
             p.Flat("M-46,0 C-30,-24 6,-24 24,-4 L46,-20 L42,0 L46,20 L24,4 C6,24 -30,24 -46,0 Z", White),
+        ["wake"] = p => // behind a boat that heads left
+        {
+            p.Edge("M-44,-2 C-20,-4 10,-14 46,-17 M-44,2 C-20,6 10,16 46,20", White.A(.8f), 5);
+            p.Edge("M-10,0 C8,-3 26,-4 44,-3 M2,7 C14,7 26,8 38,10", White.A(.5f), 4);
+        },
         ["gull"] = p => p.Edge("M-44,-4 C-30,-24 -12,-20 0,4 C12,-20 30,-24 44,-4", White, 8),
         ["cloud"] = p => Bay.Cloud(p, 0, 6, 1.2f, White.A(.92f)),
         ["confetti-1"] = p => p.Flat(Shape.Round(-30, -14, 60, 28, 5).At(0, 0, 1, 20), Rose),

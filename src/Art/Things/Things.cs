@@ -77,6 +77,8 @@ static class Things
             Jetties.Family,
             Harbour.Boats,
             Coast.Family,
+            Boss.Family,
+            Boss.Boards,
             Angling.Reels,
             Angling.Stamps,
             Angling.Shutters,
