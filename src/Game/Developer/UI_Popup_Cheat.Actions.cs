@@ -102,9 +102,17 @@ public sealed partial class UI_Popup_Cheat
             staff.tired = tired(staff);
     }
 
-    /// Every piece is the player's, and the first of each kind stands in the room.
+    /// The room is open and has been explained, every piece is the player's, and the first of each kind stands there.
     static void Cheat_GetAll(Room room)
     {
+        if (room.Plan.Opening != null)
+            // Lessons are numbered by rooms.
+            foreach (var lesson in Lessons.All.Where(lesson => lesson.Id / 10_000 == room.Plan.Number + 1))
+                Json_Tutorial_New.instance.Complete(lesson.Id);
+        if (!room.Open)
+            room.OpenUp();
+        if (room.Plan == RoomPlan.Hair)
+            Data_Hair_SaleStand.instance.Open();
         foreach (var kind in room.Plan.Kinds)
         {
             foreach (var piece in kind.Pieces)

@@ -92,6 +92,8 @@ public class PanelTests
         resort.World.Play(120);
         Assert.True(Json_Object_Restroom.instance.Rows.TrueForAll(p => p.get == 1));
         Assert.Contains(MassageManager.instance.List_Massage, table => table.isEnable);
+        Assert.All(ScreenControl.instance.Rooms, room => Assert.True(room.Open));
+        Assert.True(Data_Hair_SaleStand.instance.isEnable);
     }
 
     [Fact]

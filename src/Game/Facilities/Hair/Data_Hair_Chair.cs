@@ -54,7 +54,7 @@ public sealed class Data_Hair_Chair : ServicePlace
     {
         // On the side of the aisle stands who works, on the side of the wall lies what is paid.
         int aisle = X < World.Design.X / 2 ? 1 : -1;
-        (RingSide, WishAt, StaffAt) = (-aisle, 176, 128 * aisle);
+        (RingSide, WishAt, StaffAt) = (-aisle, 176, 60 * aisle);
         stylist.Mirrored = aisle > 0;
         Add(light).At(Seat.X, Seat.Y - 190);
         Add(air);
@@ -79,6 +79,7 @@ public sealed class Data_Hair_Chair : ServicePlace
     {
         Behaviour_Skill_Id = World.Chance.Range(0, kinds.Length);
         Guest!.Clip = Wish.Dressed;
+        Effects.Cloud(Guest);
         light.On = GameManager.instance.isNight;
         if (ScreenControl.instance.Here != Service.Room)
             ScreenControl.instance.Notice_Hair.On = true;

@@ -135,9 +135,10 @@ public sealed class Data_Hair_SaleStand : Manager<Data_Hair_SaleStand>, IFurnish
     /// An ad lets the builders work faster.
     public void Sooner() => builders.Shorten(AdTime);
 
-    void Open()
+    /// The builders have finished.
+    public void Open()
     {
-        State = Built;
+        (State, User.UserData_Hair_Salestand_Cooltime) = (Built, 0);
         Json_UserData.instance.Save();
         Equip();
     }

@@ -114,7 +114,10 @@ public sealed class Data_Hair_Train : Manager<Data_Hair_Train>, IFurnished, ITic
         if (!isEnable)
             UI_Facility.Go_Menu_Detail(ScreenControl.instance[RoomNumber.Hair], "Hair_Train");
         else if (Reward != 0)
+        {
+            Kit.Click();
             UIManager.Open<UI_Popup_Train_Adventure>();
+        }
         else
             Action_Train();
     }

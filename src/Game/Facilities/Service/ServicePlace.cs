@@ -27,7 +27,7 @@ public abstract partial class ServicePlace : Node, IFurnished
         init => wish.Y = Seat.Y - value;
     }
 
-    /// How far beside the seat stands who works here.
+    /// How far beside the seat his words come from who works here.
     protected float StaffAt { private get; init; } = 30;
     string wished = "";
     double curTime,

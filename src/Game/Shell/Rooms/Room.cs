@@ -98,11 +98,13 @@ public sealed class Room : Node
         if (Money.Honor.Owned < opening.Honor)
             game.Send_System_Message_Honor(opening.Honor);
         else
-            Begin(opening);
+            OpenUp();
     }
 
-    void Begin(Opening opening)
+    /// Whatever the player's Honor is.
+    public void OpenUp()
     {
+        var opening = Plan.Opening!;
         opening.Flag(User) = 1;
         Json_UserData.instance.Save();
         foreach (int place in opening.Crew)
