@@ -68,12 +68,14 @@ static class Camp
     {
         Ink.Shadow(p.Canvas, 5, -3, 90, 14);
         p.Form("M-20,0 C-8,-80 -20,-150 -14,-220 L16,-220 C14,-150 14,-80 26,0 Z", Walnut.Light(.1f), 8);
-        p.Form("M-60,-200 C-150,-300 -60,-390 0,-384 C60,-390 150,-300 60,-200 Z", Leaf, 11);
-        for (int i = -4; i <= 4; i++)
+        // Its hair falls to the ground on all sides.
+        var strands = Enumerable.Range(-4, 9).Select(i => Shape.Round(i * 27 - 21, -350 + i * i * 7, 42, 262 - i * i * 7 - (i + 4) % 3 * 34, 21));
+        p.Form(Shape.Union([Shape.Oval(0, -288, 132, 100), .. strands]).Soft(14), Leaf, 11, q =>
         {
-            float low = -90 - i * i * 5 + (i + 4) % 2 * 34;
-            p.Form(Shape.Ribbon(i * 24, -290 + i * i * 5, 16, i * 33, -190, 13, i * 34, low, 4), i % 2 == 0 ? Leaf.Light(.15f) : Leaf, 5);
-        }
+            for (int i = -4; i <= 4; i++)
+                q.Line(i % 2 == 0 ? Moss.A(.5f) : Leaf.Light(.35f), 5, i * 15, -360 + i * i * 6, i * 25, -260 + i * i * 4, i * 27 + 8, -120);
+            q.Flat(Shape.Oval(-34, -340, 44, 24), Leaf.Light(.25f));
+        });
     }
 
     static void LanternTree(Pen p)
@@ -229,8 +231,9 @@ static class Camp
     {
         if (!burns)
             return;
-        using (var glow = Ink.Glow(x, y - 40 * size, 100 * size, Hex("#FFB45C").A(.45f), Hex("#FFB45C").A(0)))
-            p.Canvas.DrawCircle(x, y - 40 * size, 100 * size, glow);
+        float far = MathF.Min(100 * size, 104 - MathF.Abs(x));
+        using (var glow = Ink.Glow(x, y - 52, far, Hex("#FFB45C").A(.45f), Hex("#FFB45C").A(0)))
+            p.Canvas.DrawCircle(x, y - 52, far, glow);
         p.Put(x, y, size, q =>
         {
             q.Form("M0,-104 C14,-78 44,-66 40,-28 C38,0 -38,0 -40,-28 C-42,-50 -24,-56 -22,-78 C-10,-70 0,-84 0,-104 Z", Persimmon, 6);

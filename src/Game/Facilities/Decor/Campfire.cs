@@ -17,12 +17,14 @@ public sealed class Campfire : Node
         Speed = new(0, -120),
         SpeedSpread = new(26, 30),
     };
+    readonly Campfire_Lighting glow = new() { On = false };
     bool isFire;
 
     public Campfire(Sprite piece)
     {
         this.piece = piece;
         (Grow, Solid, Touch) = (new(1), true, new Touch(this, Light, piece));
+        Add(glow);
         Add(sparks);
     }
 
@@ -38,6 +40,6 @@ public sealed class Campfire : Node
     public void Show()
     {
         piece.Picture = (isFire ? "campfire/" : "hearth/") + piece.Picture.Split('/')[1];
-        sparks.Rate = isFire ? 4 : 0;
+        (glow.On, sparks.Rate) = (isFire, isFire ? 4 : 0);
     }
 }

@@ -59,6 +59,12 @@ public sealed class PC_Lighting() : Flicker("glow/soft", 260)
     protected override void Change() => Alpha = .5f + World.Chance.Range(3, 10) * .04f;
 }
 
+/// What a fire throws on the sand and on whoever sits near it.
+public sealed class Campfire_Lighting() : Flicker("glow/lamp", 640)
+{
+    protected override void Change() => (Alpha, Scale) = (World.Chance.Range(.75f, 1f), new(World.Chance.Range(.94f, 1.04f)));
+}
+
 /// The first star over the bay, seen from the rest area.
 public sealed class RestroomStar_Lighting() : Flicker("fx/glint", 44)
 {

@@ -1,3 +1,4 @@
+using System.Collections;
 using System.Numerics;
 using Mewbay.Engine;
 
@@ -13,6 +14,8 @@ public static class Seaside
         var buoy = room.Furniture["coast/buoy"];
         buoy.Turn = -5;
         buoy.TurnTo(5, 2.2f, Ease.InOutSine).Loop(-1, back: true);
+        var gull = room.Furniture["coast/gull"];
+        gull.Run(Strut(gull, gull.Position));
 
         var sky = room.Furniture["coast/sky"];
         foreach (var (y, size, seconds, late) in new[] { (120f, 260f, 150f, 40f), (330f, 170f, 210f, 120f) })
@@ -22,6 +25,19 @@ public static class Seaside
         foreach (var (y, size, seconds, late) in new[] { (1490f, 90f, 80f, 10f), (1560f, 130f, 120f, 76f), (1630f, 110f, 100f, 50f) })
             Swim(room.Back.Add(new Sprite("fx/fish", size) { Tint = Rgba.Hex("#0F2F5A80") }), room.Size.X, y, seconds, late);
         room.Air.Add(new Distance(.9f)).At(0, 0).Add(new Moon()).At(690, 250);
+    }
+
+    /// To and fro on the quay, with a look at everybody's bait.
+    static IEnumerator Strut(Sprite gull, Vector2 home)
+    {
+        var chance = new Chance(4);
+        while (true)
+        {
+            yield return Wait.Seconds(chance.Range(2f, 7f));
+            var to = home + new Vector2(chance.Range(-46f, 46f), 0);
+            gull.Scale = new(to.X < gull.X ? 1 : -1, 1);
+            yield return gull.JumpTo(to, 9, 3, .7f);
+        }
     }
 
     /// From one side to the other and again, some of the way already behind it.
