@@ -47,7 +47,7 @@ public sealed class TutorialManager : Manager<TutorialManager>, ITicks
 
     public void Tick()
     {
-        if (teaching is { Done: false } || (Game.isGameInitialize && !goesOn && (World.Screens.AnyVisible || Game.isStory)))
+        if (teaching is { Done: false } || (Game.isGameInitialize && !goesOn && (World.Screens.AnyVisible || Game.isStory || FishingManager.instance.isFishing)))
             return;
         goesOn = false;
         Running = Due;

@@ -89,6 +89,30 @@ public class DockTests
     }
 
     [Fact]
+    public void While_a_fish_is_on_the_hook_nothing_else_comes_up_and_nobody_leaves()
+    {
+        Grant.Piece(Json_Object_Fishing.instance["Fishing_Chair_01"][0].index);
+        Building.Shop.Rows[0].Take(1);
+        Chair.Line.Rods[0].Take(1);
+        Json_Fishing_Bait.instance.Rows[0].Take(3);
+        Until(() => Chair.Bites, "a bite");
+        resort.World.Screens.HideAll();
+        Tap(Chair);
+        Assert.True(Dock.isFishing);
+        bool told = false;
+        UIManager.instance.Announce(() => told = true);
+        ScreenControl.instance.FadeToFishing();
+        resort.World.Play(4);
+        Assert.Equal((false, RoomNumber.Dock), (told, ScreenControl.instance.Room_Num));
+        Reel();
+        resort.Press("Button_Ok");
+        resort.World.Play(4);
+        resort.World.Screens.HideAll();
+        resort.World.Play(4);
+        Assert.True(told);
+    }
+
+    [Fact]
     public void Guests_come_by_themselves_and_when_they_are_called_until_the_quay_is_full()
     {
         resort.World.Play(61);

@@ -17,8 +17,8 @@ public sealed partial class GameManager : Manager<GameManager>, ITicks
     /// A lesson holds the player.
     public bool isTutorial => TutorialManager.instance.Running != null;
 
-    /// The resort is open, and neither a story nor a lesson holds the player.
-    public bool PlayerIsFree => isGameInitialize && !isStory && !isTutorial;
+    /// The resort is open, and no story, no lesson and no fish holds the player.
+    public bool PlayerIsFree => isGameInitialize && !isStory && !isTutorial && !FishingManager.instance.isFishing;
 
     /// Whether the player may touch this now: in a lesson, what it lights.
     public bool IsFreeFor(Node thing) => isTutorial ? TutorialManager.instance.Lights(thing) : PlayerIsFree;
