@@ -61,11 +61,7 @@ public sealed class ItemCard : Button
     public void Own(bool used, Action act, string use = "Button_Place", string inUse = "Button_Placed")
     {
         Locked(false);
-        Foot(
-            used
-                ? new Skin("ticket", 244, 64) { Kids = [new Words(Type.Name.In(Ink.Bronze), inUse) { Size = new(220, 50) }] }
-                : Kit.Button(use, act, Tone.Use, 244)
-        );
+        Foot(Kit.Choice(used, act, 244, use, inUse));
     }
 
     /// It can't be had yet, and the foot says what it takes.

@@ -46,6 +46,12 @@ public static class Kit
     /// Buys something; red on grey when it is too dear. The tap comes in both cases.
     public static SoapButton Buy(Price price, Action tap, float width = 244) => new PriceButton(price, tap, width);
 
+    /// Puts something that one owns to use, or says that it is there already.
+    public static Node Choice(bool chosen, Action choose, float width, string use = "Fishery_Bate_01", string inUse = "Fishery_Bate_02") =>
+        chosen
+            ? new Skin("ticket", width, 64) { Kids = [new Words(Type.Name.In(Ink.Bronze), inUse) { Size = new(width - 24, 50) }] }
+            : Button(use, choose, Tone.Use, width);
+
     /// A way out that comes a moment later, so that nobody leaves by mistake.
     public static SoapButton Late(SoapButton button)
     {

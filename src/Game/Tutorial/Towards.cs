@@ -90,7 +90,11 @@ static class Towards
 
     /// The next floor of the tackle shop.
     public static Node? Floor() =>
-        InShop(UI_Popup_Fishing_Shop.House, Building.Shop.Stands ? Shop.House : Shop.Plot, shop => ButtonOf(shop.Below<FloorPage>().FirstOrDefault()));
+        InShop(
+            UI_Popup_Fishing_Shop.House,
+            Building.Shop.Stands ? Shop.House : Shop.Plot,
+            shop => ButtonOf(shop.Below<FloorPage>().FirstOrDefault())
+        );
 
     /// The first rod of a chair.
     public static Node? Rod(RodLine line) =>

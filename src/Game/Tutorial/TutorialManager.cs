@@ -47,7 +47,8 @@ public sealed class TutorialManager : Manager<TutorialManager>, ITicks
 
     public void Tick()
     {
-        if (teaching is { Done: false } || (Game.isGameInitialize && !goesOn && (World.Screens.AnyVisible || Game.isStory || FishingManager.instance.isFishing)))
+        bool busy = World.Screens.AnyVisible || Game.isStory || FishingManager.instance.isFishing;
+        if (teaching is { Done: false } || (Game.isGameInitialize && !goesOn && busy))
             return;
         goesOn = false;
         Running = Due;

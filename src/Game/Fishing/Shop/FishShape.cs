@@ -8,10 +8,16 @@ public static class FishShape
 {
     public static Sprite Of(Data_Fishes fish, float size) => new(fish.Picture, size) { Tint = fish.Fishing_Fish_Count > 0 ? Rgba.White : Ink.Night };
 
-    /// Those that a bait or a rod is for, by the numbers of their pictures.
-    public static Stack Row(params IEnumerable<int> pictures)
-    {
-        var fishes = Json_Fishing_Fishes.instance.Rows.Where(fish => pictures.Contains(fish.Fishing_Fish_Sprite_Num));
-        return Inset(700, new Words(Type.Name, "Fishing_Made_For"), Stack.Row(8, fishes.Select(fish => new Skin("stage-cool", 100, 92) { Kids = [Of(fish, 84)] })));
-    }
+    /// Those that a bait or a rod is good for.
+    public static Stack Row(int[] pictures) =>
+        Inset(
+            700,
+            new Words(Type.Name, "Fishing_Made_For"),
+            Stack.Row(
+                8,
+                from fish in Json_Fishing_Fishes.instance.Rows
+                where pictures.Contains(fish.Fishing_Fish_Sprite_Num)
+                select new Skin("stage-cool", 100, 92) { Kids = [Of(fish, 84)] }
+            )
+        );
 }

@@ -23,7 +23,8 @@ public sealed class FloorPage : Node
         Btn_Prev = Add(new SideArrow("left", () => Leaf(-1))).At(34, Stage / 2);
         Btn_Next = Add(new SideArrow("right", () => Leaf(1))).At(Wide - 34, Stage / 2);
         // It opens where there is something to build.
-        cur_Page = Math.Max(0, Array.FindIndex(floors, row => !row.Owned) is >= 0 and var next ? next : Array.FindLastIndex(floors, row => row.Owned));
+        var first = Array.Find(floors, row => !row.Owned) ?? Array.Find(floors, row => row.Chosen) ?? floors[^1];
+        cur_Page = Array.IndexOf(floors, first);
         Show_Info();
     }
 
@@ -46,27 +47,24 @@ public sealed class FloorPage : Node
     {
         (Btn_Prev.On, Btn_Next.On) = (cur_Page > 0, cur_Page < floors.Length - 1);
         var row = floors[cur_Page];
-        var stage = new Skin("stage", 744, Stage) { Clips = true, Kids = [FurniturePicture.Fit(row.Picture, new(720, Stage - 40)).At(372, Stage / 2 + 10)] };
+        var stage = new Skin("stage", 744, Stage) { Clips = true };
+        stage.Add(FurniturePicture.Fit(row.Picture, new(720, Stage - 40))).At(372, Stage / 2 + 10);
         stage.Add(new Skin("pill", 130, 58) { Kids = [Line(Type.Number, Texts.Get("Popup_Skill_Level_Short", row.Lv + 1))] }).At(88, 52);
-        var brings = Row(row.Brings.Select(picture => new Skin("stage-cool", 150, 130) { Kids = [new Sprite(picture, 112) { Tint = row.Owned ? Rgba.White : Ink.Night }] }));
         var foot = Row(Foot(row));
         if (building.Stands)
             foot.Add(Button("Fishing_Looks", Open_Building_Skin, Tone.Quiet, 290));
         floor.Clear();
-        floor.Add(
-            Stack.Column(
-                22,
-                stage,
-                Heading(row.Name),
-                Inset(600, new Words(Type.Name, "Fishing_Brings"), brings),
-                foot
-            )
-        );
+        floor.Add(Stack.Column(22, stage, Heading(row.Name), Inset(600, new Words(Type.Name, "Fishing_Brings"), Brings(row)), foot));
+    }
+
+    static Stack Brings(Data_Building row)
+    {
+        var tint = row.Owned ? Rgba.White : Ink.Night;
+        return Row(row.Brings.Select(picture => new Skin("stage-cool", 150, 130) { Kids = [new Sprite(picture, 112) { Tint = tint }] }));
     }
 
     Node Foot(Data_Building row) =>
-        row.Chosen ? new Skin("ticket", 290, 74) { Kids = [new Words(Type.Name.In(Ink.Bronze), "Fishery_Bate_02")] }
-        : row.Owned ? Button("Fishery_Bate_01", () => Show(row), width: 290)
+        row.Owned ? Choice(row.Chosen, () => Show(row), 290)
         : row.Needs is { } needs ? Line(Type.Number.In(Ink.Faint), $"{Texts.Icon("lock")} {needs}", 290, 74)
         : Buy(row.Price, () => Button_Upgrade_Building(row), 290);
 

@@ -20,7 +20,8 @@ public sealed class GoodsPage : Node, ITicks
 
     Node Card(IGoods goods, int number)
     {
-        var card = new ItemCard(new Words(Type.Name, goods.Title), FurniturePicture.Fit(goods.Picture, new(236, 168)), number % 2 == 0 ? "warm" : "cool", () => Look(goods)) { Name = goods.Title };
+        var (name, picture) = (new Words(Type.Name, goods.Title), FurniturePicture.Fit(goods.Picture, new(236, 168)));
+        var card = new ItemCard(name, picture, number % 2 == 0 ? "warm" : "cool", () => Look(goods)) { Name = goods.Title };
         cards.Add((goods, card));
         return card;
     }

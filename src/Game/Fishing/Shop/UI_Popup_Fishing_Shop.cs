@@ -19,8 +19,7 @@ public sealed class UI_Popup_Fishing_Shop : Shuttered
     /// Before it stands there is nothing else in it.
     public override void Shop_Select_Menu(int id) => base.Shop_Select_Menu(Building.Shop.Stands ? id : House);
 
-    static Node BaitPage() =>
-        new GoodsPage(Json_Fishing_Bait.instance.Rows, Window, bait => UIManager.Open<UI_Popup_Fishing_Shop_Bait_Info>().Show_Bait_Info((Data_Bait)bait));
+    static Node BaitPage() => new GoodsPage(Json_Fishing_Bait.instance.Rows, Window, Look);
 
     Node RodPage() => Stack.Grid(2, 16, FishingManager.instance.Lines.Select(line => new RodLineCard(line, () => Open_Fishingrod_Info(line))));
 
@@ -32,8 +31,16 @@ public sealed class UI_Popup_Fishing_Shop : Shuttered
         {
             var back = Button("Manual_Back", () => Shop_Select_Menu(Rods), Tone.Quiet, Durability.Wide);
             var head = Row(new RodWindow(line, 460, 330), Column(Heading(line.Chair), new Durability(line), back));
-            var rods = new GoodsPage(line.Rods, new(Window.X, 750), rod => UIManager.Open<UI_Popup_Fishing_Shop_FishingRod_Info>().Show((Data_Fishingrod)rod));
-            return Column(head, rods);
+            return Column(head, new GoodsPage(line.Rods, new(Window.X, 750), Look));
         });
+    }
+
+    /// One thing alone.
+    static void Look(IGoods goods)
+    {
+        if (goods is Data_Bait bait)
+            UIManager.Open<UI_Popup_Fishing_Shop_Bait_Info>().Show_Bait_Info(bait);
+        else if (goods is Data_Fishingrod rod)
+            UIManager.Open<UI_Popup_Fishing_Shop_FishingRod_Info>().Show(rod);
     }
 }

@@ -41,15 +41,19 @@ public sealed class UI_Popup_Fishing_Shop_Bait_Info : Popup
         Txt_Bait_Count.Text = $"{BaitData.Fishing_Bait_Value} / {Data_Bait.Tin}";
         Icon_Bait.X = BaitData.Missing > 0 ? -110 : 0;
         body.Clear();
-        body.Add(FishShape.Row(BaitData.Fishing_Fish_Sprite_Num_00, BaitData.Fishing_Fish_Sprite_Num_01, BaitData.Fishing_Fish_Sprite_Num_02));
+        body.Add(FishShape.Row(BaitData.Fishes));
         if (BaitData.Missing > 0)
             Offer(Data_Bait.Free ? Handful : BaitData.Missing);
         else
             Full();
-        body.Add(Row(new Words(Type.Name, "Fishing_Bait_Auto"), new Toggle(Options.OptionData.Option_Fishing_Bait_Equip == 0, _ => Options.Fishing_Toggle_Bait_Equip())));
+        body.Add(Row(new Words(Type.Name, "Fishing_Bait_Auto"), Auto()));
     }
 
-    static Json_OptionData Options => Json_OptionData.instance;
+    static Toggle Auto()
+    {
+        var options = Json_OptionData.instance;
+        return new(options.OptionData.Option_Fishing_Bait_Equip == 0, _ => options.Fishing_Toggle_Bait_Equip());
+    }
 
     /// The button says what as many cost as the slider says.
     void Offer(int most)
@@ -75,10 +79,7 @@ public sealed class UI_Popup_Fishing_Shop_Bait_Info : Popup
         body.Add(Use());
     }
 
-    Node Use() =>
-        BaitData is { Chosen: true, Owned: true }
-            ? new Skin("ticket", 260, 68) { Kids = [new Words(Type.Name.In(Ink.Bronze), "Fishery_Bate_02")] }
-            : Button("Fishery_Bate_01", Button_Using_Bait, Tone.Use, 260);
+    Node Use() => Choice(BaitData.Chosen, Button_Using_Bait, 260);
 
     void Buy_Bait(int count)
     {

@@ -20,15 +20,6 @@ public sealed class UI_Popup_Fishing_Shop_FishingRod_Info : Popup
         stage.Add(FurniturePicture.Fit(rod.Picture, new(600, 300)));
         Txt_Content.Set(rod.Fishing_Fishingrod_Content);
         foot.Add(Fact("Fishery_Fishingrod_01", $"+{rod.Fishing_Fishingrod_Add_Ability}", 320));
-        foot.Add(
-            FishShape.Row(
-                rod.Fishing_Fish_Sprite_Num_00,
-                rod.Fishing_Fish_Sprite_Num_01,
-                rod.Fishing_Fish_Sprite_Num_02,
-                rod.Fishing_Fish_Sprite_Num_03,
-                rod.Fishing_Fish_Sprite_Num_04,
-                rod.Fishing_Fish_Sprite_Num_05
-            )
-        );
+        foot.Add(FishShape.Row(rod.Fishes));
     }
 }

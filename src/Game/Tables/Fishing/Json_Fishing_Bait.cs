@@ -25,6 +25,10 @@ public sealed class Data_Bait : Row, IGoods
 
     public string Title => Fishing_Bait_Name;
     public string Picture => $"bait/{Fishing_Bait_Sprite_Num + 1:00}";
+
+    /// Who likes it most, by the numbers of their pictures.
+    public int[] Fishes => [Fishing_Fish_Sprite_Num_00, Fishing_Fish_Sprite_Num_01, Fishing_Fish_Sprite_Num_02];
+
     public bool Owned => Fishing_Bait_Value > 0;
 
     public bool Chosen

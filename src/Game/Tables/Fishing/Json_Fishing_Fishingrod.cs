@@ -26,6 +26,18 @@ public sealed class Data_Fishingrod : Row, IGoods
 
     public string Title => Fishing_Fishingrod_Name;
     public string Picture => $"rod/{Fishing_Fishingrod_Sprite_Num + 1:00}";
+
+    /// For whom it is made, by the numbers of their pictures.
+    public int[] Fishes =>
+        [
+            Fishing_Fish_Sprite_Num_00,
+            Fishing_Fish_Sprite_Num_01,
+            Fishing_Fish_Sprite_Num_02,
+            Fishing_Fish_Sprite_Num_03,
+            Fishing_Fish_Sprite_Num_04,
+            Fishing_Fish_Sprite_Num_05,
+        ];
+
     public bool Owned => Fishing_Fishingrod_Get == 1;
 
     public bool Chosen
