@@ -172,6 +172,18 @@ public class LaterRules
     }
 
     [Fact]
+    public void No_fish_tells_the_same_thing_twice()
+    {
+        var keys = book["58_Fishing_Fish"].Lines.SelectMany(r => Enumerable.Range(0, 3).Select(n => r.Text($"Fishing_Fish_Content_{n:00}")));
+        foreach (var path in Directory.GetFiles(Path.Combine(Book.Root, "resources/00_JSON/Language"), "*.json"))
+        {
+            var words = book.Words("Language/" + Path.GetFileNameWithoutExtension(path));
+            var notes = keys.Select(key => words[key]);
+            Assert.Equal(notes.Distinct(), notes);
+        }
+    }
+
+    [Fact]
     public void Feasts_have_their_stalls_and_calendars()
     {
         foreach (var (table, count, ad) in new[] { ("40_Event_ChuruShop", 24, 1003), ("41_Event_Christmas_Shop", 39, 1004) })

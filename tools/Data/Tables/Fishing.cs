@@ -83,7 +83,9 @@ public static class Fishing
                     { "Fishingrod_Field_00", "Fish_Rod" },
                     { "Fishingrod_Field_01", $"Rod_{floor + 1:00}_Name" },
                     { "Fish_Name", $"Fish_{name}_Name" },
-                    { "Fish_Content_00 Fish_Content_01 Fish_Content_02", $"Fish_{name}_Content" },
+                    { "Fish_Content_00", $"Fish_{name}_Content" },
+                    { "Fish_Content_01", $"Fish_{name}_Content_1" },
+                    { "Fish_Content_02", $"Fish_{name}_Content_2" },
                 };
             }
         );
