@@ -9,8 +9,18 @@ public class Slider : Node
         To = 1;
     public bool Whole;
     public Action<float>? Moved;
-    public Node? Knob;
     float value;
+
+    /// It hangs over the ends, and can be gripped there too.
+    public Node? Knob
+    {
+        get;
+        init
+        {
+            field = value;
+            value?.SpeaksFor = this;
+        }
+    }
 
     public Slider() => Solid = Keeps = true;
 

@@ -30,6 +30,9 @@ public readonly record struct Price(Money Money, double Amount)
         return true;
     }
 
+    /// What one gets for it, and the price; a gift has none. `act` is a key.
+    public string For(string act) => Amount == 0 ? Texts.Get(act) : $"{Texts.Get(act)} {this}";
+
     /// As buttons say it: the icon and the amount.
     public override string ToString() => Amount == 0 ? Texts.Get("Shop_Button_01") : $"{Texts.Icon(Money.Icon)} {Calcuration_Value.Change_Value(Amount)}";
 }

@@ -68,7 +68,7 @@ public sealed partial class Guest_BehaviourTree
         if (staff.Awaited is { } sleeper)
             StaffRest.Tell(sleeper);
         else
-            Kit.Tell("Popup_Guest_Message_06");
+            Kit.Tell("Popup_Guest_Message_06", Texts.Get($"Popup_Staff_{staff.Name}"));
     }
 
     /// Nobody is served before those who asked earlier. False when there isn't anybody who could ever serve him now.

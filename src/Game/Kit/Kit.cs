@@ -64,14 +64,14 @@ public static class Kit
     public static Stack Fact(string key, string value, float width) =>
         Framed("pill", width, new(20, 10, 20, 12), Row(new Words(Type.Name, key), Line(Type.Number.In(Ink.Leaf), value)));
 
-    /// What something is now, and behind an arrow what it will be at the next level, if there is one.
-    public static Stack Growth(string key, string now, string? next = null)
+    /// What something is now, and behind an arrow what it will be at the next level, if there is one: green where that is better.
+    public static Stack Growth(string key, string now, string? next = null, bool better = true)
     {
         var row = Row(new Words(Type.Name.Left(), key) { Size = new(300, 44) }, Line(Type.Number.Left(), now, 200, 44));
         if (next != null)
         {
             row.Add(Icon("right", 40));
-            row.Add(Line(Type.Number.In(Ink.Leaf).Left(), next, 150, 44));
+            row.Add(Line((better ? Type.Number.In(Ink.Leaf) : Type.Number).Left(), next, 150, 44));
         }
         return row;
     }

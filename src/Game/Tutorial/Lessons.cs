@@ -147,7 +147,7 @@ public static class Lessons
             Next = () => Towards.Closet(ClothShop.Wearer(Suit)!),
             // Who hasn't come yet has no page of his own.
             Goal = () => Suit.Notice != 1 || ClothShop.Wearer(Suit) is not { Guest_Get: 1 },
-            After = () => Pause(2.5),
+            After = TryOn,
         },
         new(40200)
         {
@@ -357,6 +357,12 @@ public static class Lessons
     {
         Hud.Btn_Promote.On = true;
         yield break;
+    }
+
+    /// The closet is the player's for as long as he likes.
+    static IEnumerator TryOn()
+    {
+        yield return Wait.Until(() => Towards.Front<UI_Guest_Closet>() == null);
     }
 
     /// Nobody else may come in before him, also when the game was closed while he swam.

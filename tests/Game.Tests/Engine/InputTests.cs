@@ -42,6 +42,26 @@ public class InputTests
         Assert.Equal(["front down"], heard);
     }
 
+    /// Half of the knob hangs over the end of its line.
+    [Fact]
+    public void A_slider_can_be_gripped_anywhere_on_its_knob()
+    {
+        var slider = new Slider
+        {
+            Anchor = default,
+            Position = new(500, 100),
+            Size = new(400, 60),
+            Knob = new Node { Size = new(80) },
+        };
+        world.Root.Add(slider).Add(slider.Knob);
+        slider.Value = 0;
+        world.Input.Down(new(270, 100));
+        world.Tick();
+        world.Input.Move(new(500, 100));
+        world.Tick();
+        Assert.Equal(.5f, slider.Value);
+    }
+
     [Fact]
     public void A_list_takes_a_drag_from_its_buttons_runs_on_and_stops_at_its_end()
     {

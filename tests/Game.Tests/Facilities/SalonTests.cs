@@ -50,6 +50,23 @@ public class SalonTests
         resort.World.Screens.HideAll();
     }
 
+    /// One chair, and whoever sits on it wants a cut: without a stylist the machines stand still too.
+    [Fact]
+    public void Aily_points_at_whoever_can_be_served_or_else_to_where_stylists_are_hired()
+    {
+        StaffKind.Hair.Roster[0].Leave();
+        var guest = Seat();
+        var curls = Giver.Aily.Errand(Giver.Aily.Quests[1]);
+        foreach (bool cut in new[] { true, false })
+        {
+            while (Chair.NeedsStaff != cut)
+                Chair.Select_Behaviour(guest.data_Guest);
+            curls.Show();
+            resort.World.Play(1);
+            Assert.Equal(cut ? UIManager.instance.Btn_Screen_Right : guest, Pointer.instance.Target);
+        }
+    }
+
     /// A cut needs somebody, tires him and gives wool; the machines work alone.
     [Fact]
     public void A_stylist_cuts_and_machines_do_the_rest()

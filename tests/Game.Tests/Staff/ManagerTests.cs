@@ -138,7 +138,7 @@ public class ManagerTests
     [Fact]
     public void Meshi_sends_masseurs_and_says_only_once_that_there_are_none()
     {
-        const string nobody = "Popup_Guest_Message_06";
+        string nobody = Texts.Get("Popup_Guest_Message_06", Texts.Get("Popup_Staff_Massage"));
         Json_Report.instance.Rows.ForEach(report => report.Report_Get = 1);
         Hire(Meshi, level: 20);
         var guest = Served.Guest(resort);
@@ -147,7 +147,7 @@ public class ManagerTests
         int told = 0;
         for (double t = 0; t < 60; t += .5)
         {
-            if (resort.Toast == Texts.Get(nobody))
+            if (resort.Toast == nobody)
             {
                 told++;
                 UI_SystemMessage.instance.On = false;

@@ -15,12 +15,8 @@ static partial class Icons
                 p.Form("-40,-8 -47,22 -36,42 0,46 36,42 47,22 40,-8 20,0 0,2 -20,0", Lagoon, 8, q => q.Paw(0, 24, 1.1f, Cream));
                 p.Form("-44,-16 -22,-10 0,-8 22,-10 44,-16 46,-4 24,5 0,7 -24,5 -46,-4", Lagoon.Light(.3f), 3);
             },
-            ["lock"] = p =>
-            {
-                p.Cord("M-17,0 L-17,-18 C-17,-42 17,-42 17,-18 L17,0", Flax, 8);
-                p.Box(-31, -6, 62, 48, 13, Honey, 7);
-                p.Flat(Shape.Union(Shape.Oval(0, 13, 7, 7), Shape.Round(-3, 13, 6, 16, 3)), Walnut.Dark(.3f));
-            },
+            ["lock"] = p => Lock(p, "M-17,0 L-17,-18 C-17,-42 17,-42 17,-18 L17,0"),
+            ["unlocked"] = p => Lock(p, "M-17,0 L-17,-28 C-17,-52 17,-52 17,-28 L17,-22"),
             ["key"] = p => p.Put(2, 0, 1, -42, q =>
                 {
                     q.Form(Shape.Union(Shape.Round(-8, -6, 50, 12, 5), Shape.Round(18, 0, 10, 18, 3), Shape.Round(33, 0, 9, 14, 3)), Honey, 4);
@@ -210,6 +206,13 @@ static partial class Icons
                 p.Paw(0, 8, .55f, Persimmon);
             },
         };
+
+    static void Lock(Pen p, string shackle)
+    {
+        p.Cord(shackle, Flax, 8);
+        p.Box(-31, -6, 62, 48, 13, Honey, 7);
+        p.Flat(Shape.Union(Shape.Oval(0, 13, 7, 7), Shape.Round(-3, 13, 6, 16, 3)), Walnut.Dark(.3f));
+    }
 
     public static void Fish(Pen p, SKColor scales)
     {

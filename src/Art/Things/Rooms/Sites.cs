@@ -48,7 +48,7 @@ static class Sites
         Cone(p, 420, 1380);
         Cone(p, 690, 1440);
         Tape(p, 1560);
-        Notice(p, 540, 1620, "salon");
+        Notice(p, 540, 1600, "salon");
     }
 
     static void Waterpark(SKCanvas c, string hour)
@@ -272,7 +272,6 @@ static class Sites
             q.Form("M-190,-170 L-174,-224 L-130,-182 L130,-182 L174,-224 L190,-170 L186,46 L-186,46 Z".Soft(18), Teak, 9);
             q.Form("M-166,-160 L166,-160 L164,24 L-164,24 Z".Soft(14), Cream, 6);
             Icons.Draw(q.Canvas, place, -64, -66, 150);
-            Icons.Draw(q.Canvas, "lock", 88, -62, 104);
         });
     }
 }

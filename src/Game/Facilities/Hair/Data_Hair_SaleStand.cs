@@ -32,7 +32,9 @@ public sealed class Data_Hair_SaleStand : Manager<Data_Hair_SaleStand>, IFurnish
     readonly SavedTimer builders;
     readonly TimeSign sign;
     readonly Skin bubble = new("bubble", 120, 128) { Pivot = new(.5f, 1), On = false };
-    readonly Sprite finished = new("", 92) { Position = new(0, -4) };
+    readonly Sprite finished = new("", 92) { Position = new(0, -4) },
+        // The builders have left, and there is room for a stand.
+        vacant = new("prop/sign-wig", 150, 190) { On = false };
 
     public Node Offer { get; } = new();
 
@@ -48,6 +50,7 @@ public sealed class Data_Hair_SaleStand : Manager<Data_Hair_SaleStand>, IFurnish
         this.At(place.X, place.Y);
         Add(stand).At(box.Width / 2, box.Foot);
         wigs = Array.ConvertAll(busts, bust => Add(new Sprite("", 100)).At(box.Width / 2 + bust.X, box.Foot + bust.Y));
+        Add(vacant).At(box.Width / 2, box.Foot - 70);
         Add(bubble).At(box.Width / 2, 60);
         bubble.Add(finished);
         bubble.SpeaksFor = stand;
@@ -81,7 +84,8 @@ public sealed class Data_Hair_SaleStand : Manager<Data_Hair_SaleStand>, IFurnish
         var box = Boxes.Of(family);
         string picture = Stands ? (Models.Find(m => m.set == 1) ?? Models[0]).Picture : family;
         (stand.Picture, stand.Size, stand.Pivot) = (picture, new(box.Width, box.Height), new(.5f, box.Foot / box.Height));
-        stand.Alpha = Stands && !isEnable ? Furnishing.Vacant : 1;
+        vacant.On = Stands && !isEnable;
+        stand.Alpha = vacant.On ? Furnishing.Vacant : 1;
         Check_WigStand();
         if (GameManager.instance.isGameInitialize)
             Effects.Cloud(this);

@@ -52,14 +52,14 @@ public sealed class UI_Salestand_Wig_Detail : Popup, ITicks
                 Fact(wig.Hair_Wig_field_01, "Icon_Time", lv => GameManager.Short(CalcurationCraftWigTime(wig.index, lv, 1))),
                 Fact(wig.Hair_Wig_field_02, "Icon_Wool", lv => $"{CalcurationCraftWigMaterial(wig.index, lv, 1)}"),
                 Fact(wig.Hair_Wig_field_03, "Icon_Apple", lv => Calcuration_Value.Change_Value(CalcurationCraftWigPrice(wig.index, lv, 1))),
-                Fact(wig.Hair_Wig_field_04, "Icon_Apple", lv => Calcuration_Value.Change_Value(CalcurationWigSellPrice(wig.index, lv)))
+                Fact(wig.Hair_Wig_field_04, "Icon_Apple", lv => Calcuration_Value.Change_Value(CalcurationWigSellPrice(wig.index, lv)), better: true)
             )
         );
         foot.Clear();
         if (wig.Known)
             ShowLearned();
         else if (wig.Hair_Wig_type == 0)
-            foot.Add(PlainButton($"{Texts.Get("Popup_Skill_Learn")} {wig.Lesson}", Button_Learning, wig.Lesson.Affordable ? Tone.Buy : Tone.Dear, 380));
+            foot.Add(PlainButton(wig.Lesson.For("Popup_Skill_Learn"), Button_Learning, wig.Lesson.Affordable ? Tone.Buy : Tone.Dear, 380));
         else
         {
             foot.Add(Note(wig.Hair_Wig_field_06));
@@ -67,8 +67,9 @@ public sealed class UI_Salestand_Wig_Detail : Popup, ITicks
         }
     }
 
-    Node Fact(string label, string icon, Func<int, string> at) =>
-        Growth(label, $"{Texts.Icon(icon)} {at(Math.Max(1, wig.Hair_Wig_Lv))}", wig is { Known: true, Best: false } ? at(wig.Hair_Wig_Lv + 1) : null);
+    /// The better a wig, the more it takes.
+    Node Fact(string label, string icon, Func<int, string> at, bool better = false) =>
+        Growth(label, $"{Texts.Icon(icon)} {at(Math.Max(1, wig.Hair_Wig_Lv))}", wig is { Known: true, Best: false } ? at(wig.Hair_Wig_Lv + 1) : null, better);
 
     void ShowLearned()
     {

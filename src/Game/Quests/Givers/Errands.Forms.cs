@@ -78,10 +78,15 @@ static partial class Errands
     /// Somebody's card in the staff list, or the tab behind which it is.
     static Node? OnPage(UI_Staff list, int page, string name) => Card(list, name) ?? list.Tabs.Children[page];
 
-    /// A guest who dreams of a massage, or the button that calls one.
-    static Node? Waiting() =>
-        MassageManager.instance.List_Massage.Select(table => table.Guest).FirstOrDefault(guest => guest is { Prepared: true })
-        ?? (Node)Hud.Btn_Promote;
+    /// A guest who waits to be served, by hand or by a machine, or the button that calls one.
+    static Node? Waiting(RoomPlan room, bool byHand = true) =>
+        In(room).Service!.Places.FirstOrDefault(place => place.Guest is { Prepared: true } && place.NeedsStaff == byHand)?.Guest ?? (Node)Hud.Btn_Promote;
+
+    /// While nobody can cut, those who wait for it may sit on every chair.
+    static Node? Coiffure(bool byHand) =>
+        StaffKind.Hair.Hired == 0 && In(RoomPlan.Hair).Service!.Places.All(chair => !chair.isEnable || chair is { NeedsStaff: true, Guest.Prepared: true })
+            ? Towards.Room(RoomNumber.Rest) ?? Desk(StaffKind.Hair)
+            : Waiting(RoomPlan.Hair, byHand);
 
     static Node? Reports() => In(RoomPlan.Rest).Furniture["prop/desk"];
 

@@ -11,7 +11,7 @@ static partial class Errands
         Honor(null, Furnish),
         Skill(1),
         Masseurs,
-        Counted(RoomPlan.Massage, Waiting),
+        Counted(RoomPlan.Massage, () => Waiting(RoomPlan.Massage)),
         Counted(null, () => Store(Money.Crystal)),
         Owned(RoomPlan.Rest, "Cushion_01"),
         Level(2),
@@ -48,10 +48,10 @@ static partial class Errands
     public static readonly Errand[] Aily =
     [
         Owned(RoomPlan.Hair, "HairChair_01"),
-        Counted(RoomPlan.Hair),
+        Counted(RoomPlan.Hair, () => Coiffure(byHand: false)),
         Owned(RoomPlan.Hair, "Hair_Mirror_01"),
         new(_ => StaffKind.Hair.Hired, RoomPlan.Rest, () => Towards.Desk(StaffKind.Hair)),
-        Counted(RoomPlan.Hair),
+        Counted(RoomPlan.Hair, () => Coiffure(byHand: true)),
         new(_ => Data_Hair_SaleStand.Stands ? 1 : 0, RoomPlan.Hair, Field),
         Owned(RoomPlan.Hair, "Hair_SaleStand"),
         new(_ => Wig.Hair_Wig_Get, RoomPlan.Hair, () => Craft(Wig)),

@@ -4,22 +4,25 @@ using Mewbay.Engine;
 namespace Mewbay.Game;
 
 /// Lies over a room like a sheet until it is opened at the sign.
-public sealed class BuildingSite : Node
+public sealed class BuildingSite : Node, ITicks
 {
     /// The builders leave their lights on, at the sign and over their work.
     public static readonly Lamp[] Lamps = [new(540, 1560, Shine.Lamp), new(420, 1000, Shine.Lamp), new(800, 1060, Shine.Lamp)];
 
     public readonly Node Sign;
     readonly string place;
-    readonly Sprite picture = new("", World.Design.X, World.Design.Y);
+    readonly Sprite picture = new("", World.Design.X, World.Design.Y),
+        padlock = new("icon/lock", 104);
+    readonly int honor;
 
     public BuildingSite(RoomPlan plan, Action open)
     {
-        place = plan.Word.ToLowerInvariant();
+        (place, honor) = (plan.Word.ToLowerInvariant(), plan.Opening!.Honor);
         (Size, Solid) = (new(plan.Screens * World.Design.X, World.Design.Y), true);
         this.At(Size.X / 2, Size.Y / 2);
         Add(picture).At(World.Design.X / 2, World.Design.Y / 2);
         Sign = Add(new Node { Size = new(380, 400), Solid = true }).At(540, 1590);
+        Sign.Add(padlock).At(278, 148);
         Sign.Touch = new Touch(
             Sign,
             () =>
@@ -28,6 +31,16 @@ public sealed class BuildingSite : Node
                 open();
             }
         );
+    }
+
+    /// With Honor enough the lock springs open, and swings until somebody taps.
+    public void Tick()
+    {
+        string now = Money.Honor.Owned >= honor ? "icon/unlocked" : "icon/lock";
+        if (now == padlock.Picture)
+            return;
+        padlock.Picture = now;
+        padlock.ScaleTo(1.15f, .5f, Ease.InOutSine).Loop(-1, back: true);
     }
 
     /// The sky over it.
