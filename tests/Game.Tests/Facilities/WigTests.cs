@@ -170,4 +170,25 @@ public class WigTests
         screen.Hide();
         Assert.DoesNotContain(Stand.Below<Skin>(), skin => skin is { Look: "bubble", On: true });
     }
+
+    /// Otherwise every wig would answer the same, until one finds out how to let go of the place.
+    [Fact]
+    public void A_wig_that_cant_be_put_in_a_place_shows_its_page_at_the_next_tap()
+    {
+        Learn(0);
+        var screen = UIManager.Open<UI_Salestand>();
+        resort.World.Play(1);
+        resort.World.Input.Tap(screen.Next(Wigs[0]).Middle);
+        resort.World.Tick();
+        var card = screen.Next(Wigs[0]);
+        foreach (string told in new[] { "Popup_Wig_Message_01", "" })
+        {
+            Assert.Same(screen, resort.World.Screens.Visible[^1]);
+            resort.World.Input.Tap(card.Middle);
+            resort.World.Tick();
+            Assert.Equal(told == "" ? "" : Texts.Get(told), resort.Toast);
+            resort.World.Play(3);
+        }
+        Assert.IsType<UI_Salestand_Wig_Detail>(resort.World.Screens.Visible[^1]);
+    }
 }

@@ -82,16 +82,20 @@ public sealed class UI_Salestand : Popup, ITicks
             UIManager.Open<UI_Salestand_Wig_Detail>().Open_Wig_Detail(wig);
     }
 
-    /// The player sees it standing there at once.
+    /// The player sees it standing there at once. Where that doesn't work the place is let go, and the next tap opens the wig's page.
     void Entry_StandItem(Data_Salestand slot, Data_Wig wig)
     {
-        if (wig.Hair_Wig_Value == 0)
-            Tell("Popup_Wig_Message_01");
-        else if (Stand.Entry_Item(slot, wig) is not { } inTheWay)
+        bool none = wig.Hair_Wig_Value == 0;
+        var inTheWay = none ? slot : Stand.Entry_Item(slot, wig);
+        if (inTheWay == null)
         {
             Hide();
             return;
         }
+        selected = null;
+        ShowBusts();
+        if (none)
+            Tell("Popup_Wig_Message_01");
         else
             busts.Children[Json_Salestand_Item.instance.Rows.IndexOf(inTheWay)].ShakeTurn(7, .4f);
     }

@@ -6,7 +6,9 @@ namespace Mewbay.Game;
 public sealed class UI_SystemMessage : Manager<UI_SystemMessage>
 {
     const float Stays = 1.2f,
-        Fades = .75f;
+        Fades = .75f,
+        // Pixels of a line that one reads in a second.
+        Reads = 340;
     readonly Skin panel;
     readonly Label message;
 
@@ -23,7 +25,8 @@ public sealed class UI_SystemMessage : Manager<UI_SystemMessage>
         On = true;
         message.Text = Texts.Format(text);
         message.WrapAt = 0;
-        if (message.Needs.X > 800)
+        float length = message.Needs.X;
+        if (length > 800)
             message.WrapAt = 800;
         var size = message.Needs;
         // Whole steps keep the number of panels small that must be drawn.
@@ -31,6 +34,6 @@ public sealed class UI_SystemMessage : Manager<UI_SystemMessage>
         this.StopTweens();
         (Alpha, Scale) = (1, new(.9f));
         this.ScaleTo(1, .2f, Ease.OutBack);
-        this.FadeTo(0, Fades).After(Stays).Then(() => On = false);
+        this.FadeTo(0, Fades).After(Math.Max(Stays, length / Reads)).Then(() => On = false);
     }
 }
