@@ -117,6 +117,31 @@ public class TackleShopTests
     [Fact]
     public void Harold_and_Vin_come_with_the_dock() => Assert.All(Json_Staff_Business.instance.Rows.Skip(6), keeper => Assert.True(keeper.Hired));
 
+    /// Wherever in the resort he is.
+    [Theory]
+    [InlineData(101)]
+    [InlineData(103)]
+    [InlineData(105)]
+    [InlineData(106)]
+    [InlineData(107)]
+    [InlineData(109)]
+    [InlineData(110)]
+    public void Whoever_follows_the_arrow_finds_what_Harold_asks_for(int index)
+    {
+        Money.Starfish.Get(10_000);
+        Money.Apple.Get(10_000);
+        var quests = Json_HaroldQuest.instance.Rows;
+        quests.ForEach(earlier => earlier.Clear_Check = earlier.index < index ? 1 : 0);
+        var quest = quests.Find(quest => quest.index == index)!;
+        ScreenControl.instance.Jump(index % 2 == 0 ? RoomNumber.Massage : RoomNumber.Dock, 3000);
+        resort.World.Play(1);
+        Giver.Harold.Errand(quest).Show();
+        resort.World.Play(4);
+        for (int taps = 0; taps < 9 && Pointer.instance.Target is { } target; taps++)
+            Tap(target);
+        Assert.True(Giver.Harold.Errand(quest).Progress(quest) > 0);
+    }
+
     [Fact]
     public void Nobody_leaves_or_reaches_under_the_shutter()
     {

@@ -18,7 +18,7 @@ public sealed class Pointer : Manager<Pointer>, ITicks
     int screens;
 
     /// What is to be touched now.
-    public Node? Target => On ? target : null;
+    public Node? Target => On && arrow.On ? target : null;
 
     public Pointer()
     {
@@ -45,6 +45,10 @@ public sealed class Pointer : Manager<Pointer>, ITicks
             until = World.Time + Stays;
         bool back = visible.Count < screens;
         screens = visible.Count;
+        // What is behind a shutter isn't there yet.
+        arrow.On = visible is not [.., Shuttered { isShutter: true }];
+        if (!arrow.On)
+            return;
         var now = back || World.Time >= until ? null : next();
         On = now is { Showing: true } && (screens == 0 || now.Within(visible[^1]));
         if (!On)
