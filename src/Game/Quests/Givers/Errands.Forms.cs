@@ -88,6 +88,9 @@ static partial class Errands
             ? Towards.Room(RoomNumber.Rest) ?? Desk(StaffKind.Hair)
             : Waiting(RoomPlan.Hair, byHand);
 
+    /// A fish that wants to be pulled out, or the button that calls somebody who fishes.
+    static Node? Bite() => FishingManager.instance.List_Fishing_Chair.Find(chair => chair.Bites) ?? (Node)Hud.Btn_Promote;
+
     static Node? Reports() => In(RoomPlan.Rest).Furniture["prop/desk"];
 
     static Func<Node?> Thing(RoomPlan room, string family) => () => In(room).Furniture[family];
