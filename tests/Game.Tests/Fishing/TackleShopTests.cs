@@ -1,3 +1,4 @@
+using System.Numerics;
 using Mewbay.Engine;
 using Mewbay.Game;
 using Xunit;
@@ -74,7 +75,7 @@ public class TackleShopTests
             for (float y = .1f; y < 1; y += .1f)
             {
                 var card = Card(rod);
-                resort.World.Input.Tap(card.ToScreen(card.Box * new System.Numerics.Vector2(.5f, y)));
+                resort.World.Input.Tap(card.ToScreen(card.Box * new Vector2(.5f, y)));
                 resort.World.Play(.1);
             }
         Assert.IsType<UI_Popup_Fishing_Shop>(Front);

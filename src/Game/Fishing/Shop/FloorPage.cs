@@ -8,7 +8,7 @@ public sealed class FloorPage : Node
 {
     const float Wide = 912,
         High = 1120,
-        Stage = 690;
+        Stage = 650;
     readonly Building building;
     readonly Data_Building[] floors;
     readonly Node floor = new() { Size = new(Wide, High) };
@@ -49,7 +49,8 @@ public sealed class FloorPage : Node
         var row = floors[cur_Page];
         var stage = new Skin("stage", 744, Stage) { Clips = true };
         stage.Add(FurniturePicture.Fit(row.Picture, new(720, Stage - 40))).At(372, Stage / 2 + 10);
-        stage.Add(new Skin("pill", 130, 58) { Kids = [Line(Type.Number, Texts.Get("Popup_Skill_Level_Short", row.Lv + 1))] }).At(88, 52);
+        var level = Line(Type.Number, Texts.Get("Popup_Skill_Level_Short", row.Lv + 1), 116, 50);
+        stage.Add(new Skin("pill", 140, 58) { Kids = [level] }).At(92, 52);
         var foot = Row(Foot(row));
         if (building.Stands)
             foot.Add(Button("Fishing_Looks", Open_Building_Skin, Tone.Quiet, 290));
