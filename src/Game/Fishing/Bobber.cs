@@ -6,12 +6,11 @@ namespace Mewbay.Game;
 /// The rod of a guest, its line, and the float on the water. Places are told from where he sits.
 public sealed class Bobber : Node, ITicks
 {
-    /// Where the rod ends, and where the float lies below the quay.
-    static readonly Vector2 tip = new(172, -212),
-        water = new(230, 236);
-    static readonly Vector2 paws = new(22, -62);
+    /// Where the float lies below the quay.
+    static readonly Vector2 water = new(230, 236);
 
-    readonly Sprite rod = new("", 420, 420) { Anchor = default, Position = paws };
+    readonly Sprite rod = new("", 420, 420) { Anchor = default, Position = Cane.Paws };
+    readonly Figure paws = new() { Clip = "FishPaws", Anchor = default };
     readonly Sprite line = new("white", 1, 3) { Anchor = default, Pivot = new(0, .5f), Tint = Rgba.Hex("#FFF7E8C0") };
     readonly Sprite ring = new("fx/ripple", 90) { Anchor = default, Position = water };
     readonly Sprite shadow = new("", 130) { Anchor = default, Position = water, Tint = Rgba.Hex("#1F4A6480"), On = false };
@@ -29,21 +28,29 @@ public sealed class Bobber : Node, ITicks
         SpeedSpread = new(130, 90),
         Pull = new(0, 900),
     };
+    string cane = "";
     float pull;
+
+    /// How far the fish is on its way to and fro.
+    double swum;
 
     public Bobber()
     {
         On = false;
-        foreach (var part in new Node[] { ring, shadow, rod, line, bobber, splash })
+        foreach (var part in new Node[] { ring, shadow, rod, paws, line, bobber, splash })
             Add(part);
     }
 
-    /// Thrown out in a bow.
-    public void Cast(RodLine rods)
+    /// The end of the rod, wherever that has turned.
+    Vector2 Tip => Cane.Paws + Vector2.Transform((pull > 0 ? Cane.Bowed : Cane.Rest).Points[^1], Matrix3x2.CreateRotation(rod.Turn * MathF.PI / 180));
+
+    /// Thrown out in a bow, by a guest who looks like this.
+    public void Cast(RodLine rods, string look)
     {
         (On, pull, shadow.On) = (true, 0, false);
-        rod.Picture = rods.InUse?.Picture.Replace("rod", "cane") ?? "";
-        (line.On, bobber.Position, bobber.Alpha) = (true, tip, 1);
+        rod.Picture = cane = rods.InUse?.Picture.Replace("rod", "cane") ?? "";
+        (paws.Look, paws.On, rod.Alpha) = (look, true, 1);
+        (line.On, bobber.Position, bobber.Alpha) = (true, Tip, 1);
         ring.Scale = default;
         bobber.ArcTo(water, new(60, -120), .6f, Ease.InQuad).Then(() => Splash(5));
         ring.ScaleTo(1.3f, 1.2f, Ease.OutQuad).After(.6f).Loop();
@@ -68,7 +75,8 @@ public sealed class Bobber : Node, ITicks
         const float Way = 120;
         bobber.StopTweens();
         pull = share;
-        double t = World.Time * (2 + 2 * share);
+        rod.Picture = cane + "-bowed";
+        double t = swum += World.Step * (2 + 2 * share);
         var run = new Vector2((float)Math.Sin(t) * Way * (1 - .6f * share), 60 * (1 - share) + 12 * (float)Math.Sin(2.7 * t));
         bobber.Position = water + run;
         (shadow.On, shadow.Picture, shadow.Position) = (true, "fx/fish", bobber.Position + new Vector2(0, 34));
@@ -83,7 +91,8 @@ public sealed class Bobber : Node, ITicks
         const float Flight = .9f;
         pull = 0;
         Splash(16);
-        (line.On, bobber.Alpha, shadow.On) = (false, 0, false);
+        (line.On, bobber.Alpha, shadow.On, paws.On) = (false, 0, false, false);
+        rod.FadeTo(0, .3f);
         var caught = Add(new Sprite(fish, 150) { Anchor = default, Position = bobber.Position, Scale = new(.5f) });
         caught.ScaleTo(1.1f, Flight, Ease.OutQuad);
         caught.TurnTo(-380, Flight, Ease.OutQuad);
@@ -99,7 +108,7 @@ public sealed class Bobber : Node, ITicks
     public void Tick()
     {
         rod.Turn = 10 * pull + pull * 5 * (float)Math.Sin(World.Time * 31);
-        var way = bobber.Position - tip;
+        var (tip, way) = (Tip, bobber.Position - Tip);
         (line.Position, line.Size) = (tip, new(way.Length(), 3));
         line.Turn = MathF.Atan2(way.Y, way.X) * 180 / MathF.PI;
     }

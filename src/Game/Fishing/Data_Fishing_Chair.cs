@@ -55,7 +55,7 @@ public sealed class Data_Fishing_Chair : Node, IFurnished
     public IEnumerator Fishing(Figure guest)
     {
         struck = null;
-        bobber.Cast(Line);
+        bobber.Cast(Line, guest.Look);
         yield return Wait.Seconds(FishingManager.Learning ? .5 : World.Chance.Range(2f, 5f));
         Sfx.Fishing_Hit.Play();
         bobber.Bite();

@@ -28,8 +28,10 @@ static class Clips
         ["Lie"] = (s, t) => s.Lie(.015f * Wave(t, 2.8f)),
         ["LieMassaged"] = (s, t) => s.Lie(0, Wave(t, Kneading)),
         ["Sit"] = (s, t) => s.Sit(Breathe(t)),
-        ["Fish"] = (s, t) => s.Sit(Breathe(t) with { ArmL = -24, ArmR = 20, Glance = 8 }),
-        ["Pull"] = (s, t) => s.Sit(Haul(t)),
+        // with a rod, which is drawn before "FishPaws"
+        ["Fish"] = (s, t) => s.Sit(Breathe(t) with { Glance = 8 }, holds: true),
+        ["Pull"] = (s, t) => s.Sit(Haul(t), holds: true),
+        ["FishPaws"] = (s, _) => s.Hold(),
         // in the salon: what each is dressed for, what is done to him, and how he likes it
         ["SitForCut"] = (s, t) => s.Groom(Breathe(t), "cape/cut"),
         ["SitForPerm"] = (s, t) => s.Groom(Breathe(t), "cape/perm"),
@@ -274,8 +276,6 @@ static class Clips
         float tug = Wave(t, .38f);
         return new()
         {
-            ArmL = -24 + 9 * tug,
-            ArmR = 20 - 9 * tug,
             Squash = .03f * tug,
             Nod = -7 + 4 * tug,
             Wag = 14 * tug,

@@ -1,4 +1,5 @@
 using System.Numerics;
+using Mewbay.Game;
 using SkiaSharp;
 
 namespace Mewbay.Art;
@@ -156,18 +157,33 @@ readonly struct Stage(Doll doll, List<FigurePart> into)
         Put(Parts.Paw, At(-20, -6, 84, 1, .9f) * table);
     }
 
-    /// On the ground or a chair, hind paws towards us.
-    public void Sit(in Pose p)
+    /// On the ground or a chair, hind paws towards us. What he holds with both paws lies between him and them: see Hold.
+    public void Sit(in Pose p, bool holds = false)
     {
         var (seat, neck) = Seat(p);
         float x = 25 * Build.Shoulder;
-        Put(Parts.Arm, At(-x, -62, -12 + p.ArmL, .95f, .9f) * seat);
-        if (!p.ArmsUp)
+        if (!holds)
+            Put(Parts.Arm, At(-x, -62, -12 + p.ArmL, .95f, .9f) * seat);
+        if (!p.ArmsUp && !holds)
             Put(Parts.Arm, At(x, -62, 12 - p.ArmR, .95f, .9f) * seat);
         Put(Parts.Collar, At(0, 14, 0, 1.06f, .9f) * seat);
         Head(p, neck);
         if (p.ArmsUp)
             Hand(p, At(x + 6, -58, -p.ArmR) * seat, p.ArmR);
+    }
+
+    /// Only the arms of somebody who sits. However long they are, the paws lie on his rod.
+    public void Hold()
+    {
+        const float Arm = 36;
+        float size = Build.Size;
+        foreach (var (side, on) in new[] { (-1, new Vector2(-12, 11)), (1, new Vector2(8, -4)) })
+        {
+            var shoulder = new Vector2(side * 25 * Build.Shoulder, -62) * size;
+            var way = Cane.Paws + on - shoulder;
+            float turn = MathF.Atan2(-way.X, way.Y) * 180 / MathF.PI;
+            Put(Parts.Arm, At(shoulder.X, shoulder.Y, turn, size * .95f, Math.Clamp(way.Length() / Arm, .5f, 1.5f)));
+        }
     }
 
     /// Body and tail of somebody who sits, and where his seat and his neck are.

@@ -49,10 +49,11 @@ static class Shore
         ),
         Rods = Furniture.Numbered("rod", rods, (p, rod) => Rod(p, Hex("#" + rod.Cane), Hex("#" + rod.Grip), rod.Charm)),
         // The same in somebody's paws, which are in the middle of the picture; its line is alive.
-        Canes = new("cane", [.. Furniture.Number(rods).Keys], (c, name, w, h) =>
+        Canes = new("cane", [.. Furniture.Number(rods).Keys.SelectMany(rod => new[] { rod, rod + "-bowed" })], (c, name, w, h) =>
         {
-            var (cane, grip, _) = rods[int.Parse(name) - 1];
-            new Pen(c).Put(w / 2, h / 2, Math.Min(w, h) / 420, p => Cane(p, Hex("#" + cane), Hex("#" + grip)));
+            var (cane, grip, _) = rods[int.Parse(name.Split('-')[0]) - 1];
+            var curve = name.EndsWith("bowed") ? Game.Cane.Bowed : Game.Cane.Rest;
+            new Pen(c).Put(w / 2, h / 2, Math.Min(w, h) / 420, p => Cane(p, curve.Path, Hex("#" + cane), Hex("#" + grip)));
         });
 
     static readonly SKColor steel = Hex("#C3CCD8"),
@@ -175,11 +176,11 @@ static class Shore
         Icons.Draw(p.Canvas, charm, 18, -156, 38);
     }
 
-    static void Cane(Pen p, SKColor cane, SKColor grip)
+    static void Cane(Pen p, string curve, SKColor cane, SKColor grip)
     {
-        p.Cord(cane, 6, 0, 0, 70, -84, 150, -150);
-        p.Cord(grip, 12, -26, 30, 18, -20);
-        p.Oval(22, -12, 13, 13, Honey, 4, q => q.Dot(22, -12, 4, Plum));
+        p.Cord(curve, cane, 6);
+        p.Cord(grip, 12, -28, 25, 20, -18);
+        p.Oval(30, -12, 14, 14, Honey, 4, q => q.Dot(30, -12, 4, Plum));
     }
 
     static void Crate(Pen p)
