@@ -14,6 +14,8 @@ static class Coast
     };
     static readonly Dictionary<string, Action<Pen>> land = new()
     {
+        ["swells"] = p => Offing.Waves(p, odd: false),
+        ["crests"] = p => Offing.Waves(p, odd: true),
         ["beach"] = Strand.Beach,
         ["surf"] = Strand.Surf,
         ["quay"] = Quay.Boards,

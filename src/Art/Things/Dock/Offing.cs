@@ -163,15 +163,21 @@ static class Offing
         p.Flat(Shape.Poly(x - 12, y - 92, x, y - 108, x + 12, y - 92), Mix(Ember, tones.Land[1], .35f));
     }
 
-    /// Its sides fit together.
+    /// The same all along the coast.
     public static void Sea(Pen p, string hour)
     {
-        var (box, water) = (Boxes.Of("coast/sea"), hours[hour].Water);
-        using (var depth = Ink.Grad(0, 0, 0, box.Height * .86f, water))
-            p.Canvas.DrawRect(0, -2, box.Width, box.Height + 4, depth);
+        var box = Boxes.Of("coast/sea");
+        using var depth = Ink.Grad(0, 0, 0, box.Height * .86f, hours[hour].Water);
+        p.Canvas.DrawRect(0, -2, box.Width, box.Height + 4, depth);
+    }
+
+    /// Every other row of waves, so that two layers can move against each other. Their sides fit together.
+    public static void Waves(Pen p, bool odd)
+    {
+        var box = Boxes.Of("coast/swells");
         var random = new Random(21);
-        float light = hour == "night" ? .16f : .34f;
-        for (float y = 16, near = 0; y < box.Height; y += 24 + near * 56)
+        int row = 0;
+        for (float y = 16, near = 0; y < box.Height; y += 24 + near * 56, row++)
         {
             near = y / box.Height;
             float wide = 34 + near * 190,
@@ -182,11 +188,12 @@ static class Offing
                 float size = wide * (.55f + .6f * random.NextSingle()),
                     at = x + gap * .3f * random.NextSingle(),
                     down = y + (8 + 30 * near) * random.NextSingle();
-                foreach (float turn in new[] { -box.Width, 0, box.Width })
-                {
-                    Swell(p, at + turn, down + 3 + 9 * near, size, water[3].Dark(.1f).A(.22f));
-                    Swell(p, at + turn, down, size, White.A(light * (.7f + near)));
-                }
+                if (row % 2 == (odd ? 1 : 0))
+                    foreach (float turn in new[] { -box.Width, 0, box.Width })
+                    {
+                        Swell(p, at + turn, down + 3 + 9 * near, size, Hex("#1B4C78").A(.2f));
+                        Swell(p, at + turn, down, size, White.A(.32f * (.7f + near)));
+                    }
             }
         }
     }

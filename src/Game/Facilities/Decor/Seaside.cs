@@ -11,6 +11,9 @@ public static class Seaside
     {
         var surf = room.Furniture["coast/surf"];
         surf.MoveTo(surf.Position + new Vector2(16, 13), 2.6f, Ease.InOutSine).Loop(-1, back: true);
+        foreach (var (waves, way, seconds) in new[] { ("coast/swells", new Vector2(38, 5), 4.7f), ("coast/crests", new Vector2(-30, 4), 3.9f) })
+        foreach (var tile in room.Back.Below<Sprite>().Where(sprite => sprite.Picture == waves))
+            tile.MoveTo(tile.Position + way, seconds, Ease.InOutSine).Loop(-1, back: true);
         var buoy = room.Furniture["coast/buoy"];
         buoy.Turn = -5;
         buoy.TurnTo(5, 2.2f, Ease.InOutSine).Loop(-1, back: true);

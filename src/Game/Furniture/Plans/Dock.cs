@@ -6,6 +6,9 @@ public sealed partial record RoomPlan
     static readonly float[] posts = [1480, 1860, 2240, 2620, 3096];
     static readonly (float X, float Y) hook = (66, 534);
 
+    /// The waves are the same after each screen, and reach over the room's edge, for they move.
+    static readonly float[] tiles = [490, 1570, 2650, 3730];
+
     /// From left to right: the beach with shop and camp, the quay with its four chairs, the jetty with its berths, open water.
     public static readonly RoomPlan Dock = new(RoomNumber.Dock, "Fishing")
     {
@@ -23,11 +26,10 @@ public sealed partial record RoomPlan
         [
             new("coast/sky", 720, 0) { Sky = true, Far = .9f },
             new("coast/shore", 870, 602) { Sky = true, Far = .75f },
-            new("coast/sea", 540, 600) { Sky = true },
-            new("coast/sea", 1620, 600) { Sky = true },
-            new("coast/sea", 2700, 600) { Sky = true },
-            new("coast/sea", 3780, 600) { Sky = true },
+            new("coast/sea", 540, 600) { Sky = true, Far = 1 },
             new("coast/glitter", 690, 602) { Sky = true, Far = .9f },
+            .. tiles.Select(x => new Place("coast/swells", x, 600)),
+            .. tiles.Select(x => new Place("coast/crests", x, 600)),
             new("coast/surf", 665, 540),
             new("coast/beach", 665, 540),
             new("coast/islet", 3420, 800),
@@ -58,7 +60,7 @@ public sealed partial record RoomPlan
             new("fishchair", 2430, 1210, "Fishing_Chair_04") { Used = true },
             new("baitbox", 2590, 1214, "Fishing_Bait_04"),
             new("coast/rocks", 1640, 1600),
-            new("coast/buoy", 2210, 1580),
+            new("coast/buoy", 2150, 1610),
             new("coast/gull", 2766, 950),
             new("jetty", 2900, 996) { Used = true },
             new("prop/sign-jetty", 2900, 990) { Used = true },
