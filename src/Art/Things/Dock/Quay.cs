@@ -13,6 +13,9 @@ static class Quay
         Post = 190;
 
     public static readonly SKColor[] Wood = [Hex("#E3BB8D"), Hex("#DBB081"), Hex("#E7C196"), Hex("#D8AB7D")];
+    /// How high the ropes of the railing are tied, and how far they sag.
+    static readonly (float High, float Sag)[] ropes = [(24, 16), (48, 13)];
+
     static readonly SKColor joint = Hex("#94654C"),
         beam = Hex("#A06C50");
 
@@ -40,13 +43,13 @@ static class Quay
             p.Flat(Shape.Round(Ends(row).Item1 - 8, y + 6, 90, high + 3, 8), Plum.A(.16f));
         }
         Floor(p, Ends, Front);
-        Beam(p, 40, Width + 20, Front);
         p.Canvas.Save();
         p.Canvas.ClipPath(Shape.Poly(52, Front + 30, Width, Front + 30, Width, Front + 150), SKClipOperation.Intersect, true);
         Below(p, 0, Width, Front);
         p.Canvas.Restore();
-        foreach (int high in new[] { 24, 48 })
-            p.Cord(Flax, 6, Width - 40, high, Width, high + 15, Width + 40, high + 10);
+        Beam(p, 40, Width + 20, Front);
+        foreach (var (high, sag) in ropes)
+            p.Cord(Flax, 6, Width - 40, high, Width - 20, high + sag * .75f, Width, high + sag, Width + 20, high + sag);
         Stake(p, Width - 40);
     }
 
@@ -68,7 +71,7 @@ static class Quay
         p.Box(Width - 6, Back - 4, 12, narrow - Back + 6, 4, beam, 4, null, 2.6f);
         p.Box(Corner - 8, narrow - 2, 12, Front - narrow + 4, 4, beam, 4, null, 2.6f);
         p.Canvas.Save();
-        p.Canvas.ClipRect(new(0, 0, Width, Back));
+        p.Canvas.ClipRect(new(0, 0, Width - 24, Back)); // as far as the lamp
         Railing(p, 0, Width);
         p.Canvas.Restore();
         Bollard(p, Corner - 26, Front - 6);
@@ -88,6 +91,8 @@ static class Quay
             p.Area(from, y, to - from, 3.4f, White.A(.3f));
             p.Area(from, y + high - 3, to - from, 3.4f, joint.A(.8f));
             p.Area(from, y, 3, high, joint.A(from > 0 ? .8f : 0));
+            // It gets darker towards the back.
+            p.Area(from, y, to - from, high, Hex("#8A5A6E").A(MathF.Max(0, .2f - row * .05f)));
             // Two lengths of board, which pass over the seams of the pieces.
             for (float x = 60 + row * 233 % 380; x < to; x += 380)
                 if (x > from + 16 && x < to - 16)
@@ -101,20 +106,17 @@ static class Quay
                 if (x > from)
                     p.Edge(FormattableString.Invariant($"M{x},{y + high * .5f} c24,{-high * .16f} 50,{high * .16f} 84,0"), joint.A(.28f), 3);
         }
-        // It gets darker towards the back, and under whoever walks there.
-        var (left, right) = ends(0);
-        using var far = Ink.Grad(0, Back, 0, Back + 120, Hex("#8A5A6E").A(.24f), Hex("#8A5A6E").A(0));
-        p.Canvas.DrawRect(left, Back, right - left, 120, far);
     }
 
+    /// Flat in its colours, so that one goes over into the next.
     static void Beam(Pen p, float from, float to, float y)
     {
-        p.Box(from, y - 4, to - from, 40, 5, beam, 8, q =>
-        {
-            q.Area(from, y - 4, to - from, 9, beam.Light(.35f));
-            for (float x = from - from % 95 + 47; x < to; x += 95)
-                q.Dot(x, y + 18, 4.4f, joint.Dark(.35f));
-        });
+        const float High = 40;
+        p.Box(from, y - 4, to - from, High, 5, beam, 0);
+        p.Area(from, y - 4, to - from, 9, beam.Light(.35f));
+        p.Area(from, y + High - 13, to - from, 9, beam.Dark(.28f));
+        for (float x = from - from % 95 + 47; x < to; x += 95)
+            p.Dot(x, y + 16, 4.4f, joint.Dark(.35f));
     }
 
     /// What the boards leave of the light.
@@ -158,7 +160,7 @@ static class Quay
     {
         const float Half = Post / 2;
         for (float x = from - Half; x < to; x += Post)
-            foreach (var (high, sag) in new[] { (24f, 16f), (48f, 13f) })
+            foreach (var (high, sag) in ropes)
                 p.Cord(Flax, 6, x, high, x + Half, high + sag, x + Post, high);
         for (float x = from + Half; x < to; x += Post)
             Stake(p, x);

@@ -116,11 +116,12 @@ static partial class Icons
                 p.Oval(-14, 20, 9, 9, Honey, 3, null, 4);
                 p.Oval(30, 18, 10, 10, Cream, 3, q => q.Area(15, 18, 30, 16, red), 4);
             },
-            ["bite"] = p => // the tail of somebody who has just gone under
+            ["bite"] = p => // the tail of somebody who has just gone under, and hurry
             {
-                p.Form("M-8,30 C-16,4 -14,-10 -34,-34 C-14,-36 -2,-28 2,-16 C8,-28 20,-36 38,-30 C22,-10 16,6 12,30 Z".Soft(4), Hex("#5FA8D6"), 6);
-                p.Edge("M-42,32 C-28,22 -14,40 0,32 C14,22 28,40 42,32", White, 7);
-                p.Edge("M-42,32 C-28,22 -14,40 0,32 C14,22 28,40 42,32", Hex("#3F8FC0"), 3);
+                p.Put(-14, 0, 1, q => q.Form("M-8,30 C-16,4 -14,-10 -34,-34 C-14,-36 -2,-28 2,-16 C8,-28 20,-36 38,-30 C22,-10 16,6 12,30 Z".Soft(4), Hex("#5FA8D6"), 6));
+                p.Edge("M-48,32 C-34,22 -20,40 -6,32 C4,24 12,34 20,32", Hex("#3F8FC0"), 6);
+                p.Form("M24,-44 L46,-44 L41,8 L29,8 Z".Soft(5), red, 4);
+                p.Oval(35, 28, 9, 9, red, 4);
             },
             ["wrench"] = p =>
                 p.Put(0, 0, 1, 42, q => q.Form("M-9,44 L-9,-8 C-28,-16 -28,-40 -10,-48 L-10,-26 L10,-26 L10,-48 C28,-40 28,-16 9,-8 L9,44 C6,50 -6,50 -9,44 Z".Soft(3), Hex("#B9C6D4"), 6)),
