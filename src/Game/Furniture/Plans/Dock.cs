@@ -61,6 +61,7 @@ public sealed partial record RoomPlan
             new("baitbox", 2590, 1214, "Fishing_Bait_04"),
             new("coast/rocks", 1640, 1600),
             new("coast/buoy", 2150, 1610),
+            new("coast/buoy", 3570, 1330),
             new("coast/gull", 2766, 950),
             new("jetty", 2900, 996) { Used = true },
             new("prop/sign-jetty", 2900, 990) { Used = true },
