@@ -10,7 +10,6 @@ public sealed class Bobber : Node, ITicks
     static readonly Vector2 water = new(230, 236);
 
     readonly Sprite rod = new("", 420, 420) { Anchor = default, Position = Cane.Paws };
-    readonly Figure paws = new() { Clip = "FishPaws", Anchor = default };
     readonly Sprite line = new("white", 1, 3) { Anchor = default, Pivot = new(0, .5f), Tint = Rgba.Hex("#FFF7E8C0") };
     readonly Sprite ring = new("fx/ripple", 90) { Anchor = default, Position = water };
     readonly Sprite shadow = new("", 130) { Anchor = default, Position = water, Tint = Rgba.Hex("#1F4A6480"), On = false };
@@ -28,6 +27,8 @@ public sealed class Bobber : Node, ITicks
         SpeedSpread = new(130, 90),
         Pull = new(0, 900),
     };
+    /// Those of whoever sits here, over his rod.
+    Figure? paws;
     string cane = "";
     float pull;
 
@@ -37,7 +38,7 @@ public sealed class Bobber : Node, ITicks
     public Bobber()
     {
         On = false;
-        foreach (var part in new Node[] { ring, shadow, rod, paws, line, bobber, splash })
+        foreach (var part in new Node[] { ring, shadow, rod, line, bobber, splash })
             Add(part);
     }
 
@@ -49,7 +50,9 @@ public sealed class Bobber : Node, ITicks
     {
         (On, pull, shadow.On) = (true, 0, false);
         rod.Picture = cane = rods.InUse?.Picture.Replace("rod", "cane") ?? "";
-        (paws.Look, paws.On, rod.Alpha) = (look, true, 1);
+        rod.Alpha = 1;
+        paws?.Destroy();
+        paws = Add(new Figure(look) { Clip = "FishPaws", Anchor = default });
         (line.On, bobber.Position, bobber.Alpha) = (true, Tip, 1);
         ring.Scale = default;
         bobber.ArcTo(water, new(60, -120), .6f, Ease.InQuad).Then(() => Splash(5));
@@ -91,7 +94,7 @@ public sealed class Bobber : Node, ITicks
         const float Flight = .9f;
         pull = 0;
         Splash(16);
-        (line.On, bobber.Alpha, shadow.On, paws.On) = (false, 0, false, false);
+        (line.On, bobber.Alpha, shadow.On, paws!.On) = (false, 0, false, false);
         rod.FadeTo(0, .3f);
         var caught = Add(new Sprite(fish, 150) { Anchor = default, Position = bobber.Position, Scale = new(.5f) });
         caught.ScaleTo(1.1f, Flight, Ease.OutQuad);

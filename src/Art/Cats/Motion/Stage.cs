@@ -175,15 +175,18 @@ readonly struct Stage(Doll doll, List<FigurePart> into)
     /// Only the arms of somebody who sits. However long they are, the paws lie on his rod.
     public void Hold()
     {
+        Lay(-25, new(-12, 11));
+        Lay(25, new(8, -4));
+    }
+
+    void Lay(float shoulder, Vector2 on)
+    {
         const float Arm = 36;
         float size = Build.Size;
-        foreach (var (side, on) in new[] { (-1, new Vector2(-12, 11)), (1, new Vector2(8, -4)) })
-        {
-            var shoulder = new Vector2(side * 25 * Build.Shoulder, -62) * size;
-            var way = Cane.Paws + on - shoulder;
-            float turn = MathF.Atan2(-way.X, way.Y) * 180 / MathF.PI;
-            Put(Parts.Arm, At(shoulder.X, shoulder.Y, turn, size * .95f, Math.Clamp(way.Length() / Arm, .5f, 1.5f)));
-        }
+        var from = new Vector2(shoulder * Build.Shoulder, -62) * size;
+        var way = Cane.Paws + on - from;
+        float turn = MathF.Atan2(-way.X, way.Y) * 180 / MathF.PI;
+        Put(Parts.Arm, At(from.X, from.Y, turn, size * .95f, Math.Clamp(way.Length() / Arm, .5f, 1.5f)));
     }
 
     /// Body and tail of somebody who sits, and where his seat and his neck are.
