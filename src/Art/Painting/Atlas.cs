@@ -3,19 +3,24 @@ using System.Diagnostics;
 namespace Mewbay.Art;
 
 /// Keeps tiles on a few large pages. They are drawn when they are first asked for, and leave when nobody has asked for long.
-sealed class Atlas(ISurface surface, int workers, Action<string, Exception> fault) : IDisposable
+/// The first pages are there from the start and stay: without a graphics card, to open one takes longer than a frame.
+sealed class Atlas(ISurface surface, int workers, int pages, Action<string, Exception> fault) : IDisposable
 {
     public const int PageSize = 2048;
 
-    /// Tiles with more pixels have a page of their own: the rest then fits on one or two, which the card likes best.
-    const int Large = 360 * 360;
+    /// Tiles with more pixels than a square of this side have a page of their own, and so have taller ones, beside which a row
+    /// would stay empty: the rest then fits on one or two, which the card likes best.
+    const int Large = 360;
 
     /// Frames after which a tile may go when room is short, and after which it goes in any case.
     const long Idle = 60 * 8,
         Forgotten = 60 * 60;
 
     readonly Workshop workshop = new(workers, fault);
-    readonly List<Sheet> sheets = [];
+    readonly List<Sheet> sheets =
+    [
+        .. Enumerable.Range(0, pages).Select(_ => new Sheet(surface.NewPage(PageSize, PageSize), new(PageSize, PageSize), Stays: true)),
+    ];
     readonly List<Tile> placed = [];
 
     public long Frame { get; private set; }
@@ -50,7 +55,7 @@ sealed class Atlas(ISurface surface, int workers, Action<string, Exception> faul
     {
         int w = pixels.Width,
             h = pixels.Height;
-        if (w * h > Large || Math.Max(w, h) > PageSize / 2)
+        if (w * h > Large * Large || h > Large || w > PageSize / 2)
             Begin(w, h);
         else if (!Fits())
         {
@@ -93,7 +98,7 @@ sealed class Atlas(ISurface surface, int workers, Action<string, Exception> faul
         });
         sheets.RemoveAll(sheet =>
         {
-            if (!sheet.Room.Empty)
+            if (sheet.Stays || !sheet.Room.Empty)
                 return false;
             sheet.Page.Dispose();
             return true;

@@ -16,7 +16,7 @@ public sealed class Picture(int width) : ISurface, IDisposable
     /// Paints what is to be seen now, as soon as all art for it is there.
     public void Take(World world, Typesetter type)
     {
-        using var painter = new Painter(this, type, world.Platform.Log, Environment.ProcessorCount);
+        using var painter = new Painter(this, type, world.Platform.Log, Environment.ProcessorCount, pages: 1);
         var list = new DrawList();
         world.Draw(list);
         do

@@ -31,4 +31,4 @@ enum TileState
 }
 
 /// A page and the room that is left on it.
-sealed record Sheet(IPage Page, Shelves Room);
+sealed record Sheet(IPage Page, Shelves Room, bool Stays = false);

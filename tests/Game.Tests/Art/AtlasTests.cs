@@ -40,10 +40,24 @@ public class AtlasTests
     }
 
     [Fact]
+    public void A_narrow_and_tall_picture_leaves_the_rest_of_a_page_to_others()
+    {
+        var memory = new Memory();
+        using var atlas = new Atlas(memory, 1, pages: 1, (what, cause) => throw new InvalidOperationException(what, cause));
+        Tile Make(int width, int height) => new("tile", () => new(width, height, new byte[width * height * 4]));
+        // They would fill nine tenths of a page between them.
+        Tile[] bars = [Make(45, 700), Make(30, 800)],
+            portraits = [.. Enumerable.Range(0, 15 * 14).Select(_ => Make(135, 130))];
+        while (!bars.Concat(portraits).All(tile => atlas.Has(tile)))
+            atlas.Update(5);
+        Assert.Single(portraits.Select(tile => tile.Sheet).Distinct());
+    }
+
+    [Fact]
     public void What_is_on_a_page_stays_whole_while_others_come_and_go()
     {
         var memory = new Memory();
-        using var atlas = new Atlas(memory, 2, (what, cause) => throw new InvalidOperationException(what, cause));
+        using var atlas = new Atlas(memory, 2, pages: 1, (what, cause) => throw new InvalidOperationException(what, cause));
         var luck = new Random(5);
         var tiles = Enumerable.Range(1, 600).Select(Make).ToArray();
 
