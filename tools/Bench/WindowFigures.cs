@@ -85,7 +85,7 @@ sealed class WindowFigures : MainWindow
         for (int page = 0; page < 2; page++)
         {
             book.Select(page);
-            var list = book.Below<ListView>().Single();
+            var list = book.Below<ListView>().Single(list => list.On);
             for (int flick = 0; flick < 8; flick++)
             {
                 list.Velocity = 4000;

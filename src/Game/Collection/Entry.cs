@@ -29,9 +29,11 @@ public abstract class Entry
     /// Whether the book has never shown him, which it does with this.
     public abstract bool Meet();
 
-    /// Guests with a story of their own, and those who are invited to a feast, get their place when they first come.
+    /// A place is kept for everybody who may come; who is invited to a feast gets his when he is here.
     public static IEnumerable<Entry> Guests =>
-        Json_Guest.instance.Rows.Where(guest => guest.Guest_Type == 0 || guest.Guest_Get == 1).Select(guest => new GuestEntry(guest));
+        Json_Guest
+            .instance.Rows.Where(guest => guest.Guest_Type == 0 || guest.Guest_Get == 1 || SpecialGuestManager.instance.All.Any(s => s.Row == guest))
+            .Select(guest => new GuestEntry(guest));
 
     public static IEnumerable<Entry> Managers => Json_Staff_Business.instance.Rows.Where(staff => Job.Of(staff).IsOpen).Select(staff => new ManagerEntry(staff));
 

@@ -2,16 +2,23 @@ using System.Globalization;
 
 namespace Mewbay.Game;
 
-/// What a guest's page says of him: what he comes for, red where it is missing, and how he is.
+/// What a guest's page says of him: what he comes for, red where it is missing, and how he is. Special guests have two sentences of
+/// their own.
 static class GuestLines
 {
     public static IEnumerable<string> Of(Data_Guest guest)
     {
         var book = Json_Guest.instance;
+        string?[] first = guest.IsSpecial
+            ? [Texts.Get(guest.Guest_Field_01), Texts.Get(guest.Guest_Field_02)]
+            :
+            [
+                Line(guest.Guest_Field_01, Furniture, book.Check_Require_Object, guest.Guest_Require_Object_01, guest.Guest_Require_Object_02),
+                Line(guest.Guest_Field_02, Skill, book.Check_Require_MassageSkill, guest.Guest_Require_Massage_01, guest.Guest_Require_Massage_02),
+            ];
         string?[] lines =
         [
-            Line(guest.Guest_Field_01, Furniture, book.Check_Require_Object, guest.Guest_Require_Object_01, guest.Guest_Require_Object_02),
-            Line(guest.Guest_Field_02, Skill, book.Check_Require_MassageSkill, guest.Guest_Require_Massage_01, guest.Guest_Require_Massage_02),
+            .. first,
             Line(guest.Guest_Field_03, Wig, book.Check_Require_Wig, guest.Guest_Require_Wig_01, guest.Guest_Require_Wig_02),
             Line(guest.Guest_Field_04, Report, book.Check_Require_Report, guest.Guest_Require_Report),
             // Who is here has found the resort good enough.

@@ -13,6 +13,9 @@ public sealed class UI_Dictionary : Popup, ITicks
     const float Wide = 884,
         High = 1180;
     readonly Node page = new() { Size = new(Wide, High) };
+
+    /// The guests and the staff, each from when one first turns to them: what is new stays so while the book is open.
+    readonly ListView?[] pages = new ListView?[2];
     readonly TabBar tabs;
 
     public UI_Dictionary()
@@ -34,10 +37,9 @@ public sealed class UI_Dictionary : Popup, ITicks
 
     void Dictionary_Change(int number)
     {
-        waiting.Clear();
-        page.Clear();
-        var parts = number == 0 ? [Photos(Entry.Guests)] : Staff();
-        page.Add(new ListView(Wide, High, Stack.Column(30, parts)));
+        pages[number] ??= page.Add(new ListView(Wide, High, Stack.Column(30, number == 0 ? [Photos(Entry.Guests)] : Staff())));
+        foreach (var (other, list) in pages.Index())
+            list?.On = other == number;
     }
 
     public void Tick()

@@ -30,6 +30,10 @@ public class BookTests
         resort.World.Play(1);
         Assert.True(New(book, 0));
         Assert.False(New(book, 1));
+        // Somebody who looks at the staff and turns back still finds him marked.
+        book.Select(1);
+        book.Select(0);
+        Assert.True(New(book, 0));
         book.Hide();
         Assert.False(UIManager.instance.Dictionary_Notice);
         Assert.False(New(OpenBook(), 0));
@@ -46,6 +50,15 @@ public class BookTests
         Assert.DoesNotContain(Texts.Get("Business_Closet"), texts);
         string wish = Texts.Get(RoomPlan.Piece(stranger.Guest_Require_Object_01)!.name);
         Assert.Contains(texts, text => text.Contains(wish));
+    }
+
+    [Fact]
+    public void A_special_guest_is_spoken_of_in_sentences_of_his_own()
+    {
+        var specials = Json_Guest.instance.Rows.FindAll(guest => guest.IsSpecial);
+        string[] sentences = [.. specials.SelectMany(guest => new GuestEntry(guest).Lines.Take(2))];
+        Assert.Equal(2 * specials.Count, sentences.Distinct().Count());
+        Assert.All(sentences, sentence => Assert.EndsWith(".", sentence));
     }
 
     [Fact]
