@@ -115,10 +115,10 @@ readonly struct Stage(Doll doll, List<FigurePart> into)
 
     void Leg(Part part, float x, float swing, float step, in Matrix3x2 ground) => Put(part, At(x, -Build.HipY - step, -swing) * ground);
 
-    /// Long hair falls behind the shoulders, or lies on what the head lies on.
+    /// Long hair falls behind the shoulders, or lies on what the head lies on. It doesn't show below a wig.
     void Mane(in Matrix3x2 neck, float room = 100)
     {
-        if (doll[Parts.Hair] is not { } hair)
+        if (doll.Wig != null || doll[Parts.Hair] is not { } hair)
             return;
         float length = hair.Corner.Y + hair.Size.Y;
         Put(hair, At(0, 0, 0, Build.Head, Build.Head * (length > room ? room / length : 1)) * neck);
@@ -214,7 +214,11 @@ readonly struct Stage(Doll doll, List<FigurePart> into)
         Put(SalonTools.Worn[cape], At(0, -chin, 0, wide, (chin - 6) / 110) * seat);
         Head(p with { Bare = true }, neck);
         if (doll[Parts.Hat] is { } hat)
-            Put(hat, At(0, MathF.Min(10, 4 - .8f * (hat.Corner.Y + hat.Size.Y)), -6, .8f, .8f) * seat);
+        {
+            // A helmet must not hide the face that came out of it.
+            float size = MathF.Min(.8f, 75 / hat.Size.Y);
+            Put(hat, At(0, -size * (hat.Corner.Y + hat.Size.Y), -6, size, size) * seat);
+        }
         if (over != "")
             Put(SalonTools.Worn[over], At(0, -raised, turned, grown * b.Head * b.HeadWidth, grown * b.Head) * neck);
     }
@@ -227,7 +231,7 @@ readonly struct Stage(Doll doll, List<FigurePart> into)
         Put(ripple, At(0, 6, 0, 1 + p.Squash, 1 + p.Squash) * water);
         var ring = At(0, -p.Lift, p.Lean) * water;
         var neck = At(1, -88 - b.Neck * .9f, p.Nod) * ring;
-        Mane(neck);
+        Mane(neck, 74);
         Put(Parts.Floating, ring);
         Put(Parts.Paw, At(-24 * b.Shoulder, -40, 58 + p.ArmL, .95f, .86f) * ring);
         Put(Parts.Paw, At(24 * b.Shoulder, -40, -58 - p.ArmR, .95f, .86f) * ring);
