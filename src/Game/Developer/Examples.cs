@@ -51,6 +51,8 @@ public static class Examples
                 () => s.Show(ClothShop.Suits, ClothShop.Suits.Clothes[1]),
                 () => s.Show(ClothShop.Tubes, ClothShop.Tubes.Clothes[3]),
             ],
+            UI_Popup_Fishing_Dock s => [() => s.Shop_Select_Menu(0), () => s.Shop_Select_Menu(1)],
+            UI_Popup_Boat_Info s => Each(Json_Fishing_Boat.instance.GetDataList_Boat(0), s.Show),
             UI_Staff_Rest s => [() => s.Set_Cushion(cushion)],
             UI_Popup_AD_Rest_OneStaff s => [() => s.SetData(staff)],
             UI_Popup_AD_Rest_Complete s => [() => s.SetData(staff)],

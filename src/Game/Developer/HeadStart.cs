@@ -93,8 +93,10 @@ public static class HeadStart
     /// The tackle shop has grown with the Honor, each chair has its rods, and the tin is full.
     static void Equip(double honor)
     {
-        foreach (var floor in Building.Shop.Floors.Where(floor => floor is { Owned: false } && floor.Need_Honor <= honor))
+        foreach (var floor in Building.Shop.Floors.Concat(Building.Jetty.Floors).Where(floor => floor is { Owned: false } && floor.Need_Honor <= honor))
             floor.Take(1);
+        foreach (var boat in FishingManager.instance.Berths.SelectMany(berth => berth.Boats).Where(boat => boat is { Owned: false, Needs: null }))
+            boat.Take(1);
         foreach (var rod in FishingManager.instance.Lines.SelectMany(line => line.Rods).Where(rod => rod is { Owned: false, Needs: null }))
             rod.Take(1);
         foreach (var bait in Json_Fishing_Bait.instance.Rows.Where(bait => bait.Needs == null))

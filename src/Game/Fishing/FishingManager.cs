@@ -14,7 +14,10 @@ public sealed class FishingManager : Manager<FishingManager>, ITicks
     /// One for each chair.
     public readonly RodLine[] Lines = [.. Enumerable.Range(0, 4).Select(number => new RodLine(number))];
     public readonly List<Data_Fishing_Chair> List_Fishing_Chair = [];
+    public readonly Berth[] Berths = [.. Enumerable.Range(0, 3).Select(number => new Berth(number))];
+    public readonly List<Data_Fishing_Boat> List_Boats = [];
     public readonly Storefront Shop;
+    public readonly Pier Pier;
 
     /// Somebody has something on the hook. Until it is out of the water, nobody else strikes.
     public bool isFishing;
@@ -30,7 +33,9 @@ public sealed class FishingManager : Manager<FishingManager>, ITicks
         }
         Seaside.Wake(room);
         Shop = new Storefront(room);
-        Shop.Show();
+        Pier = new Pier(room);
+        foreach (var (berth, place) in Berths.Zip(room.Plan.Places.Where(place => place.Family == "boat")))
+            List_Boats.Add(room.Floor.Add(new Data_Fishing_Boat(berth, place)));
     }
 
     /// The player has yet to be taught to fish.
@@ -41,6 +46,10 @@ public sealed class FishingManager : Manager<FishingManager>, ITicks
     {
         if (goods is Data_Fishingshop_Building)
             Shop.Show(built: true);
+        else if (goods is Data_Dock_Building)
+            Pier.Show(built: true);
+        else if (goods is Data_Boat boat)
+            List_Boats[boat.Berth.Number].Show(bought: true);
     }
 
     /// Nobody else would have room on the quay.
@@ -52,10 +61,11 @@ public sealed class FishingManager : Manager<FishingManager>, ITicks
             Pooling_Guest.instance.GetPooled_Guest_Fishing().Invite_Guest();
     }
 
-    /// Rods are repaired wherever the player is. Guests come when he can fish.
+    /// Rods are repaired and boats sail wherever the player is. Guests come when he can fish.
     public void Tick()
     {
         Array.ForEach(Lines, line => line.Pass());
+        Array.ForEach(Berths, berth => berth.Pass());
         if (!Room.Open || Learning || (inviteTime += World.Step) < GuestEvery - Json_Object_Fishing.instance.Get_Add_Invite_Time())
             return;
         inviteTime = 0;

@@ -12,11 +12,17 @@ public sealed class Guest_BehaviourTree_Fishing : Visitor
         chairs = new(2600, 1100);
     static readonly Vector2 entrance = new(-70, 1030);
 
+    /// Drops on the jetty have numbers of their own.
+    const int Fares = 58000;
+
     static FishingManager Dock => FishingManager.instance;
     static Room Room => Dock.Room;
 
     /// Where he sits, or will. Nobody else sits there meanwhile.
     public Data_Fishing_Chair? Current_FishingZone { get; private set; }
+
+    /// The boat to which he walks.
+    public Data_Fishing_Boat? Cur_Boarding_Boat { get; private set; }
 
     public Guest_BehaviourTree_Fishing() => On = false;
 
@@ -27,28 +33,53 @@ public sealed class Guest_BehaviourTree_Fishing : Visitor
     public void Invite_Guest_Tutorial()
     {
         var chair = Dock.List_Fishing_Chair[0];
-        Come(Json_Guest.instance.Rows[0], new(chair.X - World.Design.X / 2, entrance.Y), Visit(chair));
+        Come(Json_Guest.instance.Rows[0], new(chair.X - World.Design.X / 2, entrance.Y), Fish(chair));
+    }
+
+    /// He steps off a boat, and leaves his fare at once: nothing of it can be lost.
+    public void Return(Data_Fishing_Boat boat)
+    {
+        var berth = boat.Berth;
+        Come(berth.Passenger, Landing(boat), Go_Home());
+        ItemManager.instance.Drop(Room, new(Money.Starfish, berth.Fare, Fares + berth.Number), Position - new Vector2(0, 90), Position + new Vector2(40, 30));
+        berth.Moor();
+        GetDictionary_Guest(asked: false);
     }
 
     void Come(Data_Guest who, Vector2 place, IEnumerator visit)
     {
-        (On, Current_FishingZone) = (true, null);
+        (On, Current_FishingZone, Cur_Boarding_Boat) = (true, null, null);
         Dress(who);
         Appear(Room, place);
         Alpha = 0;
         this.FadeTo(1, .4f);
-        Begin(visit);
+        Begin(Stay(visit));
     }
 
-    IEnumerator Visit(Data_Fishing_Chair? chair = null)
+    IEnumerator Stay(IEnumerator visit)
     {
-        for (; chair == null; chair = Decide_Behaviour())
-            yield return Random_Move();
-        yield return Fish(chair);
-        yield return Random_Move();
-        yield return Walk(entrance);
+        yield return visit;
+        yield return Walk(new Vector2(Math.Min(X, chairs.X), chairs.Y), entrance);
         yield return this.FadeTo(0, .3f);
         On = false;
+    }
+
+    IEnumerator Visit()
+    {
+        IEnumerator? plan;
+        do
+            yield return Random_Move();
+        while ((plan = Decide_Behaviour()) == null);
+        yield return plan;
+        yield return Random_Move();
+    }
+
+    IEnumerator Go_Home()
+    {
+        Clip = "Cheer";
+        Effects.Rise(this, "fx/heart", 4);
+        yield return Wait.Seconds(1.4);
+        yield return Walk(Head);
     }
 
     IEnumerator Random_Move()
@@ -58,14 +89,31 @@ public sealed class Guest_BehaviourTree_Fishing : Visitor
         yield return Wait.Seconds(World.Chance.Range(.5f, 3.5f));
     }
 
-    /// A lot says on which side of the quay he looks for a chair, if he does at all.
-    Data_Fishing_Chair? Decide_Behaviour() =>
-        World.Chance.Range(0, 3) switch
-        {
-            0 => Dock.List_Fishing_Chair.Take(2).FirstOrDefault(chair => chair.isEmpty),
-            1 => Dock.List_Fishing_Chair.Skip(2).FirstOrDefault(chair => chair.isEmpty),
-            _ => null,
-        };
+    /// A lot says whether he looks for a chair, and on which side of the quay, or for a boat. What he finds is his at once.
+    IEnumerator? Decide_Behaviour()
+    {
+        int lot = World.Chance.Range(0, 4);
+        if (lot is 1 or 2 && (Current_FishingZone = Dock.List_Fishing_Chair.Skip(2 * lot - 2).Take(2).FirstOrDefault(chair => chair.isEmpty)) is { } chair)
+            return Fish(chair);
+        if (lot == 3 && (Cur_Boarding_Boat = Dock.List_Boats.Find(boat => boat.isFree)) is { } boat)
+            return Board(boat);
+        return null;
+    }
+
+    /// Where the jetty begins, and where one steps into a boat.
+    static Vector2 Head => new(Dock.Pier.X, chairs.Y - 20);
+
+    static Vector2 Landing(Data_Fishing_Boat boat) => new(Dock.Pier.X + (boat.Home.X < Dock.Pier.X ? -44 : 44), boat.Home.Y - 10);
+
+    IEnumerator Board(Data_Fishing_Boat boat)
+    {
+        yield return Walk(Head, Landing(boat));
+        Clip = "Cheer";
+        yield return this.JumpTo(boat.Home - new Vector2(0, 20), 90, 1, .5f);
+        yield return this.FadeTo(0, .2f);
+        boat.Berth.Cast_Off(data_Guest);
+        On = false;
+    }
 
     IEnumerator Fish(Data_Fishing_Chair chair)
     {

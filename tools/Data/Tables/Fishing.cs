@@ -238,7 +238,8 @@ public static class Fishing
             { "Add_Ability", 2 + p / 2 },
             { "Need_Rank", p / 2 },
             { "Get Set", 0 },
-            { "Type", p % 2 },
+            // In cabins nobody is seen.
+            { "Type", p is 2 or 4 ? 0 : 1 },
             { "Sprite_Num", p },
             { "Name", $"Boat_{p + 1:00}_Name" },
             { "Content", $"Boat_{p + 1:00}_Content" },

@@ -65,9 +65,9 @@ public sealed partial record RoomPlan
             new("coast/gull", 2766, 950),
             new("jetty", 2900, 996) { Used = true },
             new("prop/sign-jetty", 2900, 990) { Used = true },
-            new("boat", 2500, 1560) { Used = true },
-            new("boat", 3260, 1300) { Used = true },
-            new("boat", 3260, 1640) { Used = true },
+            new("boat", 3210, 1240) { Used = true },
+            new("boat", 3210, 1470) { Used = true },
+            new("boat", 3210, 1700) { Used = true },
         ],
         Lamps =
         [

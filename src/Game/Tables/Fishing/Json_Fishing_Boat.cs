@@ -1,7 +1,7 @@
 namespace Mewbay.Game;
 
-/// A boat. The thousand of its index is its slot at the dock.
-public sealed class Data_Boat : Row
+/// A boat. The thousand of its index is its berth.
+public sealed class Data_Boat : Row, IGoods
 {
     public int Fishing_Boat_Price,
         Fishing_Boat_Money_Kind,
@@ -15,11 +15,40 @@ public sealed class Data_Boat : Row
         Fishing_Boat_Sprite_Num;
     public string Fishing_Boat_Name = "",
         Fishing_Boat_Content = "";
+
+    public Berth Berth => FishingManager.instance.Berths[Math.Clamp(index / 1000 - 1, 0, 2)];
+
+    public string Title => Fishing_Boat_Name;
+    public string Picture => $"boat/{Fishing_Boat_Sprite_Num + 1:00}";
+    public bool Owned => Fishing_Boat_Get == 1;
+
+    public bool Chosen
+    {
+        get => Fishing_Boat_Set == 1;
+        set => Fishing_Boat_Set = value ? 1 : 0;
+    }
+
+    public int Missing => 1 - Fishing_Boat_Get;
+    public Price Price => new(Money.Starfish, Fishing_Boat_Price);
+    public string? Needs => Building.Jetty.Awaited(Fishing_Boat_Need_Rank);
+    public IEnumerable<IGoods> Kind => Berth.Boats;
+
+    public void Take(int pieces)
+    {
+        Fishing_Boat_Get = 1;
+        this.Use();
+    }
+
+    public void Save() => Json_Fishing_Boat.instance.Save();
 }
 
-public sealed class Json_Fishing_Boat() : Table<Json_Fishing_Boat, Data_Boat>(64, "Fishing_Boat", Merge.ByIndex, "Cloud_Fishing_Boat");
+public sealed class Json_Fishing_Boat() : Table<Json_Fishing_Boat, Data_Boat>(64, "Fishing_Boat", Merge.ByIndex, "Cloud_Fishing_Boat")
+{
+    /// The boats of a berth, 0 to 2.
+    public List<Data_Boat> GetDataList_Boat(int berth) => Band(1000 + 1000 * berth, 999);
+}
 
-/// A slot at the dock, and the trip of its boat.
+/// A berth, and the trip of its boat.
 public sealed class Data_Boat_Status : Row
 {
     [Saved]
@@ -35,10 +64,11 @@ public sealed class Data_Boat_Status : Row
 public sealed class Json_Fishing_Boat_Status()
     : Table<Json_Fishing_Boat_Status, Data_Boat_Status>(65, "Fishing_Boat_Status", Merge.ByIndex, "Cloud_Fishing_Boat_Status")
 {
-    /// A boat that was out when the game ended comes home soon, also when its time was up.
-    protected override void Loaded()
+    /// Boats sail on while nobody plays.
+    public override void CatchUp(double seconds)
     {
-        foreach (var slot in Rows.Where(r => r is { Boat_Status_State: 1, Boat_Status_Remain_Time: <= 0 }))
-            slot.Boat_Status_Remain_Time = 5;
+        foreach (var berth in Rows)
+            SavedTimer.Sooner(ref berth.Boat_Status_Remain_Time, seconds);
+        Save();
     }
 }

@@ -1,0 +1,54 @@
+namespace Mewbay.Game;
+
+/// A place at the jetty with the boats that belong there, and the trip of the one that is out. What is saved is the truth; the boat on
+/// the water shows it.
+public sealed class Berth
+{
+    /// Seconds that a trip takes, and how much sooner it ends for each point of the boats here.
+    const int Longest = 300,
+        Sooner = 3;
+
+    public readonly int Number;
+    readonly SavedTimer trip;
+
+    public Berth(int number) => (Number, trip) = (number, new SavedTimer(() => ref State.Boat_Status_Remain_Time, Table.Save));
+
+    static Json_Fishing_Boat_Status Table => Json_Fishing_Boat_Status.instance;
+    Data_Boat_Status State => Table.Rows[Number];
+
+    public IReadOnlyList<Data_Boat> Boats => Json_Fishing_Boat.instance.GetDataList_Boat(Number);
+
+    /// The boat that sails; none before the first was bought.
+    public Data_Boat? InUse => Boats.FirstOrDefault(boat => boat is { Owned: true, Chosen: true });
+
+    /// All boats of the berth make its trips shorter and its fares higher.
+    public int Ability => Boats.Where(boat => boat.Owned).Sum(boat => boat.Fishing_Boat_Add_Ability);
+
+    /// The boat is out with somebody, or on its way home.
+    public bool Away => State.Boat_Status_State == 1;
+
+    /// Seconds until it turns home.
+    public double Left => trip.Left;
+
+    /// Who sits in it. Somebody of whom nothing is known any more is the first who ever came.
+    public Data_Guest Passenger => Json_Guest.instance.Rows.Find(guest => guest.index == State.Boat_Status_Guest) ?? Json_Guest.instance.Rows[0];
+
+    /// What the passenger leaves for it, in starfish. Jetty and shop make the place a good one.
+    public int Fare => (Ability * Building.Jetty.Level + 5 * Building.Shop.Level) * Building.Jetty.Level;
+
+    public void Cast_Off(Data_Guest passenger)
+    {
+        (State.Boat_Status_State, State.Boat_Status_Guest) = (1, passenger.index);
+        trip.Begin(Math.Max(1, Longest - Sooner * Ability));
+    }
+
+    /// The boat lies here again.
+    public void Moor()
+    {
+        (State.Boat_Status_State, State.Boat_Status_Guest, State.Boat_Status_Remain_Time) = (0, 0, 0);
+        Table.Save();
+        Deeds.Count(Deed.BoatReturned);
+    }
+
+    public void Pass() => trip.Pass();
+}

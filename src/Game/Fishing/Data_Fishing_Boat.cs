@@ -1,0 +1,91 @@
+using System.Collections;
+using System.Numerics;
+using Mewbay.Engine;
+
+namespace Mewbay.Game;
+
+/// The boat of a berth. It lies at the jetty, or sails about with a guest until his time is up.
+public sealed class Data_Fishing_Boat : Node
+{
+    /// The open water in which boats sail. Some of it lies beyond what one can see from the jetty.
+    static readonly Vector2 near = new(3420, 1040),
+        far = new(3960, 1740);
+    const float Smaller = .85f,
+        Slow = 70,
+        Homewards = 150;
+
+    public readonly Berth Berth;
+
+    /// Ready to sail, and nobody is on his way to it.
+    public bool isFree =>
+        Berth is { InUse: not null, Away: false } && Pooling_Guest.instance.List_Guest_Fishing.TrueForAll(guest => !guest.On || guest.Cur_Boarding_Boat != this);
+
+
+    /// Where it lies.
+    public readonly Vector2 Home;
+    readonly Node hull = new() { Scale = new(Smaller) };
+    readonly Figure passenger = new() { Clip = "Sit", On = false, Scale = new(.8f) };
+    readonly Sprite boat,
+        wake = new("fx/crest", 300) { Position = new(0, 26), Alpha = 0 };
+
+    public Data_Fishing_Boat(Berth berth, Place place)
+    {
+        (Berth, Home) = (berth, new(place.X, place.Y));
+        var box = Boxes.Of("boat");
+        boat = new("", box.Width, box.Height) { Pivot = new(.5f, box.Foot / box.Height) };
+        hull.Add(passenger).Position = new(0, -18);
+        hull.Add(boat);
+        Add(wake);
+        Add(hull);
+        this.At(Home.X, Home.Y);
+    }
+
+    /// Just off the jetty, where the way out and the way home begin.
+    Vector2 Off => Home with { X = near.X };
+
+    protected override void Start()
+    {
+        Show();
+        // It never lies quite still.
+        hull.TurnTo(1.6f, 1.7f, Ease.InOutSine).Loop(-1, back: true);
+        Run(Live());
+    }
+
+    /// Another boat was chosen for the berth.
+    public void Show(bool bought = false)
+    {
+        On = Berth.InUse != null;
+        boat.Picture = Berth.InUse?.Picture ?? "";
+        if (bought)
+            Effects.Cloud(this);
+    }
+
+    IEnumerator Live()
+    {
+        while (true)
+        {
+            yield return Wait.Until(() => Berth.Away);
+            passenger.Look = Wardrobe.Choose(Berth.Passenger).Look;
+            if (ScreenControl.instance.Room_Num == RoomNumber.Dock)
+                Sfx.Fishing_Boat_Start.Play();
+            yield return Sail(Off, Homewards);
+            while (Berth.Left > 0)
+            {
+                yield return Sail(new(World.Chance.Range(near.X, far.X), World.Chance.Range(near.Y, far.Y)), Slow);
+                yield return Wait.Seconds(World.Chance.Range(1.5f, 4f));
+            }
+            yield return Sail(Off, Homewards);
+            yield return Sail(Home, Homewards);
+            hull.Scale = new(Smaller);
+            Pooling_Guest.instance.GetPooled_Guest_Fishing().Return(this);
+        }
+    }
+
+    Tween Sail(Vector2 to, float speed)
+    {
+        passenger.On = Berth is { Away: true, InUse.Fishing_Boat_Type: 1 };
+        hull.Scale = new(to.X < X ? -Smaller : Smaller, Smaller);
+        wake.FadeTo(1, .5f);
+        return this.MoveAtSpeed(to, speed, Ease.InOutSine).Then(() => wake.FadeTo(0, .8f));
+    }
+}

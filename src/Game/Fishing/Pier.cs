@@ -1,0 +1,25 @@
+using Mewbay.Engine;
+
+namespace Mewbay.Game;
+
+/// The jetty, where boats lie.
+public sealed class Pier : Site
+{
+    readonly Sprite jetty;
+
+    public Pier(Room room)
+        : base(room, Building.Jetty, "prop/sign-jetty", () => Open(UI_Popup_Fishing_Dock.Jetty))
+    {
+        jetty = Put(room, "jetty");
+        // One walks on it.
+        jetty.MoveInto(room.Back);
+        Answer(jetty, () => Open(UI_Popup_Fishing_Dock.Boats));
+        Show();
+    }
+
+    public float X => jetty.X;
+
+    protected override (Sprite, string)[] Parts => [(jetty, "jetty")];
+
+    static void Open(int page) => UIManager.Open<UI_Popup_Fishing_Dock>().Shop_Select_Menu(page);
+}

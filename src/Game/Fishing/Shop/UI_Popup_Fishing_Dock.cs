@@ -1,0 +1,33 @@
+using Mewbay.Engine;
+using static Mewbay.Game.Kit;
+
+namespace Mewbay.Game;
+
+/// The jetty's popup: the boats of its berths, and the jetty itself.
+[Popup("UI-Popup_Fishing_Dock")]
+public sealed class UI_Popup_Fishing_Dock : Shuttered
+{
+    public const int Boats = 0,
+        Jetty = 1;
+
+    protected override (string Name, Func<Node> Page)[] Pages => [("Fishing_Boats", BoatPage), ("Fishing_Jetty", () => new FloorPage(Building.Jetty))];
+
+    protected override Node Layout() => Layout("Fishing_Jetty");
+
+    /// No berths without a jetty.
+    public override void Shop_Select_Menu(int id) => base.Shop_Select_Menu(Building.Jetty.Stands ? id : Jetty);
+
+    Node BoatPage() => Column(FishingManager.instance.Berths.Select(berth => new BerthCard(berth, () => Open_Boat_Info(berth))));
+
+    /// All boats of a berth.
+    void Open_Boat_Info(Berth berth)
+    {
+        Click();
+        Show(() =>
+        {
+            var back = Button("Manual_Back", () => Shop_Select_Menu(Boats), Tone.Quiet, 260);
+            var boats = new GoodsPage(berth.Boats, new(Window.X, 1000), boat => UIManager.Open<UI_Popup_Boat_Info>().Show((Data_Boat)boat));
+            return Column(Row(back, Heading($"Berth_{berth.Number + 1}")), boats);
+        });
+    }
+}
