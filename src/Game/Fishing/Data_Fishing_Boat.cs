@@ -8,9 +8,9 @@ namespace Mewbay.Game;
 public sealed class Data_Fishing_Boat : Node
 {
     /// The open water in which boats sail. Some of it lies beyond what one can see from the jetty.
-    static readonly Vector2 near = new(3420, 1040),
+    static readonly Vector2 near = new(3500, 1040),
         far = new(3960, 1740);
-    const float Smaller = .85f,
+    const float Smaller = .75f,
         Slow = 70,
         Homewards = 150;
 

@@ -34,6 +34,9 @@ public sealed class FishingManager : Manager<FishingManager>, ITicks
         Seaside.Wake(room);
         Shop = new Storefront(room);
         Pier = new Pier(room);
+        var board = Site.Put(room, "board");
+        board.Picture = "board/boss";
+        Site.Answer(board, () => UIManager.Open<UI_Fishing_Boss>());
         foreach (var (berth, place) in Berths.Zip(room.Plan.Places.Where(place => place.Family == "boat")))
             List_Boats.Add(room.Floor.Add(new Data_Fishing_Boat(berth, place)));
     }

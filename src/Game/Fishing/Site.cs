@@ -19,13 +19,13 @@ public abstract class Site
     /// Opens where the first floor is bought.
     public Node Plot => plot;
 
-    protected static Sprite Put(Room room, string family)
+    public static Sprite Put(Room room, string family)
     {
         var (place, box) = (room.Plan.Places.First(place => place.Family == family), Boxes.Of(family));
         return room.Floor.Add(new Sprite("", box.Width, box.Height) { Pivot = new(.5f, box.Foot / box.Height) }).At(place.X, place.Y);
     }
 
-    protected static void Answer(Node thing, Action open, Node? shown = null) =>
+    public static void Answer(Node thing, Action open, Node? shown = null) =>
         (thing.Solid, thing.Touch) = (true, new Touch(thing, Kit.Click + open, shown));
 
     /// Another floor or look of the building is to be seen, and those who look on see it grow.

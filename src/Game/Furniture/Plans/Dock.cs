@@ -46,7 +46,7 @@ public sealed partial record RoomPlan
             new("tackle", 450, 920) { Used = true },
             new("prop/sign-shop", 450, 920) { Used = true },
             new("baitstand", 850, 920) { Used = true },
-            new("board", 1100, 880) { Used = true },
+            new("board", 1180, 1000) { Used = true },
             new("line", 200, 1270, "Fishing_Deco"),
             new("garden", 800, 1250, "Fishing_Garden"),
             new("campfire", 480, 1400, "Fishing_Campfire"),
@@ -65,9 +65,9 @@ public sealed partial record RoomPlan
             new("coast/gull", 2766, 950),
             new("jetty", 2900, 996) { Used = true },
             new("prop/sign-jetty", 2900, 990) { Used = true },
-            new("boat", 3210, 1240) { Used = true },
-            new("boat", 3210, 1470) { Used = true },
-            new("boat", 3210, 1700) { Used = true },
+            new("boat", 3260, 1240) { Used = true },
+            new("boat", 3260, 1470) { Used = true },
+            new("boat", 3260, 1700) { Used = true },
         ],
         Lamps =
         [

@@ -4,14 +4,31 @@ using Mewbay.Engine;
 
 namespace Mewbay.Game;
 
-/// Keeps the dock. He stands where he has always stood, and watches the water.
-public sealed class Harold() : BusinessStaff(6, RoomPlan.Dock, place)
+/// Keeps the dock. He stands where he has always stood, and watches the water. Whoever taps him may look into his book.
+public sealed class Harold : BusinessStaff
 {
     static readonly Vector2 place = new(706, 966);
+
+    /// There is something new in the book.
+    readonly Badge news = new() { Anchor = new(.5f, 0), Position = new(44, 6) };
     bool watches;
+
+    public Harold()
+        : base(6, RoomPlan.Dock, place)
+    {
+        (Solid, Touch) = (true, new Touch(this, Open));
+        Add(news);
+    }
+
+    static void Open()
+    {
+        Kit.Click();
+        UIManager.Open<UI_Popup_Fishing_Tablet>();
+    }
 
     protected override void Live()
     {
+        news.On = Json_Fishing_Fishes.instance.Rows.Exists(fish => fish.Notice);
         if (watches)
             return;
         watches = true;

@@ -35,6 +35,21 @@ public sealed class Data_Fishes : Row
 
     public string Picture => $"fish/{Fishing_Fish_Sprite_Num + 1:00}";
 
+    /// As players count: from 1.
+    public int Level => Fishing_Fish_Lv + 1;
+
+    /// First on what it bites, then three stories.
+    public FishNote[] Notes =>
+        [
+            new(this, 5, 30, () => ref Fishing_Fish_Reward_Get_Bait),
+            new(this, 10, 50, () => ref Fishing_Fish_Reward_Get_00),
+            new(this, 15, 70, () => ref Fishing_Fish_Reward_Get_01),
+            new(this, 20, 100, () => ref Fishing_Fish_Reward_Get_02),
+        ];
+
+    /// There is something new to read about it.
+    public bool Notice => Fishing_Fish_Lv >= 4 && Notes.Any(note => note.Waits);
+
     /// What is known of it is worth more, the more a catch of it pays.
     public int MaxExp => (int)((Fishing_Fish_Lv + Fishing_Fish_Price + (int)Fishing_Fish_Max + 1) * 1.2 * (Fishing_Fish_Lv + 1));
 
