@@ -24,7 +24,6 @@ public sealed class Data_Fishing_Boat : Node
     /// Where it lies.
     public readonly Vector2 Home;
     readonly Node hull = new() { Scale = new(Smaller) };
-    readonly Figure passenger = new() { Clip = "Sit", On = false, Scale = new(.8f) };
     readonly Sprite boat,
         wake = new("fx/crest", 300) { Position = new(0, 26), Alpha = 0 };
 
@@ -33,7 +32,6 @@ public sealed class Data_Fishing_Boat : Node
         (Berth, Home) = (berth, new(place.X, place.Y));
         var box = Boxes.Of("boat");
         boat = new("", box.Width, box.Height) { Pivot = new(.5f, box.Foot / box.Height) };
-        hull.Add(passenger).Position = new(0, -18);
         hull.Add(boat);
         Add(wake);
         Add(hull);
@@ -65,7 +63,10 @@ public sealed class Data_Fishing_Boat : Node
         while (true)
         {
             yield return Wait.Until(() => Berth.Away);
-            passenger.Look = Wardrobe.Choose(Berth.Passenger).Look;
+            var passenger = hull.Add(new Figure(Wardrobe.Choose(Berth.Passenger).Look) { Clip = "Sit", Scale = new(.8f), Position = new(0, -18) });
+            passenger.ToBack();
+            // In cabins nobody is seen.
+            passenger.On = Berth.InUse is { Fishing_Boat_Type: 1 };
             if (ScreenControl.instance.Room_Num == RoomNumber.Dock)
                 Sfx.Fishing_Boat_Start.Play();
             yield return Sail(Off, Homewards);
@@ -77,13 +78,13 @@ public sealed class Data_Fishing_Boat : Node
             yield return Sail(Off, Homewards);
             yield return Sail(Home, Homewards);
             hull.Scale = new(Smaller);
+            passenger.Destroy();
             Pooling_Guest.instance.GetPooled_Guest_Fishing().Return(this);
         }
     }
 
     Tween Sail(Vector2 to, float speed)
     {
-        passenger.On = Berth is { Away: true, InUse.Fishing_Boat_Type: 1 };
         hull.Scale = new(to.X < X ? -Smaller : Smaller, Smaller);
         wake.FadeTo(1, .5f);
         return this.MoveAtSpeed(to, speed, Ease.InOutSine).Then(() => wake.FadeTo(0, .8f));
