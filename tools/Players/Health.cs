@@ -56,7 +56,7 @@ public sealed class Health
             if (!guest.On || guest.GS != Guest_State.Reserved)
                 throw new StuckException("somebody waits to be served who isn't there any more");
         Park(guests);
-        if (guests.Count(g => g.GS == Guest_State.Waiting && g.On) != WaitingManager.instance.Count)
+        if (guests.Count(g => g.GS == Guest_State.Waiting && g.On) != WaitingManager.instance.Line.OfType<Guest_BehaviourTree>().Count())
             throw new StuckException("the line and those who stand in it don't agree");
         foreach (var guest in guests)
             Watch(guest, world.Time);

@@ -26,6 +26,9 @@ public abstract class Entry
     /// Opens what he can wear; nothing for those who always wear the same.
     public virtual Action? Closet => null;
 
+    /// Tells once more what he told when he first came.
+    public virtual Action? Story => null;
+
     /// Whether the book has never shown him, which it does with this.
     public abstract bool Meet();
 
@@ -51,6 +54,11 @@ public sealed class GuestEntry(Data_Guest guest) : Entry
     public override string Shared => "Popup_Share_00";
     public override bool NewClothes => Wardrobe.Of(guest).Any(outfit => outfit.New);
     public override Action? Closet => guest.IsSpecial ? null : () => UIManager.Open<UI_Guest_Closet>().GetClosetData(guest);
+
+    public override Action? Story =>
+        SpecialGuestManager.instance.All.FirstOrDefault(special => special.Row == guest) is { } teller
+            ? () => SpecialGuestManager.instance.Show_SpecialStory(teller.Story)
+            : null;
 
     public override bool Meet()
     {

@@ -56,20 +56,24 @@ public sealed class UI_DictionaryInfo : Popup
         foreach (string line in entry.Lines)
             wishes.Add(new Label(Type.Body, line) { WrapAt = 640 });
         wishes.On = wishes.Children.Count > 1;
-        if (known && entry.Closet is { } closet)
-        {
-            var button = Button("Business_Closet", () => OpenCloset(closet), Tone.Quiet);
-            button.Add(new Badge { On = entry.NewClothes });
-            buttons.Add(button);
-        }
+        LeadTo("Business_Closet", entry.Closet, entry.NewClothes);
+        LeadTo("Book_Story", entry.Story);
         buttons.Add(Button("Button_Ok", Leave, Tone.Buy));
     }
 
-    void OpenCloset(Action closet)
+    /// A button for something that comes in the place of this page.
+    void LeadTo(string name, Action? open, bool news = false)
     {
-        Click();
-        closet();
-        Hide();
+        if (!entry.Known || open == null)
+            return;
+        var button = buttons.Add(Button(name, () => Leave(open), Tone.Quiet));
+        button.Add(new Badge { On = news });
+    }
+
+    void Leave(Action open)
+    {
+        Leave();
+        open();
     }
 
     void Share() => ShareManager.Share_ScreenCapture(entry.Shared);

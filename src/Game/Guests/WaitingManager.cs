@@ -23,6 +23,7 @@ public sealed class WaitingManager : Manager<WaitingManager>, ITicks
     /// Over the door: how many wait.
     readonly Counter wating_count = new("paw", 128, height: 50) { Deaf = true };
 
+    public IReadOnlyList<IWaits> Line => line;
     public int Count => line.Count;
 
     protected override void Start() => MassageManager.instance.Room.Signs.Add(wating_count).At(850, 176);

@@ -35,6 +35,7 @@ public sealed class Guest_Special_HumanBird() : SpecialGuest(5, 1000)
         if (Json_Report.instance.List_Report[Fan].Report_Check_num != 99)
             reports.Roll_Report(Duet);
         reports.Get_Report(Fan);
+        Deeds.Count(Deed.SongHeard);
         Begin(Special_Promote());
     }
 

@@ -56,6 +56,7 @@ public sealed class UI_SpecialGuest : Popup
     void Rewarded()
     {
         agreed = true;
+        World.Platform.Analytics.Send("RewardAds_Special_" + Short);
         Hide();
     }
 }

@@ -21,7 +21,11 @@ public readonly record struct Line(string Name, string Words, int Portrait, int 
     public static Line Of(Data_Tutorial_New line) =>
         new(line.Tutorial_Character_Name, line.Tutorial_Content, line.Tutorial_Image, line.Tutorial_Image_Position);
 
-    public static Line Of(Data_Special_Story line) => new(line.Story_Character_Name, line.Story_Content, line.Story_Image, line.Story_Image_Position);
+    /// Whoever bets in a story stakes what the resort is worth.
+    public static Line Of(Data_Special_Story line) =>
+        new(line.Story_Character_Name, line.Story_Content, line.Story_Image, line.Story_Image_Position) { Stake = 20 * Math.Truncate(Money.Honor.Owned) };
+
+    public double Stake { get; init; }
 
     public string Picture => "portrait/" + portraits[Math.Clamp(Portrait, 0, portraits.Length - 1)];
 }
@@ -57,7 +61,7 @@ public sealed class Dialogue : Button
         box.Empty();
         foreach (var line in lines)
         {
-            box.Say(Texts.Get(line.Name), line.Picture, Texts.Get(line.Words), line.Side);
+            box.Say(Texts.Get(line.Name), line.Picture, Texts.Get(line.Words, line.Stake), line.Side);
             read = false;
             yield return Wait.Until(() => read || skipped);
             if (skipped)

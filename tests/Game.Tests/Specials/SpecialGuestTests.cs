@@ -156,4 +156,20 @@ public class SpecialGuestTests
         Assert.All(Stories.All.Values, story => Assert.True(story.Next == 0 || Stories.All.ContainsKey(story.Next)));
         Assert.All(Special.All, guest => Assert.True(Stories.All[guest.Story].First));
     }
+
+    [Fact]
+    public void The_book_tells_a_story_again_and_nothing_follows()
+    {
+        var emperor = Come<Guest_Special_EmperorNyang>();
+        World.Play(10);
+        emperor.Row.Guest_Get = 1;
+        UI_DictionaryInfo.Open(new GuestEntry(emperor.Row));
+        World.Play(1);
+        resort.Press("Book_Story");
+        Assert.True(GameManager.instance.isStory);
+        var skip = World.Screens.Front.Below<SoapButton>().First(b => b.Showing && b.Label.Text == Texts.Get("Tutorial_Skip"));
+        World.Input.Tap(skip.Middle);
+        World.Play(30);
+        Assert.Equal((false, true), (GameManager.instance.isStory, emperor.Present));
+    }
 }
