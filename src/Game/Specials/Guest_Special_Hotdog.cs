@@ -46,21 +46,20 @@ public sealed class Guest_Special_Hotdog() : Pest(9, 3000)
         {
             if (!Bothers())
                 yield break;
-            yield return Jump(table, victim);
+            yield return Jump(table);
         }
         if (Bothers())
             table.Cancle();
     }
 
     /// Up onto the guest's back, who bounces too, and down again.
-    IEnumerator Jump(ServicePlace table, Guest_BehaviourTree victim)
+    IEnumerator Jump(ServicePlace table)
     {
         Sfx.Special_Hotdog.Play();
         // In the air he is still in front of the table.
         (Clip, Mirrored, StandsAt) = ("Pounce", true, Before(table).Y);
+        table.Bounce(2 * Leap);
         yield return this.JumpTo(table.Position + new Vector2(20, -128), 110, 1, Leap);
-        if (Waits(victim) && table.Guest == victim)
-            victim.JumpTo(default, 34, 1, Leap);
         Effects.Rise(this, "fx/puff", 2);
         Mirrored = false;
         yield return this.JumpTo(Before(table), 130, 1, Leap);

@@ -151,6 +151,13 @@ public abstract partial class ServicePlace : Node, IFurnished
 
     public void Select_Behaviour(Data_Guest guest) => wish.Show(wished = Draw(guest));
 
+    /// Somebody jumps on the guest's back, and his wish has to wait.
+    public void Bounce(float seconds)
+    {
+        wish.FadeTo(0, .1f).Then(() => wish.FadeTo(1, .2f).After(seconds));
+        Guest?.JumpTo(default, 34, 1, seconds / 2).After(seconds / 2);
+    }
+
     /// Nobody is free: the guest has to wait a little.
     public void Reserve()
     {
