@@ -51,6 +51,17 @@ static class Scene
         }
     }
 
+    /// Guests come until no more can swim.
+    public static void FillPark()
+    {
+        while (WaterparkManager.instance.pool_count < WaterparkManager.MostSwimmers)
+        {
+            GameManager.instance.Spawn_Guest(0);
+            World.Current.Play(1);
+            World.Current.Screens.HideAll();
+        }
+    }
+
     /// The line stays full, everybody is served at once, and nobody picks up what they leave.
     public static void Serve()
     {

@@ -122,6 +122,15 @@ sealed class WindowFigures : MainWindow
         yield return Warm;
         using var process = Process.GetCurrentProcess();
         Console.WriteLine($"memory after an hour: {process.WorkingSet64 >> 20} MB");
+
+        HeadStart.To(3000);
+        ScreenControl.instance.Jump(RoomNumber.Waterpark);
+        Scene.FillPark();
+        yield return Warm;
+        frames.Clear();
+        yield return Long;
+        Tell($"frame of a waterpark with {WaterparkManager.instance.guest_count} guests", .5);
+        Tell("longest frame there", 1);
         Exit();
     }
 
