@@ -47,7 +47,7 @@ static class Swimwear
     /// The tube around the waist of somebody who stands on dry land.
     public static void Ring(Tailor t)
     {
-        float w = 62 * t.Look.Build.Hip;
+        float w = 62 * MathF.Max(1, t.Look.Build.Hip);
         t.Pen.Form(Shape.Cut(Shape.Oval(0, -44, w, 23), Shape.Oval(0, -60, w * .74f, 12)), t.B, 7, q => Stripes(q, t.A, w / 70, -80));
     }
 
