@@ -69,7 +69,7 @@ public sealed class Health
             throw new StuckException($"{park.guest_count} guests are in the park, {park.pool_count} of them in the pool");
         if (guests.Where(g => g is { On: true, Park: not null } && g.GS != Guest_State.Waterpark).Any())
             throw new StuckException("somebody has a place in the park who isn't there");
-        if (guests.Where(g => g.On && g.Parent == park.Seat && g.Park is not { Suns: true }).Any())
+        if (guests.Where(g => g.On && g.Parent == park.Seat && g.Park is not { Uses: "Waterpark_Chair" }).Any())
             throw new StuckException("somebody lies on the sunbed, and others may take it");
     }
 

@@ -10,6 +10,9 @@ public sealed partial class Guest_BehaviourTree
     /// One lies so far above the foot of a sunbed.
     const float BedTop = 65;
 
+    /// A shell lies there in nobody's way, and not on his drink.
+    static readonly Vector2 BesideBed = new(530, 1452);
+
     static WaterparkManager Waterpark => WaterparkManager.instance;
 
     /// His visit to the waterpark, while he is there or on his way.
@@ -69,9 +72,10 @@ public sealed partial class Guest_BehaviourTree
         yield return Leave_Waterpark();
     }
 
+    /// Two who look at the same thing stand beside each other.
     IEnumerator Stroll(Vector2 place)
     {
-        yield return Walk(Ways.AroundPool(Position, place));
+        yield return Walk(Ways.AroundPool(Position, place + new Vector2(World.Chance.Range(-60f, 60f), World.Chance.Range(-16f, 16f))));
         Clip = "Idle";
         yield return Wait.Seconds(World.Chance.Range(.3f, 1f));
     }
@@ -87,7 +91,7 @@ public sealed partial class Guest_BehaviourTree
                 GetRand_Report_WaterparkEnter_Nocarryin();
                 GetReport_WaterparkEnter_Sandbath();
             }
-            if (next is not Plunge way || (way.Stands && Waterpark.TakePool(visit)))
+            if (next is not Plunge way || Waterpark.TakePool(visit, way))
                 return next;
         }
     }
@@ -101,14 +105,14 @@ public sealed partial class Guest_BehaviourTree
         yield return this.JumpTo(new(0, -BedTop), 60, 1, .4f);
         Clip = "Lie";
         Effects.Cloud(Waterpark.Room.Furniture["sunbed"]);
-        Leave_Shell(6, beside, "Waterpark_Chair", "Waterpark_Item");
+        Leave_Shell(6, BesideBed, "Waterpark_Chair", "Waterpark_Item");
         GetDictionary_Guest(asked: false);
         GetReport_TanningtoSunbed();
         yield return Wait.Seconds(WaterparkManager.Stay);
         MoveInto(Here.Floor);
         Clip = "Cheer";
         yield return this.JumpTo(beside, 60, 1, .4f);
-        visit.Suns = false;
+        visit.Uses = null;
     }
 
     IEnumerator Swim(Plunge way, ParkVisit visit)
@@ -122,6 +126,7 @@ public sealed partial class Guest_BehaviourTree
             GetReport_DivingofMango();
         StandsAt = Y;
         yield return way.Enter(this);
+        visit.Uses = null;
         Upright();
         // With a tube one can't look for fish.
         Clip = ClosetId is Wardrobe.Tube or Wardrobe.Everything || World.Chance.Range(0, 3) > 0 ? "Swim" : "Snorkel";
@@ -132,7 +137,7 @@ public sealed partial class Guest_BehaviourTree
         while (World.Time < until)
         {
             yield return Wait.Seconds(World.Chance.Range(.7f, 1.5f));
-            visit.Stroke = Waterpark.Pool.Roomiest(visit);
+            visit.Stroke = Waterpark.Pool.Roomiest(this);
             var stroke = this.MoveAtSpeed(visit.Stroke, Room.Step * World.Chance.Range(.3f, .7f));
             yield return Wait.Until(() => stroke.Done || World.Time >= until);
         }
@@ -142,7 +147,7 @@ public sealed partial class Guest_BehaviourTree
         Clip = "Cheer";
         yield return this.JumpTo(Pool.Bank, 60, 1, .5f);
         GetReport_PoolExitShower();
-        yield return Shower();
+        yield return Shower(visit);
     }
 
     /// On his feet, as if he had never stood on his head.
@@ -152,8 +157,10 @@ public sealed partial class Guest_BehaviourTree
         (Turn, Pivot, StandsAt) = (0, new(.5f, 1), null);
     }
 
-    IEnumerator Shower()
+    IEnumerator Shower(ParkVisit visit)
     {
+        Clip = "Idle";
+        yield return Wait.Until(() => Waterpark.TakeShower(visit));
         yield return Walk(Waterpark.Shower);
         (Clip, Mirrored) = ("Wash", false);
         yield return Waterpark.Rain();
@@ -163,6 +170,9 @@ public sealed partial class Guest_BehaviourTree
     }
 
     /// `used` are the kinds of furniture that made it so nice.
-    void Leave_Shell(int id, Vector2 foot, params string?[] used) =>
-        ItemManager.instance.Drop(Here, new(Money.Shell, WaterparkManager.Shells(used.OfType<string>()), id), Position - new Vector2(0, 90), foot);
+    void Leave_Shell(int id, Vector2 foot, params string?[] used)
+    {
+        var drop = new Drop(Money.Shell, WaterparkManager.Shells(used.OfType<string>()), id);
+        ItemManager.instance.Drop(Here, drop, Here.Floor.FromScreen(Middle), foot + new Vector2(World.Chance.Range(-45f, 0), 10));
+    }
 }

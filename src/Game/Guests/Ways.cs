@@ -57,7 +57,7 @@ static class Ways
 
     /// The tiles around the pool, as an oval.
     static readonly Vector2 pool = new(545, 1118),
-        tiles = new(428, 262);
+        tiles = new(446, 278);
 
     /// From one side of the pool to another, the shorter way.
     public static Vector2[] AroundPool(Vector2 from, Vector2 to)

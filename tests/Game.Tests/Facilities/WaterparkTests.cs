@@ -1,3 +1,4 @@
+using System.Numerics;
 using Mewbay.Engine;
 using Mewbay.Game;
 using Xunit;
@@ -73,6 +74,44 @@ public class WaterparkTests
         Assert.Empty(Park.Seat.Children);
     }
 
+    [Fact]
+    public void One_at_a_time_slides_dives_and_showers()
+    {
+        Buy("Waterpark_Slide", "Waterpark_Diving");
+        var (climbers, washers) = (0, 0);
+        for (int second = 0; second < 1800; second++)
+        {
+            if (second % 4 == 0)
+                GameManager.instance.Spawn_Guest(0);
+            Play(1);
+            foreach (string thing in new[] { "slide", "diving" })
+                climbers = Math.Max(climbers, Here.Count(g => g.StandsAt == Park.Room.Furniture[thing].Y + 1));
+            washers = Math.Max(washers, Here.Count(g => g.Clip == "Wash"));
+        }
+        Assert.Equal((1, 1), (climbers, washers));
+    }
+
+    [Fact]
+    public void Shells_fall_from_whoever_leaves_them()
+    {
+        Buy("Waterpark_Chair", "Waterpark_Slide", "Waterpark_Diving");
+        var known = new HashSet<DropItem>();
+        var ways = new HashSet<int>();
+        for (int i = 0; i < 12_000 && ways.Count < 6; i++)
+        {
+            if (i % 50 == 0)
+                GameManager.instance.Spawn_Guest(0);
+            resort.World.Play(.1);
+            resort.World.Screens.HideAll();
+            foreach (var shell in Park.Room.Drops.Below<DropItem>().Where(known.Add))
+            {
+                ways.Add(shell.Drop.Group);
+                Assert.True(Here.Min(g => Vector2.Distance(g.Middle, shell.Middle)) < 100, $"shell {shell.Drop.Group} at {shell.Position}");
+            }
+        }
+        Assert.Equal([1, 2, 3, 4, 5, 6], ways.Order());
+    }
+
     /// Nobody stands in a chute that isn't there.
     [Fact]
     public void Without_a_slide_a_board_and_a_sunbed_guests_jump_and_swim()
@@ -88,7 +127,7 @@ public class WaterparkTests
         Assert.Equal([1, 2, 3], left.Order());
     }
 
-    /// However he came into it, and however it is shaped.
+    /// However he came into it, and however it is shaped. And nobody strolls through it.
     [Theory]
     [InlineData(0)]
     [InlineData(1)]
@@ -96,11 +135,14 @@ public class WaterparkTests
     [InlineData(3)]
     public void Whoever_swims_is_in_the_water(int pool)
     {
+        const float Rim = 18;
         Buy("Waterpark_Slide", "Waterpark_Diving");
         Park.Room.Equip("Waterpark_Pool", pool);
         var piece = Json_Object_Waterpark.instance["Waterpark_Pool"][pool];
         var basin = ParkLines.Basins[piece.Picture.Split('/')[1]];
         var middle = Park.Room.Furniture["pool"].Position;
+        bool Inside(Vector2 at, float below, float margin) =>
+            basin.Across(at.Y + below) is { } water && at.X > water.Left + margin && at.X < water.Right - margin;
         var ways = new HashSet<int>();
         for (int second = 0; second < 300 || (ways.Count < 5 && second < 3000); second++)
         {
@@ -111,7 +153,12 @@ public class WaterparkTests
             foreach (var swimmer in Here.Where(g => g.Afloat))
             {
                 var at = swimmer.Position - middle;
-                Assert.True(basin.Across(at.Y) is { } water && at.X > water.Left + 40 && at.X < water.Right - 40, $"{piece.Picture} {at}");
+                Assert.True(Inside(at, 0, 40), $"{piece.Picture} {at}");
+            }
+            foreach (var walker in Here.Where(g => g is { Clip: "Walk", StandsAt: null } && g.Here == Park.Room))
+            {
+                var at = walker.Position - middle;
+                Assert.False(Inside(at, Rim, Rim) && Inside(at, -Rim, Rim), $"{piece.Picture} {at}");
             }
         }
         Assert.Equal([1, 2, 3, 4, 5], ways.Order());
@@ -159,7 +206,7 @@ public class WaterparkTests
         Assert.Equal((Park.Room, 1f), (guest.Here, guest.Alpha));
     }
 
-    /// One thing at a time, and only while somebody asks for it.
+    /// Each time, but only while somebody asks for it.
     [Fact]
     public void Wei_counts_how_often_the_fountain_shows_what_it_can()
     {
@@ -182,7 +229,7 @@ public class WaterparkTests
             earlier.Clear_Check = 1;
         Tap(2);
         Tap(1);
-        Assert.Equal(2, quest.Now_Value);
+        Assert.Equal(3, quest.Now_Value);
     }
 
     [Theory]

@@ -64,8 +64,8 @@ public static class Answers
         return mirror.Punch(.05f, .4f);
     }
 
-    /// The fountain shows what it can do.
-    static Tween Gush(Sprite fountain)
+    /// The fountain shows what it can do, as often as somebody asks.
+    static Tween? Gush(Sprite fountain)
     {
         Deeds.Count(Deed.FountainTapped);
         var jet = fountain
@@ -86,7 +86,8 @@ public static class Answers
             .At(fountain.Size.X / 2, 36);
         jet.After(1.2, () => jet.Rate = 0);
         jet.After(2.4, jet.Destroy);
-        return fountain.Punch(.05f, 1.3f);
+        fountain.Punch(.05f, 1.3f);
+        return null;
     }
 
     /// Now and then a coconut lets go, and rolls away.

@@ -6,11 +6,11 @@ namespace Mewbay.Game;
 public sealed class Object_ActionWithSound : Node
 {
     readonly Sfx sfx_id;
-    readonly Func<Tween> action;
+    readonly Func<Tween?> action;
     Tween? running;
 
-    /// `action` starts what happens, and gives what ends last.
-    public Object_ActionWithSound(Sprite piece, Sfx sfx_id, Func<Tween> action)
+    /// `action` starts what happens, and gives what ends last; nothing when it may start anew at each tap.
+    public Object_ActionWithSound(Sprite piece, Sfx sfx_id, Func<Tween?> action)
     {
         (this.sfx_id, this.action) = (sfx_id, action);
         (Grow, Solid, Touch) = (new(1), true, new Touch(this, Act, piece));

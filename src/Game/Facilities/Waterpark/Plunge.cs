@@ -8,7 +8,7 @@ namespace Mewbay.Game;
 public sealed class Plunge(int id, Func<Guest_BehaviourTree, IEnumerator> goes) : Aim
 {
     public static readonly Plunge Left = new(1, guest => Hop(guest, -1)) { Place = new(960, 1150) },
-        Right = new(2, guest => Hop(guest, 1)) { Place = new(136, 1150) },
+        Right = new(2, guest => Hop(guest, 1)) { Place = new(130, 1096) },
         Down = new(3, Bomb) { Place = new(620, 880) },
         Dive = new(4, Somersault) { Place = new(1018, 1060), Needs = "Waterpark_Diving" },
         Slide = new(5, Whizz) { Place = new(104, 984), Needs = "Waterpark_Slide" };
@@ -51,7 +51,7 @@ public sealed class Plunge(int id, Func<Guest_BehaviourTree, IEnumerator> goes) 
     static IEnumerator Somersault(Guest_BehaviourTree guest)
     {
         const float Board = 148,
-            Tip = 190;
+            Tip = 172;
         yield return Climb(guest, Pieces["diving"], Board);
         guest.Clip = "Walk";
         yield return guest.MoveAtSpeed(guest.Position - new Vector2(Tip, 0), Room.Step);

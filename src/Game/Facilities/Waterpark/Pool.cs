@@ -9,7 +9,7 @@ public sealed class Pool : Node, ITicks
     /// Where one climbs out, and the tiles before it.
     public static readonly Vector2 Ladder = new(545, 1290),
         Bank = new(545, 1392);
-    const int Tries = 12;
+    const int Tries = 40;
 
     /// So far from the rim there is room to swim: above and below the middle, and at the sides.
     const float Highest = -80,
@@ -83,12 +83,12 @@ public sealed class Pool : Node, ITicks
     /// The nearest place where one can swim.
     public Vector2 Inside(Vector2 place) => Vector2.Clamp(place, from, to);
 
-    /// A place in the water that nobody else has in mind.
-    public Vector2 Roomiest(ParkVisit swimmer)
+    /// A place in the water that nobody else has in mind, and a way there that crosses nobody's.
+    public Vector2 Roomiest(Guest_BehaviourTree swimmer)
     {
-        var others = Swimmers.Select(guest => guest.Park).OfType<ParkVisit>().Where(other => other != swimmer).Select(other => other.Stroke).Append(toyPlace).ToList();
+        var others = Swimmers.Where(other => other != swimmer).SelectMany(other => new[] { other.Position, other.Park!.Stroke }).Append(toyPlace).ToList();
         var places = Enumerable.Range(0, Tries).Select(_ => new Vector2(World.Chance.Range(from.X, to.X), World.Chance.Range(from.Y, to.Y)));
-        return places.MaxBy(place => others.Min(other => Vector2.Distance(place, other)));
+        return places.MaxBy(place => others.Min(other => MathF.Min(Vector2.Distance(place, other), Vector2.Distance((place + swimmer.Position) / 2, other))));
     }
 
     /// Something falls into the water or comes out of it.

@@ -66,7 +66,9 @@ public sealed class WaterparkManager : Manager<WaterparkManager>, ITicks
 
     public int guest_count => Visits.Count();
     public int pool_count => Visits.Count(visit => visit.Swims);
-    public bool isChairEnable => !Visits.Any(visit => visit.Suns);
+    public bool isChairEnable => IsFree("Waterpark_Chair");
+
+    static bool IsFree(string thing) => !Visits.Any(visit => visit.Uses == thing);
 
     /// There is a place for this guest.
     public bool Admits(Data_Guest guest) =>
@@ -75,9 +77,20 @@ public sealed class WaterparkManager : Manager<WaterparkManager>, ITicks
         && guest_count < MostGuests
         && Json_Tutorial_New.instance.IsDone(t => t.Tutorial_Waterpark_Complete);
 
-    public bool TakePool(ParkVisit visit) => visit.Swims = pool_count < MostSwimmers;
+    public bool TakePool(ParkVisit visit, Plunge way) =>
+        visit.Swims = pool_count < MostSwimmers && way.Stands && (way.Needs == null || Take(visit, way.Needs));
 
-    public bool TakeSunbed(ParkVisit visit) => visit.Suns = isChairEnable && Json_Object_Waterpark.instance.Stands("Waterpark_Chair");
+    public bool TakeSunbed(ParkVisit visit) => Json_Object_Waterpark.instance.Stands("Waterpark_Chair") && Take(visit, "Waterpark_Chair");
+
+    public bool TakeShower(ParkVisit visit) => Take(visit, "prop/shower");
+
+    static bool Take(ParkVisit visit, string thing)
+    {
+        if (!IsFree(thing))
+            return false;
+        visit.Uses = thing;
+        return true;
+    }
 
     static Data_Staff_Business Lifeguard => Json_Staff_Business.instance.Rows[5];
 
