@@ -86,6 +86,7 @@ public class RoomPlanTests
     public void Its_sign_opens_it_for_Honor_while_the_game_runs()
     {
         ScreenControl.instance.Jump(7);
+        Assert.EndsWith(" 40", room.Sign!.Below<Label>().Single().Text);
         world.Input.Tap(new(540, 1590));
         world.Play(2);
         Assert.False(room.Open);

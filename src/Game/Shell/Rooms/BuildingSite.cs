@@ -12,7 +12,7 @@ public sealed class BuildingSite : Node, ITicks
     public readonly Node Sign;
     readonly string place;
     readonly Sprite picture = new("", World.Design.X, World.Design.Y),
-        padlock = new("icon/lock", 104);
+        padlock = new("icon/lock", 84);
     readonly int honor;
 
     public BuildingSite(RoomPlan plan, Action open)
@@ -22,7 +22,8 @@ public sealed class BuildingSite : Node, ITicks
         this.At(Size.X / 2, Size.Y / 2);
         Add(picture).At(World.Design.X / 2, World.Design.Y / 2);
         Sign = Add(new Node { Size = new(380, 400), Solid = true }).At(540, 1590);
-        Sign.Add(padlock).At(278, 148);
+        Sign.Add(padlock).At(276, 112);
+        Sign.Add(new Label(Type.Number, $"{Texts.Icon("Icon_Honor")} {honor}")).At(274, 190);
         Sign.Touch = new Touch(
             Sign,
             () =>
