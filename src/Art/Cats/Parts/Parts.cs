@@ -74,7 +74,8 @@ static class Parts
 
     static SKRect Waist(Look k)
     {
-        float half = 63 * Math.Max(k.Build.Hip, k.Build.Shoulder * .75f) * (k.Wear?.Spread ?? 1);
+        float hip = k.Wear is { Tube: true } ? Swimwear.Girth(k) : k.Build.Hip,
+            half = 63 * Math.Max(hip, k.Build.Shoulder * .75f) * (k.Wear?.Spread ?? 1);
         return new(-half, -112 - k.Build.Neck * 1.3f, half, 4);
     }
 

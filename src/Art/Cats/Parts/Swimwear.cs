@@ -44,10 +44,13 @@ static class Swimwear
         t.Put(Shape.Sym(0, -54, 40 * b.Belly, -52, 54 * b.Hip, -30, 40 * b.Hip, -24, 20 * b.Hip, -27, 0, -24), t.A, 4);
     }
 
+    /// Even on the slimmest a tube is wider than where his arms hang.
+    public static float Girth(Look k) => MathF.Max(1, k.Build.Hip);
+
     /// The tube around the waist of somebody who stands on dry land.
     public static void Ring(Tailor t)
     {
-        float w = 62 * MathF.Max(1, t.Look.Build.Hip);
+        float w = 62 * Girth(t.Look);
         t.Pen.Form(Shape.Cut(Shape.Oval(0, -44, w, 23), Shape.Oval(0, -60, w * .74f, 12)), t.B, 7, q => Stripes(q, t.A, w / 70, -80));
     }
 
