@@ -10,7 +10,7 @@ public abstract class SpecialGuest : Visitor
 {
     /// Where there is room for somebody to be seen: on both sides of the line, and before it.
     protected static readonly Vector2 LeftOfLine = new(420, 806),
-        RightOfLine = new(676, 806),
+        RightOfLine = new(676, 824),
         BeforeLine = new(540, 1650);
 
     /// Over the heads of all who stand in the room: that he wants to be tapped, and whatever else he shows.

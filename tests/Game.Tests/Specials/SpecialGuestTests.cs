@@ -103,6 +103,9 @@ public class SpecialGuestTests
         World.Play(150);
         Assert.Equal(10, ItemManager.instance.Check_Trash_Count());
         Assert.All(ItemManager.instance.List_Trash, trash => Assert.Equal(1, trash.trash_drop_crystal));
+        // Nobody else stands before him.
+        foreach (var other in Special.All.Where(guest => guest != crow))
+            other.Exit_Special_Guest();
         Tap(crow, 20);
         World.Play(1);
         Assert.True(crow.Leaving);
