@@ -72,6 +72,7 @@ public class DockTests
 
         Tap(Chair);
         Assert.True(Dock.isFishing);
+        var angler = Guests.Single(guest => guest.Current_FishingZone == Chair);
         Reel();
         var result = Assert.IsType<UI_Popup_Fishing_Result>(Assert.Single(resort.World.Screens.Visible));
         Assert.Equal(2, Json_Fishing_Bait.instance.Rows[0].Fishing_Bait_Value);
@@ -85,7 +86,7 @@ public class DockTests
         resort.World.Play(2);
         Assert.Equal(pay, Money.Starfish.Owned);
         Assert.False(result.Visible || Dock.isFishing);
-        Until(() => Chair.isEmpty, "the next turn");
+        Until(() => angler.Current_FishingZone != Chair, "the next turn");
     }
 
     [Fact]

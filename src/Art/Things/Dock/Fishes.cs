@@ -136,15 +136,21 @@ static class Fishes
         Eye(p, -30, -3);
     }
 
-    /// Almost a plate.
+    /// Under the sand, but for the eyes.
     static void SandDab(Pen p)
     {
-        var skin = Hex("#D9BE8C");
-        Fin(p, skin, "M30,-6 L46,-12 L46,12 L30,6 Z");
-        p.Oval(-6, 0, 40, 33, skin.Dark(.15f), 3);
-        p.Oval(-8, 0, 32, 24, skin, 6, q => q.Spots("-2,-10 10,6 14,-8 -6,12", 4, 3, skin.Dark(.18f)));
-        Eye(p, -28, -8);
-        Eye(p, -17, -13);
+        var (skin, sand) = (Hex("#C9A878"), Hex("#F0DDB0"));
+        Fin(p, skin, "M26,14 L40,-14 L48,-8 L44,16 Z");
+        p.Form("M-40,24 C-38,0 -16,-8 0,-6 C18,-4 32,8 34,24 Z", skin, 5, q => q.Spots("2,4 16,8 -20,8", 5, 3.4f, skin.Dark(.2f)));
+        foreach (int x in new[] { -24, -6 })
+        {
+            p.Oval(x, -10, 10, 11, skin, 4);
+            p.Dot(x, -11, 6, Cream);
+            p.Dot(x - 1, -11, 4, Plum);
+        }
+        p.Form("M-49,32 C-44,16 -30,22 -18,14 C-4,8 6,20 20,14 C34,10 44,20 49,32 C30,38 -30,38 -49,32 Z", sand, 6, q =>
+            q.Spots("-30,26 -10,22 12,27 32,24", 3, 2, sand.Dark(.25f))
+        );
     }
 
     static void Bream(Pen p)
@@ -176,13 +182,13 @@ static class Fishes
     static void Flounder(Pen p)
     {
         var skin = Hex("#A98B6C");
-        Fin(p, skin, "M30,0 L47,-18 L44,0 L47,18 Z");
+        Fin(p, skin, "M32,0 L48,-14 L45,0 L48,14 Z");
         // Its hem flutters.
-        var hem = Shape.Union([.. Enumerable.Range(0, 7).SelectMany(i => new[] { -1, 1 }.Select(side => Shape.Oval(-28 + i * 9, side * (17 + 9 * MathF.Sin(i * .52f)), 8, 11)))]);
+        var hem = Shape.Union([.. Enumerable.Range(0, 8).SelectMany(i => new[] { -1, 1 }.Select(side => Shape.Oval(-31 + i * 8.4f, side * (11 + 6 * MathF.Sin(i * .45f)), 7, 9)))]);
         p.Form(hem, skin.Dark(.18f), 3);
-        p.Form("-47,0 -24,-20 4,-25 34,0 4,25 -24,20", skin, 7, q => q.Spots("-6,-10 8,6 14,-9 -10,12 0,0", 4.6f, 4.6f, skin.Light(.45f)));
-        Eye(p, -30, -5);
-        Eye(p, -19, -10);
+        p.Form("-48,0 -24,-13 4,-17 36,0 4,17 -24,13", skin, 6, q => q.Spots("-4,-7 8,5 16,-6 -10,8 0,0", 4, 3.4f, skin.Light(.45f)));
+        Eye(p, -31, -3);
+        Eye(p, -20, -7);
     }
 
     static void Squid(Pen p)
