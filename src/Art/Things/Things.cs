@@ -83,6 +83,8 @@ static class Things
             Angling.Stamps,
             Angling.Shutters,
             Angling.Stalls,
+            // games
+            Wheels.Family,
             // everywhere
             Fittings.Family,
             Effects.Family,

@@ -1,5 +1,3 @@
-using Mewbay.Engine;
-
 namespace Mewbay.Game;
 
 /// An ad that makes up for the apples which are missing for something dear: only where they are worth one, and not too many. How many
@@ -19,16 +17,10 @@ public sealed class Shortfall(params (double Honor, double Least, double Most)[]
                 (3_000, 130_000, 200_000)
             );
 
-    /// All offers rest together, or ads would earn more than guests do.
-    const int Pause = 600;
-    const string Last = "LastShortfall";
+    /// All offers rest together.
+    static readonly AdRest rest = new("LastShortfall", 600);
 
-    static Platform Platform => World.Current.Platform;
-
-    static int Now => (int)(Platform.Clock.Now - new DateTime(2025, 1, 1)).TotalSeconds;
-
-    /// A clock that was set back doesn't hold anybody up.
-    public static bool Ready => Platform.Ads.Ready && Math.Abs(Now - Platform.Preferences.Int(Last)) >= Pause;
+    public static bool Ready => rest.Over;
 
     public bool Offers(Price price) => Ready && price.Money == Money.Apple && Covers(price.Amount - Money.Apple.Owned, Money.Honor.Owned);
 
@@ -41,7 +33,7 @@ public sealed class Shortfall(params (double Honor, double Least, double Most)[]
     /// Shows the ad. Its reward is what is missing by then: income goes on meanwhile.
     public static void Watch(string placement, Price price, Action<double> paid) => ADManager.ViewAD(placement, () =>
         {
-            Platform.Preferences.Set(Last, Now);
+            rest.Begin();
             double missing = Math.Max(0, price.Amount - price.Money.Owned);
             price.Money.Get(missing);
             paid(missing);

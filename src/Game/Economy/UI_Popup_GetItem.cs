@@ -9,6 +9,7 @@ public abstract class RewardPopup(params Money[] kinds) : Popup
 {
     readonly Skin stage = new("stage", 600, 300) { Clips = true };
     readonly Stack counts = Row();
+    protected readonly Money[] kinds = kinds;
     protected Money Kind { get; private set; } = Money.Apple;
     protected int Amount { get; private set; }
 
@@ -96,24 +97,29 @@ public sealed class UI_Popup_GetItem_ConfirmReward()
     }
 }
 
-/// A prize that an ad doubles: the prize itself is the player's in any case, the ad adds it once more.
+/// What the wheel gave. An ad adds it once more.
 [Popup("UI-Popup_GetItem_CanAds")]
 public sealed class UI_Popup_GetItem_CanAds() : RewardPopup(Money.Crystal, Money.Apple)
 {
     readonly Label twice = new(Type.Button);
+    SoapButton ad = null!;
     Delivery? prize;
 
     protected override Node Layout()
     {
         ClosesBeside = ClosesOnBack = false;
-        return Panel(Button("Button_Ok", Close), new SoapButton(Tone.Honey, twice, Show_Ads, 300));
+        ad = new SoapButton(Tone.Honey, twice, Show_Ads, 300);
+        return Panel(Button("Button_Ok", Close), ad);
     }
 
-    public override void Show_GetItems(int kind, int amount)
+    public override void Show_GetItems(int kind, int amount) => Show_Prize(ItemManager.instance.Deliver(kinds[kind], amount));
+
+    public void Show_Prize(Delivery delivery)
     {
-        base.Show_GetItems(kind, amount);
+        prize = delivery;
+        Show(delivery.Kind, (int)delivery.Amount);
         twice.Text = $"{Texts.Icon("ad")} X 2";
-        prize = ItemManager.instance.Deliver(Kind, amount);
+        ad.On = Roulette.Ads.Over;
     }
 
     void Show_Ads()
@@ -127,6 +133,8 @@ public sealed class UI_Popup_GetItem_CanAds() : RewardPopup(Money.Crystal, Money
 
     void Get_Twice()
     {
+        Roulette.Ads.Begin();
+        World.Platform.Analytics.Send(Kind == Money.Apple ? "RewardAds_Roulette_Apple" : "RewardAds_Roulette_Crystal");
         var items = ItemManager.instance;
         Get_Once();
         items.Received(items.Deliver(Kind, Amount));

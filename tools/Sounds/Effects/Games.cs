@@ -27,7 +27,7 @@ static class Games
         new(38, "Halloween_Char_Move", Softly, "a marker hops to the next tile", () =>
             Spring(330, 494, .07).Gain(.5).Add(Knock(392, .06), .1).Add(Play(Pizzicato, .1, "G4"), .1, .8)
         ),
-        new(40, "Event_Roulette", Aloud, "the wheel turns for three seconds, slower and slower", Wheel),
+        new(40, "Event_Roulette", Softly, "a peg of the wheel passes its tongue", () => Knock(659, .03).Add(Play(Pizzicato, .1, "A4", .4), 0, .5)),
         new(41, "Event_Chrismas_Success", Aloud, "the ball bursts into bells", () =>
             Pop().Add(Jingle(5, 22, .35), .02, .35).Add(Play(Celesta, .18, "E5+C6 G5+E6"), .03, .7)
         ),
@@ -128,14 +128,6 @@ static class Games
             .Gain(1.4)
             .Add(Gust(.12, new Curve((0, 700), (.12, 2100)), 1.5, seed - 3))
             .Add(Play(MusicBox, .14, notes, .55), .07, .5);
-
-    static Clip Wheel()
-    {
-        var wheel = new Clip();
-        for (double at = 0, gap = .045; at < 2.85; at += gap, gap *= 1.065)
-            wheel.Add(Knock(659, .03).Add(Play(Pizzicato, .1, "A4", .4), 0, .5), at, .7);
-        return wheel.Add(Play(Vibraphone, .1, "E5+A5").Swell(.001, 1), 2.95, .9);
-    }
 
     static Clip Airship()
     {

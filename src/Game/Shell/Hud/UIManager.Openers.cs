@@ -121,7 +121,7 @@ public sealed partial class UIManager
     {
         Kit.Click();
         if (Json_Tutorial_New.instance.IsDone(t => t.Tutorial_Base_Complete))
-            Open<Screen>("UI-Popup_Roulett");
+            Open<UI_Popup_Roulett>();
     }
 
     /// Goes to the desk in the rest area, where staff are hired.

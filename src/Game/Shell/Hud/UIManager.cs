@@ -27,7 +27,8 @@ public sealed partial class UIManager : Manager<UIManager>, ITicks
     readonly Label rouletteTime = new(Type.Hud) { Anchor = new(.5f, 1), Position = new(0, 6) };
     readonly TitlePicture cover;
 
-    const float InboxY = 470,
+    const float SmallX = 1012,
+        InboxY = 526,
         Patience = 6;
 
     /// The collection book has something new. Until there is a book, nobody is told.
@@ -37,10 +38,10 @@ public sealed partial class UIManager : Manager<UIManager>, ITicks
     {
         Grow = new(1);
         Boost = Add(new BoostIcon()).At(74, 216);
-        Btn_Roulett = Small("roulette", "cream", UI_Event_Roulett, 1006, 588, null, rouletteReady, rouletteTime);
-        Btn_Quest = Small("quest", "mist", UI_Popup_Quest, 1006, 216, "Hud_Quest", questPoint);
-        Btn_Capture = Small("camera", "blush", UI_Capture, 1006, 352, null);
-        Btn_MessageBox = Small("inbox", "cream", UI_Popup_MessageBox, 1006, InboxY, null);
+        Btn_Quest = Small("quest", "mist", UI_Popup_Quest, 206, "Hud_Quest", questPoint);
+        Btn_Capture = Small("camera", "blush", UI_Capture, 318, null);
+        Btn_Roulett = Small("roulette", "butter", UI_Event_Roulett, 414, null, rouletteReady, rouletteTime);
+        Btn_MessageBox = Small("inbox", "cream", UI_Popup_MessageBox, InboxY, null);
         Btn_Roulett.On = Btn_MessageBox.On = false;
         Btn_Screen_Left = Add(new SideArrow("left", () => ScreenControl.instance.Swipe_Direction("E"))).At(34, 1176);
         Btn_Screen_Right = Add(new SideArrow("right", () => ScreenControl.instance.Swipe_Direction("W"))).At(1046, 1176);
@@ -59,8 +60,8 @@ public sealed partial class UIManager : Manager<UIManager>, ITicks
         cover = World.Screens.Front.Add(new TitlePicture { Order = 120, Solid = true });
     }
 
-    RoundButton Small(string icon, string color, Action tap, float x, float y, string? name, params Node[] marks) =>
-        Opener(new RoundButton(icon, color, tap, 96, name), marks).At(x, y);
+    RoundButton Small(string icon, string color, Action tap, float y, string? name, params Node[] marks) =>
+        Opener(new RoundButton(icon, color, tap, 84, name), marks).At(SmallX, y);
 
     RoundButton Large(string icon, string color, Action tap, float x, string name, params Node[] marks) =>
         Opener(new RoundButton(icon, color, tap, 132, name), marks).At(x, 1806);
@@ -103,7 +104,7 @@ public sealed partial class UIManager : Manager<UIManager>, ITicks
 
     public void Active_Event_Icon() => Active_Roulette_Icon();
 
-    public void Active_Roulette_Icon() => Btn_Roulett.On = World.Screens.Has("UI-Popup_Roulett") && Json_UserData.instance.UserData.UserData_Honor >= 100;
+    public void Active_Roulette_Icon() => Btn_Roulett.On = Json_UserData.instance.UserData.UserData_Honor >= 100;
 
     public void ShowRoulette(string time, bool ready) => (rouletteTime.Text, rouletteReady.On) = (time, ready);
 
@@ -114,7 +115,7 @@ public sealed partial class UIManager : Manager<UIManager>, ITicks
             return;
         Btn_MessageBox.On = true;
         Btn_MessageBox.X = 1180;
-        Btn_MessageBox.MoveTo(new(1006, InboxY), .5f, Ease.OutBack).Then(ShakeInbox);
+        Btn_MessageBox.MoveTo(new(SmallX, InboxY), .5f, Ease.OutBack).Then(ShakeInbox);
     }
 
     void ShakeInbox()

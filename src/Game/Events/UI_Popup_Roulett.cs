@@ -1,0 +1,109 @@
+using Mewbay.Engine;
+using static Mewbay.Game.Kit;
+
+namespace Mewbay.Game;
+
+/// Turns the wheel. While it rests, an ad shortens the wait.
+[Popup("UI-Popup_Roulett")]
+public sealed class UI_Popup_Roulett : Popup, ITicks
+{
+    readonly Wheel wheel = new(780);
+    readonly SoapButton start,
+        sooner;
+    readonly Label wait = Line(Type.Heading, "", 360, 74);
+    readonly Stack waiting;
+    Prize? last;
+
+    /// Won, and not yet looked at.
+    bool won,
+        isMoreSpin;
+    bool isRoll;
+
+    public UI_Popup_Roulett()
+    {
+        start = Button("Roulette_Icon", Roulett_Start, Tone.Buy, 420);
+        sooner = PlainButton("", Wait_Ads, Tone.Honey, 270);
+        waiting = Row(wait, sooner);
+    }
+
+    protected override Node Layout()
+    {
+        var panel = Panel("Roulette_Title", 940, wheel, new Node { Size = new(700, 90), Kids = [start, waiting] });
+        panel.Add(
+            new RoundButton("question", "lilac", Open_Help, 84)
+            {
+                Loose = true,
+                Anchor = default,
+                Position = new(66, 84),
+            }
+        );
+        Tick();
+        return panel;
+    }
+
+    public void Tick()
+    {
+        start.On = isRoll || Roulette.Left <= 0;
+        waiting.On = !start.On;
+        start.Enabled = !isRoll;
+        wait.Text = Time(Roulette.Left);
+        int rests = Roulette.Ads.Left;
+        sooner.Enabled = rests == 0;
+        sooner.Label.Text = rests > 0 ? GameManager.Short(rests) : $"{Texts.Icon("ad")} -1h";
+        if (won && World.Screens.Visible[^1] == this && World.Platform.Ads.Ready)
+            Offer_MoreSpin();
+    }
+
+    public void Roulett_Start()
+    {
+        if (isRoll || Roulette.Left > 0)
+            return;
+        (isRoll, ClosesBeside, ClosesOnBack) = (true, false, false);
+        last = Roulette.Draw(last);
+        var prize = Roulette.Book(last);
+        World.Platform.Analytics.Send("Start_Roulette");
+        wheel.Stop(last).Then(() => Result_Sfx(prize));
+    }
+
+    void Result_Sfx(Delivery prize)
+    {
+        Sfx.Get_Dictionary.Play();
+        wheel.Punch(.06f, .5f);
+        Effects.Rise(wheel, "fx/sparkle", 16);
+        After(1, () => Roulette_Result(prize));
+    }
+
+    void Roulette_Result(Delivery prize)
+    {
+        (isRoll, ClosesBeside, ClosesOnBack, won) = (false, true, true, true);
+        UIManager.Open<UI_Popup_GetItem_CanAds>().Show_Prize(prize);
+    }
+
+    /// Once in each visit, when the first prize has been seen.
+    void Offer_MoreSpin()
+    {
+        won = false;
+        if (isMoreSpin || !Roulette.Ads.Over)
+            return;
+        isMoreSpin = true;
+        UIManager.Open<UI_Sooner>("UI-Popup_Roulett_MoreSpin");
+    }
+
+    void Wait_Ads()
+    {
+        Click();
+        UIManager.Open<UI_Sooner>("UI-Popup_Roulett_Ads");
+    }
+
+    void Open_Help()
+    {
+        Click();
+        UIManager.Open<UI_Popup_Event_Help>().Show_Help("Popup_Guide_Title", "Roulette_Shop_Manual_Content_00");
+    }
+
+    protected override void Close()
+    {
+        if (!isRoll)
+            base.Close();
+    }
+}
