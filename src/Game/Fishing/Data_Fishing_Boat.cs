@@ -20,20 +20,19 @@ public sealed class Data_Fishing_Boat : Node
     public bool isFree =>
         Berth is { InUse: not null, Away: false } && Pooling_Guest.instance.List_Guest_Fishing.TrueForAll(guest => !guest.On || guest.Cur_Boarding_Boat != this);
 
-
     /// Where it lies.
     public readonly Vector2 Home;
     readonly Node hull = new() { Scale = new(Smaller) };
     readonly Sprite boat,
-        wake = new("fx/crest", 300) { Position = new(0, 26), Alpha = 0 };
+        wake = new("fx/wake", 320) { Position = new(190, 16), Alpha = 0 };
 
     public Data_Fishing_Boat(Berth berth, Place place)
     {
         (Berth, Home) = (berth, new(place.X, place.Y));
         var box = Boxes.Of("boat");
         boat = new("", box.Width, box.Height) { Pivot = new(.5f, box.Foot / box.Height) };
+        hull.Add(wake);
         hull.Add(boat);
-        Add(wake);
         Add(hull);
         this.At(Home.X, Home.Y);
     }
@@ -83,9 +82,10 @@ public sealed class Data_Fishing_Boat : Node
         }
     }
 
+    /// Boats are drawn heading left.
     Tween Sail(Vector2 to, float speed)
     {
-        hull.Scale = new(to.X < X ? -Smaller : Smaller, Smaller);
+        hull.Scale = new(to.X < X ? Smaller : -Smaller, Smaller);
         wake.FadeTo(1, .5f);
         return this.MoveAtSpeed(to, speed, Ease.InOutSine).Then(() => wake.FadeTo(0, .8f));
     }

@@ -288,9 +288,8 @@ static class Fishes
     static void Lantern(Pen p)
     {
         p.Cord("M-10,-18 C-14,-44 -40,-44 -42,-28", Hex("#5A5488"), 4);
-        using (var light = Ink.Glow(-42, -22, 22, Butter, Butter.A(0)))
-            p.Canvas.DrawCircle(-42, -22, 22, light);
-        p.Oval(-42, -22, 7, 7, Butter, 2, null, 3);
+        p.Oval(-42, -24, 8, 8, Butter, 2, null, 4);
+        p.Dot(-44, -27, 2.6f, White);
         p.Put(6, 6, .92f, q => Deep(q));
         for (int i = 0; i < 4; i++)
             p.Flat(Shape.Poly(-38 + i * 8, 12, -32 + i * 8, 12, -35 + i * 8, 20), White);

@@ -12,13 +12,11 @@ public static class Seaside
         var surf = room.Furniture["coast/surf"];
         surf.MoveTo(surf.Position + new Vector2(16, 13), 2.6f, Ease.InOutSine).Loop(-1, back: true);
         foreach (var (waves, way, seconds) in new[] { ("coast/swells", new Vector2(38, 5), 4.7f), ("coast/crests", new Vector2(-30, 4), 3.9f) })
-        foreach (var tile in Pieces(room.Back, waves))
+        foreach (var tile in room.Back.Below<Sprite>().Where(sprite => sprite.Picture == waves))
             tile.MoveTo(tile.Position + way, seconds, Ease.InOutSine).Loop(-1, back: true);
-        foreach (var buoy in Pieces(room.Floor, "coast/buoy"))
-        {
-            buoy.Turn = -5;
-            buoy.TurnTo(5, 2.2f, Ease.InOutSine).Loop(-1, back: true);
-        }
+        var buoy = room.Furniture["coast/buoy"];
+        buoy.Turn = -5;
+        buoy.TurnTo(5, 2.2f, Ease.InOutSine).Loop(-1, back: true);
         var gull = room.Furniture["coast/gull"];
         gull.Run(Strut(gull, gull.Position));
 
@@ -31,8 +29,6 @@ public static class Seaside
             Swim(room.Back.Add(new Sprite("fx/fish", size) { Tint = Rgba.Hex("#0F2F5A80") }), room.Size.X, y, seconds, late);
         room.Air.Add(new Distance(.9f)).At(0, 0).Add(new Moon()).At(690, 250);
     }
-
-    static IEnumerable<Sprite> Pieces(Node layer, string picture) => layer.Below<Sprite>().Where(sprite => sprite.Picture == picture);
 
     /// To and fro on the quay, with a look at everybody's bait.
     static IEnumerator Strut(Sprite gull, Vector2 home)
