@@ -46,11 +46,21 @@ public sealed partial class Settler
                 Leave();
             if (User.UserData_Promote_Stack > 0 && !FishingManager.Full)
                 Tap(UIManager.instance.Btn_Promote);
+            if (Dock.Room.Drops.Below<DropItem>().FirstOrDefault() is { } fare)
+                PickUp(fare);
             if (Dock.List_Fishing_Chair.Find(chair => chair is { Bites: true, Line.Refusal: null }) is { } chair && Json_Fishing_Bait.instance.InUse != null)
                 Catch(chair);
         }
         ScreenControl.instance.Jump(RoomNumber.Massage);
         left = world.Time;
+    }
+
+    /// What a passenger has left on the jetty.
+    void PickUp(DropItem fare)
+    {
+        ScreenControl.instance.LookAt(fare.Place.X, 0);
+        world.Play(.2);
+        Tap(fare);
     }
 
     void Catch(Data_Fishing_Chair chair)
@@ -60,7 +70,7 @@ public sealed partial class Settler
         Tap(chair);
         if (!Dock.isFishing)
             return;
-        var reel = new Vector2(540, 1640);
+        var reel = Game.Reel.Axle;
         world.Input.Down(reel);
         for (float angle = 0; !world.Screens.AnyVisible && angle < 300; angle += .18f)
         {
@@ -86,7 +96,7 @@ public sealed partial class Settler
         var tin = Json_Fishing_Bait.instance.Rows;
         if (tin.Sum(bait => bait.Fishing_Bait_Value) < 30)
             tin.FindLast(bait => bait.Needs == null && bait.Price.Money.Owned > 40 * bait.Price.Amount)?.Buy(20);
-        IEnumerable<IGoods> goods = [.. Building.Shop.Floors, .. Dock.Lines.Where(line => Dock.List_Fishing_Chair[line.Number].isEnable).SelectMany(line => line.Rods)];
+        IEnumerable<IGoods> goods = [.. Building.Shop.Floors, .. Building.Jetty.Floors, .. Dock.Berths.SelectMany(berth => berth.Boats), .. Dock.Lines.Where(line => Dock.List_Fishing_Chair[line.Number].isEnable).SelectMany(line => line.Rods)];
         while (goods.FirstOrDefault(thing => thing is { Owned: false, Needs: null, Price.Affordable: true }) is { } next && next.Buy())
             Note(Texts.Get(next.Title));
     }

@@ -8,7 +8,7 @@ public static class Fishing
         Berths = 3;
 
     /// Starfish that a floor costs. Rods cost a quarter.
-    static readonly int[] prices = [0, 4_000, 12_000, 30_000, 90_000];
+    static readonly int[] prices = [0, 4_000, 7_500, 30_000, 90_000];
     static readonly int[] honors = [800, 950, 1_200, 1_700, 2_500];
 
     static IEnumerable<int> Count(int n) => Enumerable.Range(0, n);
