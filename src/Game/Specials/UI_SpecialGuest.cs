@@ -8,8 +8,8 @@ namespace Mewbay.Game;
 [Popup("UI-Popup_Special_Polibear")]
 public sealed class UI_SpecialGuest : Popup
 {
-    /// `Ad` is the placement of the ad that his help costs. Who `Insists` wants a yes or a no.
-    sealed record Proposal(int Guest, string Ad, bool Insists = false);
+    /// `Ad` is the placement of the ad that his help costs; a first game costs none. Who `Insists` wants a yes or a no.
+    sealed record Proposal(int Guest, string Ad = "", bool Insists = false);
 
     public const string Names = "UI-Popup_Special_";
 
@@ -41,12 +41,20 @@ public sealed class UI_SpecialGuest : Popup
             820,
             new Skin("stage", 640, 300) { Clips = true, Kids = [new Sprite($"portrait/{Guest.Row.Look}/happy", 330) { Position = new(0, 16) }] },
             Say($"Special_{Short}_Message"),
-            Row(Late(Button("Button_NoThanks", Close, Tone.Quiet)), Button("AD_Button_01", Agree, Tone.Honey))
+            Row(Late(Button("Button_NoThanks", Close, Tone.Quiet)), Yes())
         );
     }
 
+    SoapButton Yes() => Offer.Ad == "" ? Button("Minigame_Play", Accept, Tone.Buy) : Button("AD_Button_01", Watch, Tone.Honey);
+
+    void Accept()
+    {
+        Click();
+        Rewarded();
+    }
+
     /// An ad that was left early changes nothing: he still waits for an answer.
-    void Agree()
+    void Watch()
     {
         Click();
         if (ADManager.ViewAD(Offer.Ad, Rewarded))

@@ -1,0 +1,46 @@
+using System.Collections;
+using Mewbay.Engine;
+
+namespace Mewbay.Game;
+
+/// Has brought a game, and looks for somebody to play it with. Who loses may try once more, for an ad. `game` is the name of
+/// the popup that they play in.
+public abstract class Host(int number, int story, string game) : SpecialGuest(number, story)
+{
+    /// What he says, as far behind his story.
+    protected int Invitation = story + 100,
+        Beaten = story + 200,
+        Again = story + 300,
+        Victorious = story + 400;
+    bool minigame_replay;
+
+    protected override void Answer()
+    {
+        Sfx.Touch.Play();
+        minigame_replay = false;
+        Others.Show_SpecialStory(Heard ? Invitation : Story, this);
+    }
+
+    public override void Agreed() => Start_Minigame();
+
+    void Start_Minigame()
+    {
+        if (UIManager.Open<Minigame>(game) is { } played)
+            played.Closed += _ => Run(Comment(played.IsWon));
+        else
+            Exit_Special_Guest();
+    }
+
+    /// He has the last word, as soon as nobody else speaks.
+    IEnumerator Comment(bool? won)
+    {
+        yield return Wait.Until(() => !Game.isStory);
+        if (won == null)
+            Exit_Special_Guest();
+        else
+            Others.Show_SpecialStory(won == true ? Beaten : minigame_replay ? Victorious : Again, this);
+        minigame_replay = true;
+    }
+
+    protected override void Leave() => GetDictionary_Guest(asked: true);
+}

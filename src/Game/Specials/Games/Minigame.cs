@@ -1,0 +1,125 @@
+using System.Collections;
+using Mewbay.Engine;
+using static Mewbay.Game.Kit;
+
+namespace Mewbay.Game;
+
+/// A game that somebody plays with the player: explained the first time, and then won or lost. `help` is the text that explains it,
+/// `seen` the preference that remembers that it did. Whoever opened it reads in `Closed` what has become of it.
+public abstract class Minigame(string title, string help = "", string seen = "") : Popup
+{
+    const float Wide = 980;
+
+    /// Null while nothing is decided, and for good when the player has walked out.
+    public bool? IsWon { get; private set; }
+
+    /// What the game is played on, from above to below.
+    protected abstract IEnumerable<Node> Table();
+
+    /// The game itself, until it calls `Won` or `Lost`.
+    protected abstract IEnumerator Play();
+
+    protected override Node Layout()
+    {
+        ClosesBeside = ClosesOnBack = false;
+        return Panel(title, Wide, Table());
+    }
+
+    protected override void Start()
+    {
+        if (help == "" || World.Platform.Preferences.Int(seen) == 1)
+            Run(Play());
+        else
+            Show(Say(help), Button("Minigame_Play", Begin, Tone.Buy));
+    }
+
+    void Begin()
+    {
+        Click();
+        World.Platform.Preferences.Set(seen, 1);
+        card!.Destroy();
+        Run(Play());
+    }
+
+    /// Three, two, one.
+    protected IEnumerator Countdown()
+    {
+        const float Beat = .6f;
+        var number = Front.Add(new Label(Type.Gain.At(260)) { Size = new(400, 320), Loose = true });
+        for (int left = 3; left > 0; left--)
+        {
+            Sfx.Minigame_Ufo_Countdown.Play();
+            (number.Text, number.Scale, number.Alpha) = ($"{left}", new(1.5f), 1);
+            number.ScaleTo(1, Beat / 2, Ease.OutBack);
+            number.FadeTo(0, Beat / 2, Ease.InQuad).After(Beat / 2);
+            yield return Wait.Seconds(Beat);
+        }
+        number.Destroy();
+    }
+
+    /// The prize is the player's before he reads of it, so nothing can take it from him.
+    protected void Won(Money prize, double amount, string praise = "Popup_Minigame_Message_00")
+    {
+        if (!Ends(won: true))
+            return;
+        var delivery = ItemManager.instance.Deliver(prize, amount);
+        Sfx.Event_Chrismas_Success.Play();
+        var stage = new Skin("stage", 600, 300) { Clips = true };
+        stage.Add(Rays());
+        var icon = stage.Add(Icon(prize.Icon, 200));
+        icon.Scale = default;
+        icon.ScaleTo(1, .7f, Ease.OutElastic).After(.12f);
+        Show(
+            Heading(praise),
+            stage,
+            Line(Type.Title.At(64), $"+ {Calcuration_Value.Change_Value(amount)}"),
+            Button(
+                "Button_Ok",
+                () =>
+                {
+                    for (int i = 0; i < 5; i++)
+                        delivery.Send(icon.Middle, prize.Icon);
+                    Leave();
+                },
+                Tone.Buy
+            )
+        );
+    }
+
+    protected void Lost(string regret = "Popup_Minigame_Message_01")
+    {
+        if (!Ends(won: false))
+            return;
+        Sfx.Event_Chrismas_Fail.Play();
+        Show(Heading(regret), Button("Button_Ok", Leave));
+    }
+
+    /// It ends once, and not after the player has walked out.
+    bool Ends(bool won)
+    {
+        if (!Visible || IsWon != null)
+            return false;
+        IsWon = won;
+        return true;
+    }
+
+    Node? card;
+
+    /// Lays a card over the table. What lies under it can't be touched.
+    protected Node Show(params IEnumerable<Node> kids)
+    {
+        card = Front.Add(
+            new Node
+            {
+                Grow = new(1),
+                Loose = true,
+                Solid = true,
+                Order = 10,
+            }
+        );
+        var paper = card.Add(Framed("card", 720, new(40, 40, 40, 44), kids));
+        paper.Scale = default;
+        paper.ScaleTo(1, .35f, Ease.OutBack);
+        return card;
+    }
+}
