@@ -83,6 +83,7 @@ static class Things
             Angling.Stamps,
             Angling.Shutters,
             Angling.Stalls,
+            Airships.Family,
             // games
             Wheels.Family,
             // everywhere

@@ -34,7 +34,7 @@ public sealed class Berth
     public Data_Guest Passenger => Json_Guest.instance.Rows.Find(guest => guest.index == State.Boat_Status_Guest) ?? Json_Guest.instance.Rows[0];
 
     /// What the passenger leaves for it, in starfish. Jetty and shop make the place a good one.
-    public int Fare => (Ability * Building.Jetty.Level + 5 * Building.Shop.Level) * Building.Jetty.Level;
+    public int Fare => FishingManager.instance.Pays((Ability * Building.Jetty.Level + 5 * Building.Shop.Level) * Building.Jetty.Level);
 
     public void Cast_Off(Data_Guest passenger)
     {

@@ -10,6 +10,9 @@ public sealed record Catch(RodLine Line, Data_Bait Bait, Data_Fishes Fish, int G
 
     public int Experience => Starfish / 2;
 
+    /// What one gets for it now.
+    public int Price => FishingManager.instance.Pays(Starfish);
+
     static Chance Chance => World.Current.Chance;
 
     /// None while the rod, the bait or the fish are missing.
@@ -53,6 +56,6 @@ public sealed record Catch(RodLine Line, Data_Bait Bait, Data_Fishes Fish, int G
             Deeds.Count(Grade == 5 ? Deed.FinestFishCaught : Deed.FineFishCaught);
         if (Fish.index == 1028 && Json_Fishing_Bait.instance.InUse?.index == 1004)
             ReportManager.instance.Get_Report(112);
-        return ItemManager.instance.Deliver(Money.Starfish, Starfish);
+        return ItemManager.instance.Deliver(Money.Starfish, Price);
     }
 }

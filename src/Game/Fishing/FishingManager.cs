@@ -18,6 +18,10 @@ public sealed class FishingManager : Manager<FishingManager>, ITicks
     public readonly List<Data_Fishing_Boat> List_Boats = [];
     public readonly Storefront Shop;
     public readonly Pier Pier;
+    public readonly Airship Airship;
+
+    /// Muffler flies over the dock.
+    public bool isAcitve_Muffler => Airship.On;
 
     /// Somebody has something on the hook. Until it is out of the water, nobody else strikes.
     public bool isFishing;
@@ -34,6 +38,7 @@ public sealed class FishingManager : Manager<FishingManager>, ITicks
         Seaside.Wake(room);
         Shop = new Storefront(room);
         Pier = new Pier(room);
+        Airship = new Airship(room);
         var board = Site.Put(room, "board");
         board.Picture = "board/boss";
         Site.Answer(board, () => UIManager.Open<UI_Fishing_Boss>());
@@ -58,6 +63,9 @@ public sealed class FishingManager : Manager<FishingManager>, ITicks
     /// Nobody else would have room on the quay.
     public static bool Full => Pooling_Guest.instance.List_Guest_Fishing.Count(guest => guest.On) >= MostGuests;
 
+    /// What is earned here, in starfish: double while the airship flies.
+    public int Pays(int starfish) => isAcitve_Muffler ? 2 * starfish : starfish;
+
     public void Invite_Guest()
     {
         if (!Full)
@@ -69,7 +77,10 @@ public sealed class FishingManager : Manager<FishingManager>, ITicks
     {
         Array.ForEach(Lines, line => line.Pass());
         Array.ForEach(Berths, berth => berth.Pass());
-        if (!Room.Open || Learning || (inviteTime += World.Step) < GuestEvery - Json_Object_Fishing.instance.Get_Add_Invite_Time())
+        if (!Room.Open || Learning)
+            return;
+        SpecialGuestManager.instance.Get<Guest_Special_Muffler>().Pass();
+        if ((inviteTime += World.Step) < GuestEvery - Json_Object_Fishing.instance.Get_Add_Invite_Time())
             return;
         inviteTime = 0;
         Invite_Guest();

@@ -10,7 +10,7 @@ public sealed class Guest_BehaviourTree_Fishing : Visitor
     /// Where guests stroll, between the shops and the chairs.
     static readonly Vector2 shops = new(160, 980),
         chairs = new(2600, 1100);
-    static readonly Vector2 entrance = new(-70, 1030);
+    public static readonly Vector2 Entrance = new(-70, 1030);
 
     /// Drops on the jetty have numbers of their own.
     const int Fares = 58000;
@@ -27,13 +27,13 @@ public sealed class Guest_BehaviourTree_Fishing : Visitor
     public Guest_BehaviourTree_Fishing() => On = false;
 
     /// He comes in from the beach.
-    public void Invite_Guest() => Come(GuestDraw.Next(), entrance, Visit());
+    public void Invite_Guest() => Come(GuestDraw.Next(), Entrance, Visit());
 
     /// The first to fish comes from nearby, and straight to the chair.
     public void Invite_Guest_Tutorial()
     {
         var chair = Dock.List_Fishing_Chair[0];
-        Come(Json_Guest.instance.Rows[0], new(chair.X - World.Design.X / 2, entrance.Y), Fish(chair));
+        Come(Json_Guest.instance.Rows[0], new(chair.X - World.Design.X / 2, Entrance.Y), Fish(chair));
     }
 
     /// He steps off a boat, and leaves his fare at once: nothing of it can be lost.
@@ -59,7 +59,7 @@ public sealed class Guest_BehaviourTree_Fishing : Visitor
     IEnumerator Stay(IEnumerator visit)
     {
         yield return visit;
-        yield return Walk(new Vector2(Math.Min(X, chairs.X), chairs.Y), entrance);
+        yield return Walk(new Vector2(Math.Min(X, chairs.X), chairs.Y), Entrance);
         yield return this.FadeTo(0, .3f);
         On = false;
     }
@@ -82,9 +82,15 @@ public sealed class Guest_BehaviourTree_Fishing : Visitor
         yield return Walk(Head);
     }
 
+    public static Vector2 Somewhere()
+    {
+        var chance = World.Current.Chance;
+        return new(chance.Range(shops.X, chairs.X), chance.Range(shops.Y, chairs.Y));
+    }
+
     IEnumerator Random_Move()
     {
-        yield return Walk(new Vector2(World.Chance.Range(shops.X, chairs.X), World.Chance.Range(shops.Y, chairs.Y)));
+        yield return Walk(Somewhere());
         Clip = "Idle";
         yield return Wait.Seconds(World.Chance.Range(.5f, 3.5f));
     }

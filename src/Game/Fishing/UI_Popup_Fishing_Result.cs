@@ -47,7 +47,7 @@ public sealed class UI_Popup_Fishing_Result : Popup
         picture.MoveTo(new(0, 12), 1.4f, Ease.InOutSine).Loop(-1, back: true);
         Fish_Name.Text = Texts.Get(kind.Fishing_Fish_Name);
         Fish_Content.Set(kind.Fishing_Fish_Content_00);
-        Fish_Price.Text = $"{Texts.Icon("Icon_Starfish")} + {fish.Starfish}";
+        Fish_Price.Text = $"{Texts.Icon("Icon_Starfish")} + {fish.Price}";
         (Fish_Lv.Text, Fish_Fill_Exp.Share, Fish_Get_Exp.Text) = ($"LV {level + 1}", share, $"+{fish.Experience}");
         if (kind.Fishing_Fish_Lv > level)
             Fill(share, 1).Then(() =>

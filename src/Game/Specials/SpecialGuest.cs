@@ -59,6 +59,13 @@ public abstract class SpecialGuest : Visitor
     /// Where he is in his room, also when he lies on something.
     public Vector2 Place => Here.Floor.FromScreen(ToScreen(Pivot * Box));
 
+    /// Comes in, by the door of the massage room if by no other.
+    protected virtual void Enter()
+    {
+        Appear(MassageManager.instance.Room, Ways.Entrance + new Vector2(World.Chance.Range(-22f, 22f), 0));
+        MassageManager.instance.Welcome();
+    }
+
     /// What he does until he is tapped, or sent away.
     protected abstract IEnumerator Visit();
 
@@ -71,6 +78,9 @@ public abstract class SpecialGuest : Visitor
     /// The player has taken what he offered.
     public virtual void Agreed() { }
 
+    /// The player wants nothing of it.
+    public virtual void Refused() => Exit_Special_Guest();
+
     /// He is sent away, or has had enough: what he gives back, and what remains of him.
     protected virtual void Leave() { }
 
@@ -80,10 +90,9 @@ public abstract class SpecialGuest : Visitor
         Tall = World.Platform.Bodies.Height(Look);
         (On, Leaving, Solid, Alpha, Scale) = (true, false, false, 0, Vector2.One);
         (Clip, StandsAt, point.On) = ("Walk", null, false);
-        Appear(MassageManager.instance.Room, Ways.Entrance + new Vector2(World.Chance.Range(-22f, 22f), 0));
+        Enter();
         Here.Signs.Add(Above).On = true;
         this.FadeTo(1, .4f);
-        MassageManager.instance.Welcome();
         Begin(Visit());
     }
 

@@ -22,6 +22,7 @@ public sealed class SpecialGuestManager : Manager<SpecialGuestManager>
         new Guest_Special_Polibear(),
         new Guest_Special_Cricket(),
         new Guest_Special_Crow(),
+        new Guest_Special_Muffler(),
     ];
 
     public T Get<T>()

@@ -6,6 +6,7 @@ namespace Mewbay.Game;
 /// What a special guest offers. However this closes, he learns once what has become of it.
 [Popup("UI-Popup_Special_Humanbird")]
 [Popup("UI-Popup_Special_Polibear")]
+[Popup("UI-Popup_Special_Muffler")]
 public sealed class UI_SpecialGuest : Popup
 {
     /// `Ad` is the placement of the ad that his help costs; a first game costs none. Who `Insists` wants a yes or a no.
@@ -17,6 +18,7 @@ public sealed class UI_SpecialGuest : Popup
     {
         ["Humanbird"] = new(5, "SpecialGuest_Humanbird"),
         ["Polibear"] = new(12, "SpecialGuest_Polibear", Insists: true),
+        ["Muffler"] = new(20, "SpecialGuest_Muffler"),
     };
     bool agreed;
 
@@ -34,7 +36,7 @@ public sealed class UI_SpecialGuest : Popup
             if (agreed)
                 Guest.Agreed();
             else
-                Guest.Exit_Special_Guest();
+                Guest.Refused();
         };
         return Panel(
             Guest.Row.Guest_Name,
