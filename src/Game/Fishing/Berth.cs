@@ -16,6 +16,8 @@ public sealed class Berth
     static Json_Fishing_Boat_Status Table => Json_Fishing_Boat_Status.instance;
     Data_Boat_Status State => Table.Rows[Number];
 
+    public string Title => State.Boat_Status_Name;
+
     public IReadOnlyList<Data_Boat> Boats => Json_Fishing_Boat.instance.GetDataList_Boat(Number);
 
     /// The boat that sails; none before the first was bought.

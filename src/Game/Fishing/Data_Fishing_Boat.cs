@@ -7,9 +7,12 @@ namespace Mewbay.Game;
 /// The boat of a berth. It lies at the jetty, or sails about with a guest until his time is up.
 public sealed class Data_Fishing_Boat : Node
 {
-    /// The open water in which boats sail. Some of it lies beyond what one can see from the jetty.
-    static readonly Vector2 near = new(3500, 1040),
-        far = new(3960, 1740);
+    /// The open water in which boats sail.
+    static readonly Vector2 near = new(3450, 1010),
+        far = new(3820, 1640);
+
+    /// How far behind the middle one sits, by the picture of the boat.
+    static readonly float[] seats = [0, 10, 0, 92, 0, 16];
     const float Smaller = .75f,
         Slow = 70,
         Homewards = 150;
@@ -25,6 +28,9 @@ public sealed class Data_Fishing_Boat : Node
     readonly Node hull = new() { Scale = new(Smaller) };
     readonly Sprite boat,
         wake = new("fx/wake", 320) { Position = new(190, 16), Alpha = 0 };
+
+    /// Whoever is out with it.
+    Figure? passenger;
 
     public Data_Fishing_Boat(Berth berth, Place place)
     {
@@ -53,8 +59,16 @@ public sealed class Data_Fishing_Boat : Node
     {
         On = Berth.InUse != null;
         boat.Picture = Berth.InUse?.Picture ?? "";
+        Seat();
         if (bought)
             Effects.Cloud(this);
+    }
+
+    /// In cabins nobody is seen. Boats may be changed on the way.
+    void Seat()
+    {
+        if (passenger != null && Berth.InUse is { } boat)
+            (passenger.On, passenger.X) = (boat.Fishing_Boat_Type == 1, seats[boat.Fishing_Boat_Sprite_Num]);
     }
 
     IEnumerator Live()
@@ -62,10 +76,9 @@ public sealed class Data_Fishing_Boat : Node
         while (true)
         {
             yield return Wait.Until(() => Berth.Away);
-            var passenger = hull.Add(new Figure(Wardrobe.Choose(Berth.Passenger).Look) { Clip = "Sit", Scale = new(.8f), Position = new(0, -18) });
+            passenger = hull.Add(new Figure(Wardrobe.Choose(Berth.Passenger).Look) { Clip = "Sit", Scale = new(.8f), Position = new(0, -18) });
             passenger.ToBack();
-            // In cabins nobody is seen.
-            passenger.On = Berth.InUse is { Fishing_Boat_Type: 1 };
+            Seat();
             if (ScreenControl.instance.Room_Num == RoomNumber.Dock)
                 Sfx.Fishing_Boat_Start.Play();
             yield return Sail(Off, Homewards);
@@ -76,8 +89,8 @@ public sealed class Data_Fishing_Boat : Node
             }
             yield return Sail(Off, Homewards);
             yield return Sail(Home, Homewards);
-            hull.Scale = new(Smaller);
             passenger.Destroy();
+            passenger = null;
             Pooling_Guest.instance.GetPooled_Guest_Fishing().Return(this);
         }
     }

@@ -41,7 +41,7 @@ public sealed class Guest_BehaviourTree_Fishing : Visitor
     {
         var berth = boat.Berth;
         Come(berth.Passenger, Landing(boat), Go_Home());
-        ItemManager.instance.Drop(Room, new(Money.Starfish, berth.Fare, Fares + berth.Number), Position - new Vector2(0, 90), Position + new Vector2(40, 30));
+        ItemManager.instance.Drop(Room, new(Money.Starfish, berth.Fare, Fares + berth.Number), Position - new Vector2(0, 90), Position + new Vector2(-20, 30));
         berth.Moor();
         GetDictionary_Guest(asked: false);
     }

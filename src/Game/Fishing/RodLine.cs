@@ -18,6 +18,9 @@ public sealed class RodLine
     /// The chair where they are used, as a key.
     public string Chair => $"Facility_Fishery_0{Number + 1}";
 
+    /// Its cards take turns in colour.
+    public bool Warm => Number % 2 == 0;
+
     static Json_Fishing_Fishingrod_Status Table => Json_Fishing_Fishingrod_Status.instance;
     Data_Fishingrod_Status State => Table.Rows[Number];
 

@@ -51,6 +51,78 @@ public class BoatTests
         Assert.Equal(Berth.Fare, Fares);
     }
 
+    /// Whenever that happens: each trip that began is paid once, by whoever sat in the boat.
+    [Fact]
+    public void Killed_while_boats_sail_no_passenger_and_no_fare_is_lost_or_paid_twice()
+    {
+        var luck = new Random(5);
+        Dock.Berths[1].Boats[0].Take(1);
+        int began = 0;
+        for (int kill = 0; kill < 10; kill++)
+        {
+            // Minutes of sailing pass in a moment, and some boats are on their way home when the lights go out.
+            for (int turn = luck.Next(1, 6); turn > 0; turn--)
+            {
+                foreach (var berth in Dock.Berths.Where(berth => berth is { InUse: not null, Away: false }))
+                {
+                    berth.Cast_Off(luck.GetItems(Json_Guest.instance.Rows.ToArray(), 1)[0]);
+                    began++;
+                }
+                Json_Fishing_Boat_Status.instance.CatchUp(luck.Next(300));
+                for (int ticks = luck.Next(1500); ticks > 0; ticks--)
+                    resort.World.Tick();
+            }
+            var found = new MemoryFiles();
+            foreach (var (path, text) in resort.Files.All)
+                found.All[path] = text;
+            ItemManager.instance.ClearFloor();
+            string expected = Trips;
+            resort = new Resort(found, kill, resort.Clock.Now.AddMinutes(luck.Next(4))).Open();
+            Assert.Equal(expected, Trips);
+        }
+        int returned = began - Dock.Berths.Count(berth => berth.Away);
+        Assert.InRange(returned, 10, 100);
+        Assert.Equal(returned * Berth.Fare, Money.Starfish.Owned);
+    }
+
+    static string Trips =>
+        string.Join(' ', [Money.Starfish.Owned, .. Dock.Berths.Select(berth => (berth.Away, berth.Away ? berth.Passenger.index : 0))]);
+
+    /// The jetty has been there for a while when its first boat comes, and another one takes its place on the way.
+    [Fact]
+    public void A_boat_bought_later_sails_as_well_and_cabins_hide_who_sits_in_them()
+    {
+        var berth = Dock.Berths[2];
+        resort.World.Play(5);
+        berth.Boats[0].Take(1);
+        resort.World.Play(1);
+        berth.Cast_Off(Json_Guest.instance.Rows[2]);
+        resort.World.Play(2);
+        var passenger = Assert.Single(Dock.List_Boats[2].Below<Figure>());
+        Assert.True(passenger.Showing);
+        Building.Jetty.Rows[1].Take(1);
+        berth.Boats[2].Take(1);
+        Assert.False(passenger.Showing);
+        Json_Fishing_Boat_Status.instance.CatchUp(300);
+        Until(() => !berth.Away, "the boat");
+        Assert.Empty(Dock.List_Boats[2].Below<Figure>());
+    }
+
+    [Fact]
+    public void Without_a_jetty_there_are_no_boats_to_be_had()
+    {
+        Building.Jetty.Rows[0].Upgrade = 0;
+        var dock = UIManager.Open<UI_Popup_Fishing_Dock>();
+        dock.Shop_Select_Menu(UI_Popup_Fishing_Dock.Jetty);
+        resort.World.Play(2);
+        resort.World.Input.Tap(dock.Tab(UI_Popup_Fishing_Dock.Boats).Middle);
+        resort.World.Play(.2);
+        Assert.Equal(Texts.Get("Popup_Fishery_Message_10"), resort.Toast);
+        resort.World.Play(2);
+        Assert.Empty(dock.Below<BerthCard>());
+        Assert.Single(dock.Below<FloorPage>());
+    }
+
     [Fact]
     public void Whoever_knows_a_fish_well_enough_is_paid_for_reading_about_it_once()
     {

@@ -69,7 +69,7 @@ public class TackleShopTests
     {
         Money.Starfish.Get(100_000);
         Tap(Shop.Rods);
-        Tap(Front.Below<RodWindow>().First());
+        Tap(Front.Below<GoodsWindow>().First());
         var later = Line.Rods.Skip(1).ToList();
         foreach (var rod in later)
             for (float y = .1f; y < 1; y += .1f)
@@ -141,6 +141,26 @@ public class TackleShopTests
         for (int taps = 0; taps < 9 && Pointer.instance.Target is { } target; taps++)
             Tap(target);
         Assert.True(Giver.Harold.Errand(quest).Progress(quest) > 0);
+    }
+
+    /// First bait, then a rod that isn't worn out, then the fish itself.
+    [Fact]
+    public void Whoever_is_to_catch_fish_is_led_to_what_he_lacks_first()
+    {
+        Grant.Piece(Json_Object_Fishing.instance["Fishing_Chair_01"][0].index);
+        Money.Apple.Get(1000);
+        Rod.Buy();
+        Line.Strengthen(-Line.Most);
+        var quest = Json_HaroldQuest.instance.Rows[0];
+        for (int asked = 0; asked < 40 && !FishingManager.instance.isFishing; asked++)
+        {
+            resort.World.Screens.HideAll();
+            Giver.Harold.Errand(quest).Show();
+            resort.World.Play(4);
+            for (int taps = 0; taps < 5 && Pointer.instance.Target is { } target; taps++)
+                Tap(target);
+        }
+        Assert.True(Crumbs.Owned && Line.Left > 0 && FishingManager.instance.isFishing);
     }
 
     [Fact]

@@ -214,15 +214,16 @@ static class Harbour
 
     static void Sailing(Pen p)
     {
-        p.Cord(Walnut, 9, 0, -40, 0, -320);
-        p.Form("M10,-310 C80,-250 120,-150 124,-70 L10,-70 Z".Soft(8), Cream, 9, q =>
+        // Whoever steers sits behind the sail.
+        p.Cord(Walnut, 9, -50, -40, -50, -320);
+        p.Form("M-40,-310 C10,-250 42,-150 44,-74 L-40,-74 Z".Soft(8), Cream, 9, q =>
         {
-            q.Area(0, -190, 140, 26, Persimmon);
-            q.Paw(56, -116, 1.8f, Persimmon);
+            q.Area(-50, -200, 140, 24, Persimmon);
+            q.Paw(0, -122, 1.5f, Persimmon);
         });
-        p.Form("M-12,-280 C-60,-220 -90,-140 -100,-70 L-12,-70 Z".Soft(8), Butter, 8);
+        p.Form("M-62,-280 C-96,-220 -128,-140 -136,-74 L-62,-74 Z".Soft(8), Butter, 8);
         Hull(p, navy, Honey);
-        p.Form("M3,-320 L48,-306 L3,-292 Z".Soft(3), Ember, 3);
+        p.Form("M-47,-320 L-2,-306 L-47,-292 Z".Soft(3), Ember, 3);
     }
 
     static void Steamer(Pen p)

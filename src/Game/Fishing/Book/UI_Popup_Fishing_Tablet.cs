@@ -15,14 +15,12 @@ public sealed class UI_Popup_Fishing_Tablet : Popup
     readonly Node screen = new() { Size = glass, Clips = true };
     readonly Gauge loading = new(420, "lagoon", 30);
     readonly Stack Apps_Bottom_Taps = Row();
-    readonly RoundButton Tablet_Btn_Back;
     GridOfFish? book;
     FishPage? page;
 
-    public UI_Popup_Fishing_Tablet() => Tablet_Btn_Back = new RoundButton("left", "cream", Back_Apps, 84);
-
     protected override Node Layout()
     {
+        Apps_Bottom_Taps.Add(new RoundButton("left", "cream", Back_Apps, 84));
         Apps_Bottom_Taps.Add(Button("Fishing_Book", () => SelectTap(0), Tone.Use, 280));
         Apps_Bottom_Taps.Add(Button("Fishing_Boss", () => SelectTap(1), Tone.Quiet, 280));
         var body = new Skin("tablet", glass.X + 100, glass.Y + 300) { Solid = true };
@@ -31,8 +29,7 @@ public sealed class UI_Popup_Fishing_Tablet : Popup
         screen.Add(loading).Position = new(0, 160);
         body.Add(screen).Position = new(0, -50);
         body.Add(Apps_Bottom_Taps).At(body.Size.X / 2, body.Size.Y - 126);
-        body.Add(Tablet_Btn_Back).At(76, body.Size.Y - 126);
-        (Apps_Bottom_Taps.Alpha, Tablet_Btn_Back.Alpha) = (0, 0);
+        Apps_Bottom_Taps.Alpha = 0;
         return body;
     }
 
@@ -63,7 +60,6 @@ public sealed class UI_Popup_Fishing_Tablet : Popup
     void On_Apps_Dictionary()
     {
         Apps_Bottom_Taps.FadeTo(1, .3f);
-        Tablet_Btn_Back.FadeTo(1, .3f);
         book = Slide(new GridOfFish(glass, On_Apps_Infomation));
     }
 

@@ -20,13 +20,15 @@ public abstract class Shuttered : Popup, ITicks
 
     protected Shuttered()
     {
-        tabs = new TabBar(Window.X, [.. Pages.Select(entry => new Words(Type.Name, entry.Name))], id => Show(Pages[id].Page));
+        tabs = new TabBar(Window.X, [.. Pages.Select(entry => new Words(Type.Name, entry.Name))], Open);
         window.Add(page);
         window.Add(Shop_Shutter);
     }
 
-    /// The tabs, and what is behind each.
+    /// The tabs, and what is behind each: behind the last the house itself.
     protected abstract (string Name, Func<Node> Page)[] Pages { get; }
+
+    protected abstract Building Building { get; }
 
     /// The shutter is down or on its way.
     public bool isShutter { get; private set; }
@@ -35,7 +37,19 @@ public abstract class Shuttered : Popup, ITicks
 
     public Node Tab(int id) => tabs.Children[id];
 
-    public virtual void Shop_Select_Menu(int id) => tabs.Select(id);
+    public void Shop_Select_Menu(int id) => tabs.Select(id);
+
+    /// Before the house stands, there is nothing else in it.
+    void Open(int id)
+    {
+        if (id == Pages.Length - 1 || Building.Stands)
+        {
+            Show(Pages[id].Page);
+            return;
+        }
+        Tell("Popup_Fishery_Message_10");
+        tabs.Select(Pages.Length - 1);
+    }
 
     /// Shows another page behind the shutter.
     protected void Show(Func<Node> next)

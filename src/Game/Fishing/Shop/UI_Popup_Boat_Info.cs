@@ -7,7 +7,7 @@ namespace Mewbay.Game;
 [Popup("UI-Popup_Fishing_Dock_Boat_Info")]
 public sealed class UI_Popup_Boat_Info : Popup
 {
-    readonly Skin stage = new("stage", 700, 400) { Clips = true };
+    readonly Skin stage = new("stage-cool", 700, 400) { Clips = true };
     readonly Label title = Line(Type.Title, " "),
         Txt_Ability = Line(Type.Number.In(Ink.Leaf));
     readonly Words Txt_Content = Say("");

@@ -10,12 +10,11 @@ public sealed class UI_Popup_Fishing_Dock : Shuttered
     public const int Boats = 0,
         Jetty = 1;
 
+    protected override Building Building => Building.Jetty;
+
     protected override (string Name, Func<Node> Page)[] Pages => [("Fishing_Boats", BoatPage), ("Fishing_Jetty", () => new FloorPage(Building.Jetty))];
 
     protected override Node Layout() => Layout("Fishing_Jetty");
-
-    /// No berths without a jetty.
-    public override void Shop_Select_Menu(int id) => base.Shop_Select_Menu(Building.Jetty.Stands ? id : Jetty);
 
     Node BoatPage() => Column(FishingManager.instance.Berths.Select(berth => new BerthCard(berth, () => Open_Boat_Info(berth))));
 
@@ -26,8 +25,8 @@ public sealed class UI_Popup_Fishing_Dock : Shuttered
         Show(() =>
         {
             var back = Button("Manual_Back", () => Shop_Select_Menu(Boats), Tone.Quiet, 260);
-            var boats = new GoodsPage(berth.Boats, new(Window.X, 1000), boat => UIManager.Open<UI_Popup_Boat_Info>().Show((Data_Boat)boat));
-            return Column(Row(back, Heading($"Berth_{berth.Number + 1}")), boats);
+            var head = Row(new GoodsWindow(berth.Boats, warm: false, 460, 330), Column(Heading(berth.Title), new BerthState(berth), back));
+            return Column(head, new GoodsPage(berth.Boats, new(Window.X, 750), boat => UIManager.Open<UI_Popup_Boat_Info>().Show((Data_Boat)boat)));
         });
     }
 }

@@ -11,13 +11,12 @@ public sealed class UI_Popup_Fishing_Shop : Shuttered
         Rods = 1,
         House = 2;
 
+    protected override Building Building => Building.Shop;
+
     protected override (string Name, Func<Node> Page)[] Pages =>
         [("Fishing_Bait", BaitPage), ("Fishing_Rods", RodPage), ("Fishing_House", () => new FloorPage(Building.Shop))];
 
     protected override Node Layout() => Layout("Fishing_Shop_Title");
-
-    /// Before it stands there is nothing else in it.
-    public override void Shop_Select_Menu(int id) => base.Shop_Select_Menu(Building.Shop.Stands ? id : House);
 
     static Node BaitPage() => new GoodsPage(Json_Fishing_Bait.instance.Rows, Window, Look);
 
@@ -30,7 +29,7 @@ public sealed class UI_Popup_Fishing_Shop : Shuttered
         Show(() =>
         {
             var back = Button("Manual_Back", () => Shop_Select_Menu(Rods), Tone.Quiet, Durability.Wide);
-            var head = Row(new RodWindow(line, 460, 330), Column(Heading(line.Chair), new Durability(line), back));
+            var head = Row(new GoodsWindow(line.Rods, line.Warm, 460, 330), Column(Heading(line.Chair), new Durability(line), back));
             return Column(head, new GoodsPage(line.Rods, new(Window.X, 750), Look));
         });
     }

@@ -64,9 +64,9 @@ public sealed partial record RoomPlan
             new("coast/gull", 2766, 950),
             new("jetty", 2900, 996) { Used = true },
             new("prop/sign-jetty", 2900, 990) { Used = true },
-            new("boat", 3260, 1240) { Used = true },
-            new("boat", 3260, 1470) { Used = true },
-            new("boat", 3260, 1700) { Used = true },
+            new("boat", 3260, 1110) { Used = true },
+            new("boat", 3260, 1365) { Used = true },
+            new("boat", 3260, 1620) { Used = true },
         ],
         Lamps =
         [

@@ -88,8 +88,16 @@ static partial class Errands
             ? Towards.Room(RoomNumber.Rest) ?? Desk(StaffKind.Hair)
             : Waiting(RoomPlan.Hair, byHand);
 
-    /// A fish that wants to be pulled out, or the button that calls somebody who fishes.
-    static Node? Bite() => FishingManager.instance.List_Fishing_Chair.Find(chair => chair.Bites) ?? (Node)Hud.Btn_Promote;
+    /// A fish that wants to be pulled out, or the button that calls somebody who fishes. Without bait or rods nobody catches anything.
+    static Node? Bite()
+    {
+        var chairs = FishingManager.instance.List_Fishing_Chair.FindAll(chair => chair.isEnable);
+        if (Json_Fishing_Bait.instance.InUse == null)
+            return Bait(Json_Fishing_Bait.instance.Rows[0]);
+        if (chairs.Count > 0 && chairs.TrueForAll(chair => chair.Line.Refusal != null))
+            return chairs[0].Line is { Most: 0 } line ? Rod(line) : Repair(chairs[0].Line);
+        return chairs.Find(chair => chair is { Bites: true, Line.Refusal: null }) ?? (Node)Hud.Btn_Promote;
+    }
 
     static Node? Reports() => In(RoomPlan.Rest).Furniture["prop/desk"];
 
