@@ -8,8 +8,8 @@ namespace Mewbay.Game;
 public sealed class Data_Fishing_Boat : Node
 {
     /// The open water in which boats sail.
-    static readonly Vector2 near = new(3450, 1010),
-        far = new(3820, 1640);
+    static readonly Vector2 near = new(3430, 1010),
+        far = new(3720, 1640);
 
     /// How far behind the middle one sits, by the picture of the boat.
     static readonly float[] seats = [0, 10, 0, 92, 0, 16];

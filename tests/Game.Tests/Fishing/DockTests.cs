@@ -59,7 +59,6 @@ public class DockTests
     {
         Grant.Piece(Json_Object_Fishing.instance["Fishing_Chair_01"][0].index);
         Until(() => Chair.Bites, "a bite");
-        var angler = Guests.Single(guest => guest.Current_FishingZone == Chair);
 
         // What is missing is said, one thing after the other, and the fish waits.
         Tap(Chair);
