@@ -26,6 +26,7 @@ static partial class Skins
             ["stage-cool"] = (c, r) => Well(c, r, 22, Pal.Hex("#BFE6E2"), Pal.Hex("#EAF8F1"), 0),
             ["stage-lilac"] = (c, r) => Well(c, r, 22, Pal.Hex("#D5CBEC"), Pal.Hex("#F1ECFA"), 0),
             ["stage-rose"] = (c, r) => Well(c, r, 22, Pal.Hex("#F8CFCB"), Pal.Hex("#FDEEE8"), 0),
+            ["stage-night"] = (c, r) => Well(c, r, 22, Pal.Hex("#544C8C"), Pal.Hex("#A08CCB"), 0),
             ["tab-on"] = (c, r) => Tab(c, r, Pal.Cream, Pal.Hex("#F4DDB8")),
             ["tab-off"] = (c, r) => Tab(c, r, Pal.Hex("#CDB6A8"), Pal.Hex("#B3978C")),
             ["ticket"] = Ticket,

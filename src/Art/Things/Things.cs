@@ -86,6 +86,12 @@ static class Things
             Airships.Family,
             // games
             Wheels.Family,
+            // of special guests
+            Saucer.Family,
+            Saucer.Beams,
+            Bat.Family,
+            Cups.Family,
+            Carrots.Family,
             // everywhere
             Fittings.Family,
             Effects.Family,

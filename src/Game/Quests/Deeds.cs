@@ -5,6 +5,7 @@ public enum Deed
 {
     DayPlayed,
     ApplesEarned,
+    RabbitChallenged,
     GuestMet,
     FurnitureBought,
     HonorGained,
@@ -57,6 +58,7 @@ public static class Deeds
     {
         [Deed.DayPlayed] = [Achievement(0)],
         [Deed.ApplesEarned] = [Achievement(1), Daily(2), Christmas(1002)],
+        [Deed.RabbitChallenged] = [Achievement(2), Daily(3)],
         [Deed.GuestMet] = [Achievement(3)],
         [Deed.FurnitureBought] = [Achievement(4)],
         [Deed.HonorGained] = [Achievement(5)],

@@ -23,6 +23,8 @@ public sealed class SpecialGuestManager : Manager<SpecialGuestManager>
         new Guest_Special_Cricket(),
         new Guest_Special_Crow(),
         new Guest_Special_Muffler(),
+        new Guest_Special_Spacerabbit(),
+        new Guest_Special_Duke(),
     ];
 
     public T Get<T>()

@@ -7,6 +7,10 @@ namespace Mewbay.Game;
 [Popup("UI-Popup_Special_Humanbird")]
 [Popup("UI-Popup_Special_Polibear")]
 [Popup("UI-Popup_Special_Muffler")]
+[Popup("UI-Popup_Special_SpaceRabbit")]
+[Popup("UI-Popup_Special_SpaceRabbitToAD")]
+[Popup("UI-Popup_Special_Duke")]
+[Popup("UI-Popup_Special_DukeToAD")]
 public sealed class UI_SpecialGuest : Popup
 {
     /// `Ad` is the placement of the ad that his help costs; a first game costs none. Who `Insists` wants a yes or a no.
@@ -19,6 +23,10 @@ public sealed class UI_SpecialGuest : Popup
         ["Humanbird"] = new(5, "SpecialGuest_Humanbird"),
         ["Polibear"] = new(12, "SpecialGuest_Polibear", Insists: true),
         ["Muffler"] = new(20, "SpecialGuest_Muffler"),
+        ["SpaceRabbit"] = new(10),
+        ["SpaceRabbitToAD"] = new(10, "SpecialGuest_SpaceRabbit", Insists: true),
+        ["Duke"] = new(21),
+        ["DukeToAD"] = new(21, "SpecialGuest_Duke", Insists: true),
     };
     bool agreed;
 
@@ -52,7 +60,7 @@ public sealed class UI_SpecialGuest : Popup
     void Accept()
     {
         Click();
-        Rewarded();
+        Agree();
     }
 
     /// An ad that was left early changes nothing: he still waits for an answer.
@@ -65,8 +73,13 @@ public sealed class UI_SpecialGuest : Popup
 
     void Rewarded()
     {
+        World.Platform.Analytics.Send("RewardAds_" + Offer.Ad.Replace("Guest", ""));
+        Agree();
+    }
+
+    void Agree()
+    {
         agreed = true;
-        World.Platform.Analytics.Send("RewardAds_Special_" + Short);
         Hide();
     }
 }

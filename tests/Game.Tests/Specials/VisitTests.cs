@@ -48,6 +48,8 @@ public class VisitTests
     [InlineData("Crow")]
     [InlineData("Polibear")]
     [InlineData("Cricket")]
+    [InlineData("Spacerabbit")]
+    [InlineData("Duke")]
     public void However_a_visit_ends_nothing_is_left_of_it_and_he_can_come_again(string name)
     {
         foreach (var ending in Enum.GetValues<Ending>())
@@ -142,7 +144,7 @@ public class VisitTests
             if (ending == Ending.PressesBack && taps % 30 != 0)
                 World.Input.Press(Key.Back);
             else
-                World.Input.Tap(offer.Below<SoapButton>().First(b => b.Label.Text == Texts.Get(yes ? "AD_Button_01" : "Button_NoThanks")).Middle);
+                World.Input.Tap(offer.Below<SoapButton>().ElementAt(yes ? 1 : 0).Middle);
         }
         else if (World.Screens.AnyVisible)
             World.Screens.HideAll();

@@ -19,7 +19,7 @@ public static class SeasonTime
     static readonly Dictionary<int, Window> windows = new()
     {
         [1] = new(new(2023, 7, 1), new(2023, 8, 31)),
-        [3] = new(new(2023, 10, 21), new(2023, 11, 21)),
+        [3] = new(new(2023, 10, 21), new(2023, 11, 21), true),
         [4] = new(new(2023, 10, 21), new(2023, 11, 21)),
         [5] = new(new(2021, 11, 29), new(2021, 12, 5), true),
         [6] = new(new(2022, 12, 19), new(2023, 1, 19)),

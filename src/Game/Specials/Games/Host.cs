@@ -12,7 +12,9 @@ public abstract class Host(int number, int story, string game) : SpecialGuest(nu
         Beaten = story + 200,
         Again = story + 300,
         Victorious = story + 400;
-    bool minigame_replay;
+
+    /// They have played once, and he has commented on it.
+    protected bool minigame_replay { get; private set; }
 
     protected override void Answer()
     {

@@ -30,15 +30,33 @@ public abstract class Minigame(string title, string help = "", string seen = "")
         if (help == "" || World.Platform.Preferences.Int(seen) == 1)
             Run(Play());
         else
-            Show(Say(help), Button("Minigame_Play", Begin, Tone.Buy));
+            ShowHelp(() =>
+            {
+                World.Platform.Preferences.Set(seen, 1);
+                Run(Play());
+            });
     }
 
-    void Begin()
+    /// The game is being explained.
+    protected bool isHelp { get; private set; }
+
+    protected void ShowHelp(Action? then = null)
     {
-        Click();
-        World.Platform.Preferences.Set(seen, 1);
-        card!.Destroy();
-        Run(Play());
+        isHelp = true;
+        Show(
+            Say(help),
+            Button(
+                "Minigame_Play",
+                () =>
+                {
+                    Click();
+                    card!.Destroy();
+                    isHelp = false;
+                    then?.Invoke();
+                },
+                Tone.Buy
+            )
+        );
     }
 
     /// Three, two, one.
@@ -69,21 +87,12 @@ public abstract class Minigame(string title, string help = "", string seen = "")
         var icon = stage.Add(Icon(prize.Icon, 200));
         icon.Scale = default;
         icon.ScaleTo(1, .7f, Ease.OutElastic).After(.12f);
-        Show(
-            Heading(praise),
-            stage,
-            Line(Type.Title.At(64), $"+ {Calcuration_Value.Change_Value(amount)}"),
-            Button(
-                "Button_Ok",
-                () =>
-                {
-                    for (int i = 0; i < 5; i++)
-                        delivery.Send(icon.Middle, prize.Icon);
-                    Leave();
-                },
-                Tone.Buy
-            )
-        );
+        Closed += _ =>
+        {
+            for (int i = 0; i < 5; i++)
+                delivery.Send(icon.Middle, prize.Icon);
+        };
+        Show(Heading(praise), stage, Line(Type.Title.At(64), $"+ {Calcuration_Value.Change_Value(amount)}"), Button("Button_Ok", Leave, Tone.Buy));
     }
 
     protected void Lost(string regret = "Popup_Minigame_Message_01")
