@@ -69,6 +69,7 @@ public class RestScreenTests
     [Fact]
     public void Who_dozes_off_is_missed_and_a_guest_who_waits_leads_to_him()
     {
+        Json_Report.instance.Rows.ForEach(report => report.Report_Get = 1);
         Served.Furnish();
         Served.Cushions(1);
         var guest = Served.Guest(resort);

@@ -22,13 +22,12 @@ public class SalestandTests
         {
             var guest = Served.Guest(resort);
             Json_Staff_Massage.instance.Rows[0].tired = 0;
-            // News may have come while he lay down.
-            resort.World.Screens.HideAll();
-            guest.ReceiveService();
-            resort.World.Screens.HideAll();
             bool seen = false;
             for (int t = 0; t < 3000 && guest.On; t++)
             {
+                // News may come at any time, and then he isn't heard.
+                if (guest.Prepared)
+                    guest.ReceiveService();
                 resort.World.Play(.1);
                 seen |= guest.Parent == Data_Hair_SaleStand.instance.Room.Floor;
                 resort.World.Screens.HideAll();
