@@ -44,10 +44,9 @@ public static class Roulette
     /// Seconds until the wheel may be turned again.
     public static double Left => Math.Max(0, Time);
 
-    /// One turn in a hundred gives what the one before gave.
-    public static Prize Draw(Prize? before)
+    /// The lot is one of a hundred; the last gives what the one before gave.
+    public static Prize Draw(int lot, Prize? before)
     {
-        int lot = World.Current.Chance.Range(0, 100);
         foreach (var prize in Prizes)
             if ((lot -= prize.Chance) < 0)
                 return prize;

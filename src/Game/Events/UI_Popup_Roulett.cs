@@ -59,7 +59,7 @@ public sealed class UI_Popup_Roulett : Popup, ITicks
         if (isRoll || Roulette.Left > 0)
             return;
         (isRoll, ClosesBeside, ClosesOnBack) = (true, false, false);
-        last = Roulette.Draw(last);
+        last = Roulette.Draw(World.Chance.Range(0, 100), last);
         var prize = Roulette.Book(last);
         World.Platform.Analytics.Send("Start_Roulette");
         wheel.Stop(last).Then(() => Result_Sfx(prize));

@@ -6,8 +6,7 @@ namespace Mewbay.Game;
 /// A tenor with a megaphone. For an ad he sings the guests in, and then needs a rest.
 public sealed class Guest_Special_HumanBird() : SpecialGuest(5, 1000)
 {
-    const int Loop = 1100,
-        Songs = 30,
+    const int Songs = 30,
         Fan = 51,
         Duet = 52;
     const double InviteTime = 2;
@@ -23,11 +22,7 @@ public sealed class Guest_Special_HumanBird() : SpecialGuest(5, 1000)
         Ready();
     }
 
-    protected override void Answer()
-    {
-        Sfx.Touch.Play();
-        Others.Show_SpecialStory(Heard ? Loop : Story, this);
-    }
+    protected override void Answer() => Propose();
 
     public override void Agreed()
     {

@@ -7,8 +7,7 @@ namespace Mewbay.Game;
 /// Comes to the dock with an airship full of scarves, and strolls about where the player looks. For an ad he flies a few rounds.
 public sealed class Guest_Special_Muffler() : SpecialGuest(20, 10000)
 {
-    const int Loop = 10100,
-        Flown = 113;
+    const int Flown = 113;
     const double Pause = 300,
         Thinks = 60;
     const float Hurry = 3.5f * Room.Step;
@@ -55,11 +54,7 @@ public sealed class Guest_Special_Muffler() : SpecialGuest(20, 10000)
         return place;
     }
 
-    protected override void Answer()
-    {
-        Sfx.Touch.Play();
-        Others.Show_SpecialStory(Heard ? Loop : Story, this);
-    }
+    protected override void Answer() => Propose();
 
     /// He stays, and asks again in a while.
     public override void Refused() => After(Thinks, () => Ready());

@@ -137,6 +137,13 @@ public abstract class SpecialGuest : Visitor
             Others.Show_SpecialStory(Story, this);
     }
 
+    /// Tells who he is; whoever knows that hears at once what he has in mind.
+    protected void Propose()
+    {
+        Sfx.Touch.Play();
+        Others.Show_SpecialStory(Heard ? Story + 100 : Story, this);
+    }
+
     /// Makes his offer. He can't be asked again until it has been answered.
     public void Offer(string name)
     {

@@ -60,6 +60,21 @@ public class RouletteTests
     }
 
     [Theory]
+    [InlineData(32, 5_000)]
+    [InlineData(33, 25_000)]
+    [InlineData(57, 25_000)]
+    [InlineData(58, 100_000)]
+    [InlineData(64, 100_000)]
+    [InlineData(65, 5)]
+    [InlineData(87, 5)]
+    [InlineData(88, 15)]
+    [InlineData(98, 15)]
+    [InlineData(99, 15)]
+    [InlineData(99, 100_000, 100_000)]
+    public void Each_prize_has_its_share_of_the_lots_and_the_last_lot_repeats_the_one_before(int lot, int amount, int before = 0) =>
+        Assert.Equal(amount, Roulette.Draw(lot, Roulette.Prizes.FirstOrDefault(prize => prize.Amount == before)).Amount);
+
+    [Theory]
     [InlineData(.5, false)]
     [InlineData(.5, true)]
     [InlineData(4, false)]

@@ -28,7 +28,7 @@ public sealed partial class UIManager : Manager<UIManager>, ITicks
     readonly TitlePicture cover;
 
     const float SmallX = 1012,
-        InboxY = 526,
+        InboxY = 532,
         Patience = 6;
 
     /// The collection book has something new. Until there is a book, nobody is told.
@@ -39,8 +39,8 @@ public sealed partial class UIManager : Manager<UIManager>, ITicks
         Grow = new(1);
         Boost = Add(new BoostIcon()).At(74, 216);
         Btn_Quest = Small("quest", "mist", UI_Popup_Quest, 206, "Hud_Quest", questPoint);
-        Btn_Capture = Small("camera", "blush", UI_Capture, 318, null);
-        Btn_Roulett = Small("roulette", "butter", UI_Event_Roulett, 414, null, rouletteReady, rouletteTime);
+        Btn_Capture = Small("camera", "blush", UI_Capture, 316, null);
+        Btn_Roulett = Small("roulette", "butter", UI_Event_Roulett, 412, null, rouletteReady, rouletteTime);
         Btn_MessageBox = Small("inbox", "cream", UI_Popup_MessageBox, InboxY, null);
         Btn_Roulett.On = Btn_MessageBox.On = false;
         Btn_Screen_Left = Add(new SideArrow("left", () => ScreenControl.instance.Swipe_Direction("E"))).At(34, 1176);
@@ -55,7 +55,9 @@ public sealed partial class UIManager : Manager<UIManager>, ITicks
         Btn_Menu = Large("menu", "lilac", UI_Menu_Open, 970, "Hud_Menu", menuPoint);
         Btn_Promote = Add(new InviteButton(UI_Promote)).At(540, 1776);
         Add(new HonorNews()).At(540, 246);
-        Givers = Add(new GiverButton()).At(80, 366);
+        Givers = Add(new GiverButton()).At(80, 376);
+        // What it says mustn't lie under his rays.
+        Boost.ToFront();
         World.Screens.Front.Add(new Pointer());
         cover = World.Screens.Front.Add(new TitlePicture { Order = 120, Solid = true });
     }

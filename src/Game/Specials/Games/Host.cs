@@ -8,8 +8,7 @@ namespace Mewbay.Game;
 public abstract class Host(int number, int story, string game) : SpecialGuest(number, story)
 {
     /// What he says, as far behind his story.
-    protected int Invitation = story + 100,
-        Beaten = story + 200,
+    protected int Beaten = story + 200,
         Again = story + 300,
         Victorious = story + 400;
 
@@ -18,9 +17,8 @@ public abstract class Host(int number, int story, string game) : SpecialGuest(nu
 
     protected override void Answer()
     {
-        Sfx.Touch.Play();
         minigame_replay = false;
-        Others.Show_SpecialStory(Heard ? Invitation : Story, this);
+        Propose();
     }
 
     public override void Agreed() => Start_Minigame();
