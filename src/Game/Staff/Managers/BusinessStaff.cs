@@ -23,18 +23,27 @@ public abstract class BusinessStaff(int role, RoomPlan home, Vector2 place) : Wa
         return World.Chance.Pick(places.FindAll(place => place.isEnable) is { Count: > 0 } standing ? standing : places);
     }
 
-    /// Called in every tick.
     public void Pass()
     {
         if (!Data.Hired)
             return;
         if (Parent == null)
+        {
             Appear(In(home), place);
+            Begin(Day());
+        }
         Look = Data.Look;
         Live();
     }
 
-    protected abstract void Live();
+    /// What he does all day, one thing after the other.
+    protected virtual IEnumerator Day()
+    {
+        yield break;
+    }
+
+    /// Called in every tick.
+    protected virtual void Live() { }
 
     protected IEnumerator GoTo(Room room, Vector2 place)
     {

@@ -11,7 +11,6 @@ public sealed class Harold : BusinessStaff
 
     /// There is something new in the book.
     readonly Badge news = new() { Anchor = new(.5f, 0), Position = new(44, 6) };
-    bool watches;
 
     public Harold()
         : base(6, RoomPlan.Dock, place)
@@ -26,16 +25,9 @@ public sealed class Harold : BusinessStaff
         UIManager.Open<UI_Popup_Fishing_Tablet>();
     }
 
-    protected override void Live()
-    {
-        news.On = Json_Fishing_Fishes.instance.Rows.Exists(fish => fish.Notice);
-        if (watches)
-            return;
-        watches = true;
-        Begin(Watch());
-    }
+    protected override void Live() => news.On = Json_Fishing_Fishes.instance.Rows.Exists(fish => fish.Notice);
 
-    IEnumerator Watch()
+    protected override IEnumerator Day()
     {
         while (true)
         {

@@ -8,17 +8,8 @@ namespace Mewbay.Game;
 public sealed class Wei() : BusinessStaff(5, RoomPlan.Waterpark, posts[0])
 {
     static readonly Vector2[] posts = [new(768, 862), new(500, 862), new(730, 1398)];
-    bool watches;
 
-    protected override void Live()
-    {
-        if (watches)
-            return;
-        watches = true;
-        Begin(Watch());
-    }
-
-    IEnumerator Watch()
+    protected override IEnumerator Day()
     {
         while (true)
         {
