@@ -32,6 +32,9 @@ public sealed class Data_Fishing_Boat : Node
     /// Whoever is out with it.
     Figure? passenger;
 
+    /// What he wears, from the jetty back to the jetty. While nobody plays he may change.
+    public string? Worn;
+
     public Data_Fishing_Boat(Berth berth, Place place)
     {
         (Berth, Home) = (berth, new(place.X, place.Y));
@@ -76,7 +79,7 @@ public sealed class Data_Fishing_Boat : Node
         while (true)
         {
             yield return Wait.Until(() => Berth.Away);
-            passenger = hull.Add(new Figure(Wardrobe.Choose(Berth.Passenger).Look) { Clip = "Sit", Scale = new(.8f), Position = new(0, -18) });
+            passenger = hull.Add(new Figure(Worn ??= Wardrobe.Choose(Berth.Passenger).Look) { Clip = "Sit", Scale = new(.8f), Position = new(0, -18) });
             passenger.ToBack();
             Seat();
             if (ScreenControl.instance.Room_Num == RoomNumber.Dock)

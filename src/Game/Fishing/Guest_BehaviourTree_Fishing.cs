@@ -41,6 +41,7 @@ public sealed class Guest_BehaviourTree_Fishing : Visitor
     {
         var berth = boat.Berth;
         Come(berth.Passenger, Landing(boat), Go_Home());
+        (Look, boat.Worn) = (boat.Worn!, null);
         ItemManager.instance.Drop(Room, new(Money.Starfish, berth.Fare, Fares + berth.Number), Position - new Vector2(0, 90), Position + new Vector2(-20, 30));
         berth.Moor();
         GetDictionary_Guest(asked: false);
@@ -117,6 +118,7 @@ public sealed class Guest_BehaviourTree_Fishing : Visitor
         Clip = "Cheer";
         yield return this.JumpTo(boat.Home - new Vector2(0, 20), 90, 1, .5f);
         yield return this.FadeTo(0, .2f);
+        boat.Worn = Look;
         boat.Berth.Cast_Off(data_Guest);
         On = false;
     }

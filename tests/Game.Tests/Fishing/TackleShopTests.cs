@@ -208,7 +208,14 @@ public class TackleShopTests
 
     static void Act(Random luck)
     {
-        IGoods[] goods = [.. Building.Shop.Rows, .. Json_Fishing_Fishingrod.instance.Rows, .. Json_Fishing_Bait.instance.Rows];
+        IGoods[] goods =
+        [
+            .. Building.Shop.Rows,
+            .. Building.Jetty.Rows,
+            .. Json_Fishing_Fishingrod.instance.Rows,
+            .. Json_Fishing_Boat.instance.Rows,
+            .. Json_Fishing_Bait.instance.Rows,
+        ];
         var line = FishingManager.instance.Lines[luck.Next(4)];
         var wanted = goods[luck.Next(goods.Length)];
         if (luck.Next(3) > 0)
@@ -227,7 +234,8 @@ public class TackleShopTests
                 .. Json_Fishing_Bait.instance.Rows.Select(bait => bait.Fishing_Bait_Value),
                 .. Json_Fishing_Fishes.instance.Rows.Select(fish => fish.Fishing_Fish_Count),
                 .. Json_Fishing_Fishingrod.instance.Rows.Select(rod => rod.Fishing_Fishingrod_Get + 2 * rod.Fishing_Fishingrod_Using),
-                .. Building.Shop.Rows.Select(floor => floor.Upgrade + 2 * floor.Set),
+                .. Json_Fishing_Boat.instance.Rows.Select(boat => boat.Fishing_Boat_Get + 2 * boat.Fishing_Boat_Set),
+                .. Building.Shop.Rows.Concat<Data_Building>(Building.Jetty.Rows).Select(floor => floor.Upgrade + 2 * floor.Set),
             ]
         );
 }

@@ -39,7 +39,7 @@ public sealed class FishPage : Node
         Write();
     }
 
-    static Words Tale(string key) => new(Type.Body, key) { WrapAt = 620 };
+    static Words Tale(string key) => new(Type.Message, key) { WrapAt = 620 };
 
     Node Bait()
     {

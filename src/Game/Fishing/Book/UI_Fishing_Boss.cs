@@ -39,7 +39,7 @@ public sealed class UI_Fishing_Boss : Popup, ITicks
             stage.Add(part);
         track.Add(Obj_Fishing_TargetBar).X = Track * .5f;
         track.Add(mark);
-        return Panel("Fishing_Boss", 980, stage, track, crank);
+        return Panel("Fishing_Boss", 980, stage, track, Note("Fishing_Boss_Tip"), crank);
     }
 
     /// His name passes, and then he comes himself.
