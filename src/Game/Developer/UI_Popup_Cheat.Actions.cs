@@ -113,11 +113,32 @@ public sealed partial class UI_Popup_Cheat
             room.OpenUp();
         if (room.Plan == RoomPlan.Hair)
             Data_Hair_SaleStand.instance.Open();
+        if (room.Plan == RoomPlan.Dock)
+            Cheat_FishingOpen();
         foreach (var kind in room.Plan.Kinds)
         {
             foreach (var piece in kind.Pieces)
                 piece.get = 1;
             room.Equip(kind.Key, 0);
+        }
+    }
+
+    /// All that the dock sells is the player's, and the first of each kind is in use.
+    static void Cheat_FishingOpen()
+    {
+        IReadOnlyList<IGoods>[] kinds =
+        [
+            Building.Shop.Rows,
+            Building.Jetty.Rows,
+            Json_Fishing_Bait.instance.Rows,
+            .. FishingManager.instance.Lines.Select(line => line.Rods),
+            .. FishingManager.instance.Berths.Select(berth => berth.Boats),
+        ];
+        foreach (var kind in kinds)
+        {
+            foreach (var goods in kind.Where(goods => goods.Missing > 0))
+                goods.Take(goods.Missing);
+            kind[0].Use();
         }
     }
 
@@ -131,15 +152,7 @@ public sealed partial class UI_Popup_Cheat
 
     static void Cheat_Fishingrod_Empty() => Json_Fishing_Fishingrod_Status.instance.Rows.ForEach(rod => rod.Fishingrod_Status_Cur_Durability = 0);
 
-    static void Cheat_Fishingrod_Fixing()
-    {
-        foreach (var rod in Json_Fishing_Fishingrod_Status.instance.Rows)
-            (rod.Fishingrod_Status_Cur_Durability, rod.Fishingrod_Status_State, rod.Fishingrod_Status_RepairTime) = (
-                rod.Fishingrod_Status_Max_Durability,
-                0,
-                0
-            );
-    }
+    static void Cheat_Fishingrod_Fixing() => Array.ForEach(FishingManager.instance.Lines, line => line.Complete());
 
     static void Toggle_FrameCheck()
     {

@@ -94,6 +94,8 @@ public class PanelTests
         Assert.Contains(MassageManager.instance.List_Massage, table => table.isEnable);
         Assert.All(ScreenControl.instance.Rooms, room => Assert.True(room.Open));
         Assert.True(Data_Hair_SaleStand.instance.isEnable);
+        Assert.All(FishingManager.instance.Lines, line => Assert.Equal((line.Rods[0], null), (line.InUse, line.Refusal)));
+        Assert.All(FishingManager.instance.Berths, berth => Assert.True(berth.Boats.All(boat => boat.Owned)));
     }
 
     [Fact]
