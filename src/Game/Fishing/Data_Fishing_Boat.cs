@@ -25,6 +25,9 @@ public sealed class Data_Fishing_Boat : Node
 
     /// Where it lies.
     public readonly Vector2 Home;
+
+    /// Where it sails just now.
+    Vector2 course;
     readonly Node hull = new() { Scale = new(Smaller) };
     readonly Sprite boat,
         wake = new("fx/wake", 320) { Position = new(190, 16), Alpha = 0 };
@@ -37,7 +40,7 @@ public sealed class Data_Fishing_Boat : Node
 
     public Data_Fishing_Boat(Berth berth, Place place)
     {
-        (Berth, Home) = (berth, new(place.X, place.Y));
+        (Berth, Home) = (berth, course = new(place.X, place.Y));
         var box = Boxes.Of("boat");
         boat = new("", box.Width, box.Height) { Pivot = new(.5f, box.Foot / box.Height) };
         hull.Add(wake);
@@ -87,7 +90,7 @@ public sealed class Data_Fishing_Boat : Node
             yield return Sail(Off, Homewards);
             while (Berth.Left > 0)
             {
-                yield return Sail(new(World.Chance.Range(near.X, far.X), World.Chance.Range(near.Y, far.Y)), Slow);
+                yield return Sail(Somewhere(), Slow);
                 yield return Wait.Seconds(World.Chance.Range(1.5f, 4f));
             }
             yield return Sail(Off, Homewards);
@@ -98,9 +101,20 @@ public sealed class Data_Fishing_Boat : Node
         }
     }
 
+    /// On the open water, out of the way of the others.
+    Vector2 Somewhere()
+    {
+        var others = FishingManager.instance.List_Boats.Where(boat => boat != this).ToList();
+        return Enumerable
+            .Range(0, 8)
+            .Select(_ => new Vector2(World.Chance.Range(near.X, far.X), World.Chance.Range(near.Y, far.Y)))
+            .MaxBy(place => others.Min(boat => Vector2.Distance(boat.course, place)));
+    }
+
     /// Boats are drawn heading left.
     Tween Sail(Vector2 to, float speed)
     {
+        course = to;
         hull.Scale = new(to.X < X ? Smaller : -Smaller, Smaller);
         wake.FadeTo(1, .5f);
         return this.MoveAtSpeed(to, speed, Ease.InOutSine).Then(() => wake.FadeTo(0, .8f));
