@@ -9,7 +9,7 @@ public sealed class Guest_Special_Duke() : Host(21, 10200, "UI-Popup_Minigame_Ha
 {
     const float BatSpeed = 2 * Room.Step;
     static readonly Vector2 sky = new(620, -160);
-    static readonly Vector2[] strolls = [LeftOfLine, RightOfLine, BeforeLine, new(Ways.Aisle, 1180)];
+    static readonly Vector2[] strolls = [LeftOfLine, RightOfLine, new(480, 1180), new(600, 1480), new(460, 1640)];
 
     Guest_Special_Duke_BatForm? bat;
 
@@ -22,14 +22,14 @@ public sealed class Guest_Special_Duke() : Host(21, 10200, "UI-Popup_Minigame_Ha
     {
         Position = sky;
         FormChange(isBat: true);
-        yield return Fly(RightOfLine);
+        yield return Fly(World.Chance.Pick(strolls));
         FormChange(isBat: false);
         yield return Wait.Seconds(.3);
         Ready();
         while (true)
         {
-            yield return Wait.Seconds(World.Chance.Range(1f, 3f));
-            var to = World.Chance.Pick(strolls);
+            yield return Wait.Seconds(World.Chance.Range(2f, 4f));
+            var to = World.Chance.Pick(strolls.Where(place => Vector2.Distance(place, Position) > 100).ToList());
             if (World.Chance.Range(0, 3) > 0)
                 yield return Walk(Ways.Aisled(Position, to, Here.Plan));
             else

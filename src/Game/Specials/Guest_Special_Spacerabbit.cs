@@ -11,7 +11,7 @@ public sealed class Guest_Special_Spacerabbit : Host
 
     /// Where the beam meets the floor, and where else he bounces.
     static readonly Vector2 landing = new(206, 800);
-    static readonly Vector2[] around = [landing, new(330, 796), new(420, 806)];
+    static readonly Vector2[] around = [landing, new(300, 796), LeftOfLine];
 
     readonly Guest_Special_Spaceship ship = new();
 
@@ -41,7 +41,7 @@ public sealed class Guest_Special_Spacerabbit : Host
         while (true)
         {
             (Clip, StandsAt, Mirrored) = (World.Chance.Pick(new[] { "Idle", "Wave", "Cheer" }), null, false);
-            yield return Wait.Seconds(World.Chance.Range(2f, 4f));
+            yield return Wait.Seconds(World.Chance.Range(3f, 6f));
             var to = World.Chance.Pick(around);
             (Clip, StandsAt) = ("Fly", to.Y);
             yield return this.JumpTo(to, 130, 1, 1.5f);

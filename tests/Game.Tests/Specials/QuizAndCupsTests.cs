@@ -73,8 +73,7 @@ public class QuizAndCupsTests
                     continue;
                 }
                 bool wins = course is Course.Wins or Course.WinsAndIsKilled || course == Course.LosesAndWins && games == 1;
-                games++;
-                Finish(game, wins);
+                Finish(game, wins, again: games++ > 0);
                 if (course == Course.WinsAndIsKilled)
                 {
                     resort = new Resort(resort.Files, now: resort.Clock.Now).Open(bare: true);
@@ -92,10 +91,13 @@ public class QuizAndCupsTests
     }
 
     /// Plays as one does who watches closely, and loses on purpose.
-    void Finish(Minigame game, bool wins)
+    void Finish(Minigame game, bool wins, bool again)
     {
         World.Play(.5);
-        if (game.Below<SoapButton>().FirstOrDefault(b => b.Label.Text == Texts.Get("Minigame_Play")) is { } start)
+        var start = game.Below<SoapButton>().FirstOrDefault(b => b.Label.Text == Texts.Get("Minigame_Play"));
+        // Whoever comes back from an ad isn't surprised by the game.
+        Assert.True(start != null || !again);
+        if (start != null)
             World.Input.Tap(start.Middle);
         Button? right = null;
         string field = "";

@@ -7,12 +7,12 @@ namespace Mewbay.Art;
 static class Carrots
 {
     public const int Fewest = 3,
-        Most = 8;
+        Most = 7;
 
     /// Where they grow, in the order in which they are planted.
     static readonly (float X, float Y, float Size)[] beds =
     [
-        (-66, 34, 1), (70, 22, .96f), (2, 62, 1.08f), (-16, 4, .86f), (112, 66, 1.02f), (-112, 74, 1.04f), (44, -14, .78f), (-98, -6, .8f),
+        (-66, 34, 1), (70, 22, .96f), (2, 62, 1.08f), (-16, 4, .86f), (112, 66, 1.02f), (-112, 74, 1.04f), (44, -14, .78f),
     ];
 
     public static readonly Family Family = new(

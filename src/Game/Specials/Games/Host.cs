@@ -25,10 +25,13 @@ public abstract class Host(int number, int story, string game) : SpecialGuest(nu
 
     void Start_Minigame()
     {
-        if (UIManager.Open<Minigame>(game) is { } played)
-            played.Closed += _ => Run(Comment(played.IsWon));
-        else
+        if (UIManager.Open<Minigame>(game) is not { } played)
+        {
             Exit_Special_Guest();
+            return;
+        }
+        played.isReplay = minigame_replay;
+        played.Closed += _ => Run(Comment(played.IsWon));
     }
 
     /// He has the last word, as soon as nobody else speaks.

@@ -10,6 +10,9 @@ public abstract class Minigame(string title, string help = "", string seen = "")
 {
     const float Wide = 980;
 
+    /// It is played once more, after an ad: it waits until the player has looked up from that.
+    public bool isReplay;
+
     /// Null while nothing is decided, and for good when the player has walked out.
     public bool? IsWon { get; private set; }
 
@@ -27,7 +30,7 @@ public abstract class Minigame(string title, string help = "", string seen = "")
 
     protected override void Start()
     {
-        if (help == "" || World.Platform.Preferences.Int(seen) == 1)
+        if (help == "" || !isReplay && World.Platform.Preferences.Int(seen) == 1)
             Run(Play());
         else
             ShowHelp(() =>

@@ -48,6 +48,7 @@ public sealed class UI_Minigame_SpaceRabbit() : Minigame("Minigame_Carrots", "Po
         var Quiz_Sprite = Enumerable.Range(fewest, Answers).Select(carrots => $"carrots/{carrots}").ToArray();
         string Quiz_Answer = Quiz_Image.Picture = World.Chance.Pick(Quiz_Sprite);
         rabbit.Clip = "Wave";
+        Sfx.Minigame_Ufo_Countdown.Play();
         yield return Count(ShowTime);
         Sfx.Minigame_Ufo_Move.Play();
         rabbit.Clip = "Watch";
@@ -91,7 +92,7 @@ public sealed class UI_Minigame_SpaceRabbit() : Minigame("Minigame_Carrots", "Po
     {
         for (double left = seconds; left > 0 && picked == null; left -= isHelp ? 0 : World.Step)
         {
-            Minigame_Countdown.Share = (float)left / seconds;
+            (Minigame_Countdown.Share, Quiz_Image.Alpha) = ((float)left / seconds, isHelp ? 0 : 1);
             yield return null;
         }
     }
