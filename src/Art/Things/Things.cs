@@ -87,6 +87,9 @@ static class Things
             // games
             Wheels.Family,
             // of special guests
+            Games.Darts,
+            Games.Dice,
+            Games.Tables,
             Saucer.Family,
             Saucer.Beams,
             Bat.Family,

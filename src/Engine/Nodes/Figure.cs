@@ -20,9 +20,11 @@ public class Figure : Node, ITicks
         Look = look;
         Size = new(150, 200);
         Pivot = new(.5f, 1);
-        // Nobody breathes in step with the neighbour.
-        clock = World.Chance.Range(0f, 10f);
+        clock = Breath;
     }
+
+    /// Nobody breathes in step with the neighbour.
+    protected virtual float Breath => World.Chance.Range(0f, 10f);
 
     /// The movement; a new one starts from its beginning.
     public string Clip

@@ -60,26 +60,6 @@ public sealed partial class ResourcesManager
         Burst(Money.Apple, amount, Data_Counter.instance.Middle, pieces, 170);
     }
 
-    /// Game 0 pays apples, game 1 what luck decides.
-    public void GetRand_MinigameReward(int game, Vector2 from)
-    {
-        if (game is not (0 or 1))
-            return;
-        double honor = Math.Truncate(User.UserData_Honor);
-        int few = (int)Math.Clamp(User.UserData_Honor * .01, 30, 500);
-        var (kind, amount) =
-            game == 0
-                ? (Money.Apple, honor * 20)
-                : World.Chance.Range(0, 100) switch
-                {
-                    < 30 => (Money.Apple, honor * 40),
-                    < 60 => (Money.Wool, few),
-                    < 90 => (Money.Shell, few),
-                    _ => (Money.Honor, 50),
-                };
-        Burst(kind, amount, from, World.Chance.Range(5, 11), 75, () => Show_Gain(Below(kind), amount));
-    }
-
     /// What the salon's train has brought home: 0 apples, 1 crystals, 2 wool. `received` sends it on its way again.
     public void Get_TrainAdventure_Reward(int reward, int amount, Vector2 from, Action received)
     {

@@ -25,6 +25,8 @@ public sealed class SpecialGuestManager : Manager<SpecialGuestManager>
         new Guest_Special_Muffler(),
         new Guest_Special_Spacerabbit(),
         new Guest_Special_Duke(),
+        new Guest_Special_Albatross(),
+        new Guest_Special_Pumpkin(),
     ];
 
     public T Get<T>()

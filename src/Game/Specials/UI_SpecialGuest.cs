@@ -11,6 +11,10 @@ namespace Mewbay.Game;
 [Popup("UI-Popup_Special_SpaceRabbitToAD")]
 [Popup("UI-Popup_Special_Duke")]
 [Popup("UI-Popup_Special_DukeToAD")]
+[Popup("UI-Popup_Special_Albatross")]
+[Popup("UI-Popup_Special_AlbatrossToAD")]
+[Popup("UI-Popup_Special_Pumpkin")]
+[Popup("UI-Popup_Special_PumpkinToAD")]
 public sealed class UI_SpecialGuest : Popup
 {
     /// `Ad` is the placement of the ad that his help costs; a first game costs none. Who `Insists` wants a yes or a no.
@@ -27,6 +31,10 @@ public sealed class UI_SpecialGuest : Popup
         ["SpaceRabbitToAD"] = new(10, "SpecialGuest_SpaceRabbit", Insists: true),
         ["Duke"] = new(21),
         ["DukeToAD"] = new(21, "SpecialGuest_Duke", Insists: true),
+        ["Albatross"] = new(16),
+        ["AlbatrossToAD"] = new(16, "SpecialGuest_Albatross", Insists: true),
+        ["Pumpkin"] = new(17),
+        ["PumpkinToAD"] = new(17, "SpecialGuest_Pumpkin", Insists: true),
     };
     bool agreed;
 

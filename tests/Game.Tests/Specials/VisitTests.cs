@@ -50,6 +50,8 @@ public class VisitTests
     [InlineData("Cricket")]
     [InlineData("Spacerabbit")]
     [InlineData("Duke")]
+    [InlineData("Albatross")]
+    [InlineData("Pumpkin")]
     public void However_a_visit_ends_nothing_is_left_of_it_and_he_can_come_again(string name)
     {
         foreach (var ending in Enum.GetValues<Ending>())

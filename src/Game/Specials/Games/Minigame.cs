@@ -46,20 +46,24 @@ public abstract class Minigame(string title, string help = "", string seen = "")
     protected void ShowHelp(Action? then = null)
     {
         isHelp = true;
-        Show(
-            Say(help),
-            Button(
-                "Minigame_Play",
-                () =>
-                {
-                    Click();
-                    card!.Destroy();
-                    isHelp = false;
-                    then?.Invoke();
-                },
-                Tone.Buy
-            )
-        );
+        Ask(help, "Minigame_Play", () =>
+        {
+            isHelp = false;
+            then?.Invoke();
+        });
+    }
+
+    /// Says something, and goes on when the player has pressed the button below it.
+    protected void Ask(string text, string button, Action then)
+    {
+        Node card = null!;
+        void Press()
+        {
+            Click();
+            card.Destroy();
+            then();
+        }
+        card = Show(Say(text), Button(button, Press, Tone.Buy));
     }
 
     /// Three, two, one.
@@ -115,23 +119,13 @@ public abstract class Minigame(string title, string help = "", string seen = "")
         return true;
     }
 
-    Node? card;
-
     /// Lays a card over the table. What lies under it can't be touched.
-    protected Node Show(params IEnumerable<Node> kids)
+    Node Show(params IEnumerable<Node> kids)
     {
-        card = Front.Add(
-            new Node
-            {
-                Grow = new(1),
-                Loose = true,
-                Solid = true,
-                Order = 10,
-            }
-        );
-        var paper = card.Add(Framed("card", 720, new(40, 40, 40, 44), kids));
-        paper.Scale = default;
-        paper.ScaleTo(1, .35f, Ease.OutBack);
-        return card;
+        var cover = Front.Add(new Node { Grow = new(1), Loose = true, Solid = true, Order = 10 });
+        var card = cover.Add(Framed("panel-small", 740, new(50, 50, 50, 54), kids));
+        card.Scale = default;
+        card.ScaleTo(1, .35f, Ease.OutBack);
+        return cover;
     }
 }
