@@ -50,7 +50,7 @@ public sealed class UI_Popup_Roulett : Popup, ITicks
         int rests = Roulette.Ads.Left;
         sooner.Enabled = rests == 0;
         sooner.Label.Text = rests > 0 ? GameManager.Short(rests) : $"{Texts.Icon("ad")} -1h";
-        if (won && World.Screens.Visible[^1] == this && World.Platform.Ads.Ready)
+        if (won && Towards.Front<UI_Popup_Roulett>() == this && World.Platform.Ads.Ready)
             Offer_MoreSpin();
     }
 
