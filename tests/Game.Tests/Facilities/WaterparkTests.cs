@@ -64,11 +64,11 @@ public class WaterparkTests
             sunbathers = Math.Max(sunbathers, Here.Count(g => g.Clip == "Lie"));
         }
         Assert.Equal((10, 5, 1), (guests, swimmers, sunbathers));
-        WaitingManager.instance.SendHome();
-        for (int minute = 0; minute < 15 && Here.Exists(g => g.Park != null); minute++)
+        // Nobody else gets in.
+        for (int second = 0; second < 900 && Here.Exists(g => g.Park != null); second++)
         {
-            Play(60);
-            WaitingManager.instance.SendHome();
+            Here.Where(g => g.Park == null).ToList().ForEach(g => g.Exit_Guest());
+            Play(1);
         }
         Assert.Equal((0, 0, true), (Park.guest_count, Park.pool_count, Park.isChairEnable));
         Assert.Empty(Park.Seat.Children);

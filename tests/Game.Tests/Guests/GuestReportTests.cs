@@ -88,6 +88,8 @@ public class GuestReportTests
         Json_Skill_Massage.instance.Rows[skill].Skill_massage_get = 1;
         guest.data_Guest.Guest_Massage_01 = 0;
         guest.Target!.Select_Behaviour(guest.data_Guest);
+        // News may have come while he lay down.
+        resort.World.Screens.HideAll();
         guest.ReceiveService();
         Assert.Equal((Guest_State.Served, reported), (guest.GS, Json_Report.instance.Rows[40].Report_Check_num));
     }
