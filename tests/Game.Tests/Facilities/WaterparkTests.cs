@@ -71,7 +71,7 @@ public class WaterparkTests
             Play(1);
         }
         Assert.Equal((0, 0, true), (Park.guest_count, Park.pool_count, Park.isChairEnable));
-        Assert.Empty(Park.Seat.Children);
+        Assert.DoesNotContain(Park.Seat.Children, guest => guest.On);
     }
 
     [Fact]

@@ -60,7 +60,7 @@ public sealed class WaterparkManager : Manager<WaterparkManager>, ITicks
     }
 
     /// What stands beside the sunbed is there for whoever lies on it.
-    public void Tick() => drink.Alpha = Seat.Children.Count;
+    public void Tick() => drink.Alpha = Seat.Children.Any(guest => guest.On) ? 1 : 0;
 
     static IEnumerable<ParkVisit> Visits => Pooling_Guest.instance.List_Guest.Where(guest => guest.On).Select(guest => guest.Park).OfType<ParkVisit>();
 
