@@ -8,6 +8,9 @@ public sealed record Errand(Func<Data_Quest, double> Progress, RoomPlan? Room = 
     /// The screen that it takes. Until there is one, nobody asks for it.
     public string Screen { private get; init; } = "UI-Popup_Quest";
 
+    /// Where in a wide room it happens, while there is nothing to touch.
+    public Func<Node>? Scene { private get; init; }
+
     /// Called when it is its turn.
     public Action Asked { get; init; } = () => { };
 
@@ -29,7 +32,8 @@ public sealed record Errand(Func<Data_Quest, double> Progress, RoomPlan? Room = 
     void Lead(Room room)
     {
         var screens = ScreenControl.instance;
-        var place = Next?.Invoke() is { } thing && thing.Within(room) ? room.FromScreen(thing.Middle) : default;
+        var thing = Next?.Invoke() is { } next && next.Within(room) ? next : Scene?.Invoke();
+        var place = thing != null ? room.FromScreen(thing.Middle) : default;
         if (room != screens.Here || place != default && room.Way > 0)
             screens.Send(room, place.X);
     }

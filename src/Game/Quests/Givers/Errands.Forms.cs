@@ -19,6 +19,8 @@ static partial class Errands
     /// Something that happens is counted in the quest's own row.
     static Errand Counted(RoomPlan? room = null, Func<Node?>? next = null) => new(quest => quest.Now_Value, room, next);
 
+    static Errand Caught => Counted(RoomPlan.Dock, Bite) with { Scene = () => FishingManager.instance.List_Fishing_Chair[0] };
+
     static Errand Owned(RoomPlan room, string key, int piece = 0) =>
         new(_ => room.Furniture()[key][piece].get, room, () => Piece(room.Kind(key), room.Furniture()[key][piece]));
 

@@ -76,15 +76,15 @@ static partial class Errands
 
     public static readonly Errand[] Harold =
     [
-        Counted(RoomPlan.Dock, Bite),
+        Caught,
         Counted(RoomPlan.Dock, () => Bait(Json_Fishing_Bait.instance.Rows[0])),
-        Counted(RoomPlan.Dock, Bite),
+        Caught,
         Owned(RoomPlan.Dock, "Fishing_Bait_01"),
-        Counted(RoomPlan.Dock, Bite),
+        Caught,
         new(_ => SecondLine.Rods[0].Fishing_Fishingrod_Get, RoomPlan.Dock, () => Rod(SecondLine)),
         Owned(RoomPlan.Dock, "Fishing_Chair_02"),
         Counted(RoomPlan.Dock, () => Bait(Json_Fishing_Bait.instance.Rows[1])),
-        Counted(RoomPlan.Dock, Bite),
+        Caught,
         Owned(RoomPlan.Dock, "Fishing_Tree"),
         new(_ => Json_Fishing_Building.instance.Rows[1].Upgrade, RoomPlan.Dock, Floor),
     ];
