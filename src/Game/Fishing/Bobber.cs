@@ -27,6 +27,7 @@ public sealed class Bobber : Node, ITicks
         SpeedSpread = new(130, 90),
         Pull = new(0, 900),
     };
+
     /// Those of whoever sits here, over his rod.
     Figure? paws;
     string cane = "";

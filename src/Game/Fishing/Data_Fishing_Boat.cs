@@ -42,7 +42,7 @@ public sealed class Data_Fishing_Boat : Node
     {
         (Berth, Home) = (berth, course = new(place.X, place.Y));
         var box = Boxes.Of("boat");
-        boat = new("", box.Width, box.Height) { Pivot = new(.5f, box.Foot / box.Height) };
+        boat = new("", box.Width, box.Height) { Pivot = box.Pivot };
         hull.Add(wake);
         hull.Add(boat);
         Add(hull);

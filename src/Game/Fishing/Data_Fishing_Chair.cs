@@ -24,7 +24,7 @@ public sealed class Data_Fishing_Chair : Node, IFurnished
         (key, Line) = (place.Key, line);
         var box = Boxes.Of(place.Family);
         Size = new(box.Width, box.Height);
-        Pivot = new(.5f, box.Foot / box.Height);
+        Pivot = box.Pivot;
         this.At(place.X, place.Y);
         chair = Add(new Sprite("", box.Width, box.Height));
         Offer = Add(new Sprite("prop/sign-fishchair", 150, 190) { On = false }).At(box.Width / 2, box.Foot - 70);

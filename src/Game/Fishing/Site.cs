@@ -22,7 +22,7 @@ public abstract class Site
     public static Sprite Put(Room room, string family)
     {
         var (place, box) = (room.Plan.Places.First(place => place.Family == family), Boxes.Of(family));
-        return room.Floor.Add(new Sprite("", box.Width, box.Height) { Pivot = new(.5f, box.Foot / box.Height) }).At(place.X, place.Y);
+        return room.Floor.Add(new Sprite("", box.Width, box.Height) { Pivot = box.Pivot }).At(place.X, place.Y);
     }
 
     public static void Answer(Node thing, Action open, Node? shown = null) =>

@@ -1,7 +1,13 @@
+using System.Numerics;
+
 namespace Mewbay.Game;
 
 /// The size of a kind of picture in room pixels. `Foot` is how far below its top a thing stands on the floor, or the middle of one that hangs or lies.
-public readonly record struct PictureBox(float Width, float Height, float Foot);
+public readonly record struct PictureBox(float Width, float Height, float Foot)
+{
+    /// What stands at its place stands there with its foot.
+    public Vector2 Pivot => new(.5f, Foot / Height);
+}
 
 /// How much room every kind of furniture takes. All pieces of a kind share the box, so that one can take another's place.
 public static class Boxes

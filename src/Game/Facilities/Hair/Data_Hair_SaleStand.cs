@@ -46,7 +46,7 @@ public sealed class Data_Hair_SaleStand : Manager<Data_Hair_SaleStand>, IFurnish
         Room = room;
         var place = room.Plan.Places.First(p => p.Key == Kind);
         var box = Boxes.Of(place.Family);
-        (Size, Pivot) = (new(box.Width, box.Height), new(.5f, box.Foot / box.Height));
+        (Size, Pivot) = (new(box.Width, box.Height), box.Pivot);
         this.At(place.X, place.Y);
         Add(stand).At(box.Width / 2, box.Foot);
         wigs = Array.ConvertAll(busts, bust => Add(new Sprite("", 100)).At(box.Width / 2 + bust.X, box.Foot + bust.Y));
@@ -83,7 +83,7 @@ public sealed class Data_Hair_SaleStand : Manager<Data_Hair_SaleStand>, IFurnish
         };
         var box = Boxes.Of(family);
         string picture = Stands ? (Models.Find(m => m.set == 1) ?? Models[0]).Picture : family;
-        (stand.Picture, stand.Size, stand.Pivot) = (picture, new(box.Width, box.Height), new(.5f, box.Foot / box.Height));
+        (stand.Picture, stand.Size, stand.Pivot) = (picture, new(box.Width, box.Height), box.Pivot);
         vacant.On = Stands && !isEnable;
         stand.Alpha = vacant.On ? Furnishing.Vacant : 1;
         Check_WigStand();

@@ -47,7 +47,7 @@ public sealed class Data_Hair_Train : Manager<Data_Hair_Train>, IFurnished, ITic
         home = new(place.X, place.Y);
         // It stands behind everybody who walks here.
         this.At(0, place.Y);
-        train = Add(new Sprite("", box.Width, box.Height) { Pivot = new(.5f, box.Foot / box.Height), Solid = true }).At(home.X, 0);
+        train = Add(new Sprite("", box.Width, box.Height) { Pivot = box.Pivot, Solid = true }).At(home.X, 0);
         trip = new(() => ref User.UserData_TrainAdventure_Time, Json_UserData.instance.Save) { Ended = Return };
         train.Add(smoke).At(train.Size.X * .82f, 20);
         bubble.Add(brought);

@@ -19,7 +19,7 @@ public sealed class UI_Popup_Massage_Skill_Open : Manager<UI_Popup_Massage_Skill
     public UI_Popup_Massage_Skill_Open()
     {
         var box = Boxes.Of("prop/sign-skill");
-        (Solid, Size, Pivot) = (true, new(box.Width, box.Height), new(.5f, box.Foot / box.Height));
+        (Solid, Size, Pivot) = (true, new(box.Width, box.Height), box.Pivot);
         Add(new Sprite("prop/sign-skill", box.Width, box.Height));
         Add(learnable);
         Add(upgrade);

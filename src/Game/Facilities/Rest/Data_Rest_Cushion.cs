@@ -40,7 +40,7 @@ public sealed class Data_Rest_Cushion : Node, IFurnished
         this.id = id;
         var box = Boxes.Of("cushion");
         Size = new(box.Width, box.Height);
-        Pivot = new(.5f, box.Foot / box.Height);
+        Pivot = box.Pivot;
         this.At(place.X, place.Y);
         cushion = Add(new Sprite("", box.Width, box.Height));
         Offer = Add(new Sprite("prop/sign-cushion", 150, 190) { On = false }).At(box.Width / 2, box.Foot - 70);

@@ -79,7 +79,7 @@ public abstract partial class ServicePlace : Node, IFurnished
         (Service, plan, key, Number) = (service, service.Room.Plan, place.Key, service.Places.Count);
         var box = Boxes.Of(place.Family);
         Size = new(box.Width, box.Height);
-        Pivot = new(.5f, box.Foot / box.Height);
+        Pivot = box.Pivot;
         this.At(place.X, place.Y);
         Piece = Add(new Sprite("", box.Width, box.Height));
         Offer = Add(new Sprite(sign, 150, 190) { On = false }).At(box.Width / 2, box.Foot - 70);

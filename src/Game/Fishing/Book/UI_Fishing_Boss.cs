@@ -10,7 +10,7 @@ public sealed class UI_Fishing_Boss : Popup, ITicks
 {
     const float Track = 660,
         Zone = 130,
-        PerRound = .1f,
+        PerRound = .2f,
         Held = .04f,
         LetGo = .24f;
     const float Strength = 100,
@@ -64,7 +64,7 @@ public sealed class UI_Fishing_Boss : Popup, ITicks
         if (!isStart)
             return;
         float step = (float)World.Step;
-        curFill = Math.Clamp(curFill + crank.Turned(curFill) * PerRound * 2 - (World.Input.Held ? Held : LetGo) * step, 0, 1);
+        curFill = Math.Clamp(curFill + crank.Turned(curFill) * PerRound - (World.Input.Held ? Held : LetGo) * step, 0, 1);
         mark.X += (curFill * Track - mark.X) * Math.Min(1, 5 * step);
         if (!isHit)
         {

@@ -8,7 +8,7 @@ public sealed class GoodsPage : Node, ITicks
 {
     readonly List<(IGoods Goods, ItemCard Card)> cards = [];
     readonly Action<IGoods> look;
-    string shown = "";
+    List<(int, bool, string?)> shown = [];
 
     /// `look` shows one of them alone; what is sold by the piece is bought there.
     public GoodsPage(IEnumerable<IGoods> goods, Vector2 size, Action<IGoods> look)
@@ -36,8 +36,8 @@ public sealed class GoodsPage : Node, ITicks
     /// Goods change hands in other screens as well.
     public void Tick()
     {
-        string now = string.Join(' ', cards.Select(entry => (entry.Goods.Missing, entry.Goods.Chosen, entry.Goods.Needs)));
-        if (now == shown)
+        var now = cards.ConvertAll(entry => (entry.Goods.Missing, entry.Goods.Chosen, entry.Goods.Needs));
+        if (now.SequenceEqual(shown))
             return;
         shown = now;
         foreach (var (goods, card) in cards)

@@ -40,6 +40,7 @@ public sealed class Data_Fishes : Row
 
     /// First on what it bites, then three stories.
     public FishNote[] Notes =>
+        field ??=
         [
             new(this, 5, 30, () => ref Fishing_Fish_Reward_Get_Bait),
             new(this, 10, 50, () => ref Fishing_Fish_Reward_Get_00),
