@@ -23,5 +23,8 @@ public enum Habits
 
     /// Hires nobody, and lets the one masseur work until he drops: a guest who waits has to tell where he is.
     Alone = 32,
-    All = Gifts | Posters | Looks | Bags | Managers,
+
+    /// Turns the lucky wheel whenever it or one of its ads is ready.
+    Wheel = 64,
+    All = Gifts | Posters | Looks | Bags | Managers | Wheel,
 }

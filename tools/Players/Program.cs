@@ -6,7 +6,7 @@ using Mewbay.Players;
 //   wander HOURS SEEDS     so many players without sense, all at once; tells what broke
 //   learn SEEDS            so many new players with the lessons, each also with every mishap; tells where one gets stuck
 //   album FOLDER LANGUAGE  a picture of everything that a new player sees in his lessons
-//   settle MINUTES [SEED]  a friendly beginner; tells what he has after every ten minutes
+//   settle MINUTES [SEED [HABITS]]  a friendly beginner; tells what he has after every ten minutes
 //   days DAYS [SEED]       the same one comes back for half an hour each morning and evening
 //   fish DAYS [SEED]       he has just reached the dock; tells how it grows
 //   habits DAYS PLAYERS    so many friendly beginners, two half hours a day; tells their Honor at the end of each day, on average, for each habit
@@ -75,7 +75,12 @@ switch (args)
         }
         return 0;
     case ["settle", var minutes, ..]:
-        new Settler(args.Length > 2 ? int.Parse(args[2]) : 1).Play(int.Parse(minutes), every: 10, resources, Console.Out);
+        new Settler(args.Length > 2 ? int.Parse(args[2]) : 1, args.Length > 3 ? Enum.Parse<Habits>(args[3]) : Habits.Gifts | Habits.Managers).Play(
+            int.Parse(minutes),
+            every: 10,
+            resources,
+            Console.Out
+        );
         return 0;
     case ["days", var days, ..]:
         new Settler(args.Length > 2 ? int.Parse(args[2]) : 1).Live(int.Parse(days), resources, Console.Out);

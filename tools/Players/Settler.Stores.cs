@@ -8,6 +8,7 @@ public sealed partial class Settler
 {
     void VisitStores()
     {
+        TurnWheel();
         if (habits.HasFlag(Habits.Looks))
             BuyLooks();
         if (Json_Store_Money.instance.Rows.Select(row => row.Offer).Any(Wants))
@@ -19,6 +20,25 @@ public sealed partial class Settler
             && ad.Shop_Buy_Count < ad.Shop_Buy_Max_Count
         )
             Take(Open<UI_Store>());
+    }
+
+    /// One turn; then an ad doubles the prize, turns the wheel once more or takes an hour off its rest.
+    void TurnWheel()
+    {
+        if (!habits.HasFlag(Habits.Wheel) || !UIManager.instance.Btn_Roulett.On || Roulette.Left > 0 && !Roulette.Ads.Over)
+            return;
+        var wheel = Open<UI_Popup_Roulett>();
+        Tap(wheel.Below<SoapButton>().First(button => button.Showing));
+        world.Play(5);
+        while (world.Screens.Visible is [.., var front] && front != wheel)
+            if (front.Below<SoapButton>().FirstOrDefault(button => button.Showing && button.Tone == Tone.Honey) is { } ad)
+            {
+                Tap(ad);
+                world.Play(5);
+            }
+            else
+                Leave();
+        Leave();
     }
 
     bool Wants(Offer offer) =>

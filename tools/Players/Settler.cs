@@ -445,7 +445,7 @@ public sealed partial class Settler(int seed, Habits habits = Habits.Gifts | Hab
     {
         if (world.Screens.Visible is not [.., var front])
             return;
-        var way = front.Below<CloseButton>().FirstOrDefault<Button>(b => b.Showing) ?? front.Below<SoapButton>().LastOrDefault();
+        var way = front.Below<CloseButton>().FirstOrDefault<Button>(b => b.Showing) ?? front.Below<SoapButton>().LastOrDefault(b => b.Showing);
         if (way != null)
             Tap(way);
         if (front.Visible)
