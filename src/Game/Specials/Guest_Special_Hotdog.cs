@@ -28,7 +28,7 @@ public sealed class Guest_Special_Hotdog() : Pest(9, 3000)
             }
             yield return GoTo(World.Chance.Pick(tables.Where(table => table.isEnable).DefaultIfEmpty(tables[0]).ToList()));
             Clip = "Cheer";
-            yield return Wait.Until(() => World.Time - searched > SearchEvery || tables.Any(table => Waits(table.Guest)));
+            yield return Wait.Until(() => World.Time - searched > SearchEvery);
         }
     }
 

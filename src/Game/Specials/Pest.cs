@@ -45,7 +45,7 @@ public abstract class Pest(int number, int story) : SpecialGuest(number, story)
         Effects.Rise(this, "fx/star", 1);
         if (Tap_Count < Patience)
             return;
-        if (taps == BearHits)
+        if (taps == BearHits && Runaway > 0)
             ReportManager.instance.Roll_Report(DrivenByBear);
         (isActive, Solid, Tap_Bar.On) = (false, false, false);
         Begin(GiveUp());
@@ -55,6 +55,8 @@ public abstract class Pest(int number, int story) : SpecialGuest(number, story)
     {
         Clip = Sorry;
         Effects.Rise(this, "fx/star", 4);
+        // He may have been hit in the middle of a jump.
+        this.MoveTo(new(X, StandsAt ?? Y), .2f, Ease.InQuad);
         yield return Wait.Seconds(.9);
         Speak();
     }
