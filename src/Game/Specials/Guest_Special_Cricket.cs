@@ -68,5 +68,6 @@ public sealed class Guest_Special_Cricket : SpecialGuest
         Effect_MusicNote.Rate = 0;
         Game.ChangeNightTime(1);
         Game.OffNightTime();
+        NightManager.instance.LightOff();
     }
 }

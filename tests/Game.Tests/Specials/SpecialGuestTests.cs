@@ -77,6 +77,38 @@ public class SpecialGuestTests
     }
 
     [Fact]
+    public void Whoever_is_beaten_in_the_middle_of_a_jump_comes_down_again()
+    {
+        Served.Guest(resort);
+        var dog = Come<Guest_Special_Hotdog>();
+        while (dog.Clip != "Pounce")
+            World.Tick();
+        var floor = dog.StandsAt;
+        World.Play(.5);
+        Assert.True(dog.Y < floor - 100);
+        for (int hits = 0; hits < 5; hits++)
+            dog.Polibear_Attack();
+        World.Play(.5);
+        Assert.Equal(floor, dog.Y);
+    }
+
+    [Fact]
+    public void The_dog_looks_for_a_guest_every_ten_seconds_so_there_is_time_to_serve_him()
+    {
+        Served.Furnish();
+        WaitingManager.instance.SendHome();
+        Tables[0].Cancle();
+        var dog = Come<Guest_Special_Hotdog>();
+        while (dog.Clip != "Cheer")
+            World.Tick();
+        Served.Guest(resort);
+        World.Play(.1);
+        Assert.Equal("Cheer", dog.Clip);
+        World.Play(10);
+        Assert.Equal("Pounce", dog.Clip);
+    }
+
+    [Fact]
     public void The_giraffe_waits_like_anybody_else_and_then_nobody_else_finds_that_table()
     {
         Served.Guest(resort);
@@ -146,7 +178,10 @@ public class SpecialGuestTests
         World.Play(8);
         Tap(cricket);
         Assert.True(NightManager.instance.isDark);
+        var light = NightManager.instance.Below<Sprite>().First(sprite => sprite.Picture == "glow/lamp");
+        Assert.True(light.On);
         Hour(7);
+        Assert.False(light.On);
         World.Play(12);
         Assert.Equal((false, false), (NightManager.instance.isDark, cricket.On));
     }

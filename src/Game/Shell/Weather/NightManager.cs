@@ -39,7 +39,7 @@ public sealed class NightManager : Manager<NightManager>, ITicks
         After(Lit, LightOff);
     }
 
-    void LightOff() => Special_Guest_Spotlight.On = false;
+    public void LightOff() => Special_Guest_Spotlight.On = false;
 
     public void Tick()
     {
