@@ -88,6 +88,7 @@ public sealed class TalkBox : Node, ITicks
 
     public void GoOn()
     {
+        Kit.Click();
         if (Typing)
             (shown, deafUntil) = (letters, World.Time + Finished);
         else if (World.Time >= deafUntil)

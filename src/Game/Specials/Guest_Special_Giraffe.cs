@@ -34,7 +34,7 @@ public sealed class Guest_Special_Giraffe : Pest, IWaits
             WaitingManager.instance.Enter_Waiting(this);
     }
 
-    /// From the moment he sets out for a table it is his, and he can be driven off.
+    /// From the moment he sets out for a table it is his.
     public bool FindPlace()
     {
         if (MassageManager.instance.List_Massage.FirstOrDefault(table => table.isEmpty) is not { } free)
@@ -51,9 +51,14 @@ public sealed class Guest_Special_Giraffe : Pest, IWaits
         (Clip, Mirrored, Anchor) = ("Cheer", false, default);
         yield return this.JumpTo(default, 60, 1, .3f);
         (Clip, Tall) = ("Lie", 90);
-        SleepEffect.Rate = 1.1f;
         Effects.Rise(this, "fx/puff", 3);
         Begin_Attack();
+    }
+
+    public override void Tick()
+    {
+        base.Tick();
+        SleepEffect.Rate = Clip == "Lie" ? 1.1f : 0;
     }
 
     /// Somebody sends the whole line home.
@@ -62,7 +67,6 @@ public sealed class Guest_Special_Giraffe : Pest, IWaits
     protected override void Leave()
     {
         base.Leave();
-        SleepEffect.Rate = 0;
         WaitingManager.instance.Leave(this);
         Target_Table?.Sleeper = null;
         Target_Table = null;

@@ -205,6 +205,11 @@ public class SpecialGuestTests
         World.Play(1);
         resort.Press("Book_Story");
         Assert.True(GameManager.instance.isStory);
+        var heard = ((Silence)World.Platform.Sound).Asked;
+        heard.Clear();
+        World.Input.Tap(new(540, 900));
+        World.Play(.1);
+        Assert.Contains("effects/00", heard);
         var skip = World.Screens.Front.Below<SoapButton>().First(b => b.Showing && b.Label.Text == Texts.Get("Tutorial_Skip"));
         World.Input.Tap(skip.Middle);
         World.Play(30);
