@@ -42,8 +42,16 @@ public sealed class Guest_Special_Polibear() : SpecialGuest(12, 6000)
             double until = World.Time + World.Chance.Range(4f, 8f);
             yield return Wait.Until(() => World.Time > until || isActive && Target != null);
             if (!isActive || Target == null)
-                yield return Walk(Ways.Aisled(Position, World.Chance.Pick(new[] { LeftOfLine, RightOfLine, BeforeLine }), Here.Plan));
+                yield return Walk(Ways.Aisled(Position, Somewhere(), Here.Plan));
         }
+    }
+
+    /// Where he hides nobody who waits for the player.
+    Vector2 Somewhere()
+    {
+        const float Wide = 160;
+        bool Free(Vector2 place) => !Others.All.Any(other => other != this && other.Present && Vector2.Distance(other.Place, place) < Wide);
+        return World.Chance.Pick(new[] { LeftOfLine, RightOfLine, BeforeLine }.Where(Free).DefaultIfEmpty(Position).ToList());
     }
 
     /// Runs after him wherever he goes, and gives him a friendly push.

@@ -129,6 +129,19 @@ public class SpecialGuestTests
     }
 
     [Fact]
+    public void The_bear_sits_down_before_nobody_who_waits()
+    {
+        var emperor = Come<Guest_Special_EmperorNyang>();
+        var bear = Come<Guest_Special_Polibear>();
+        World.Play(15);
+        for (int second = 0; second < 60; second++)
+        {
+            World.Play(1);
+            Assert.True(bear.Clip == "Walk" || System.Numerics.Vector2.Distance(bear.Position, emperor.Position) > 100, $"after {second} s");
+        }
+    }
+
+    [Fact]
     public void The_crow_litters_a_floor_that_is_not_full_and_loses_crystals_twice()
     {
         var crow = Come<Guest_Special_Crow>();
