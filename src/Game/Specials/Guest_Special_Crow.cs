@@ -19,6 +19,8 @@ public sealed class Guest_Special_Crow : Pest
 
     protected override IEnumerator Visit()
     {
+        // Over the tables, not behind them.
+        StandsAt = World.Design.Y;
         Begin_Attack();
         yield return Walk(Ways.Inside, new(Ways.Aisle, 860));
         while (true)

@@ -8,13 +8,18 @@ namespace Mewbay.Game;
 /// tapped something falls from his sleeves.
 public sealed class Guest_Special_EmperorNyang : SpecialGuest
 {
-    const float ActiveTime = 20,
+    const double ActiveTime = 20,
         CountsFrom = 5;
     const int HonorInHundred = 10;
 
     /// To one side and to the other before the first tables, where everybody can see him.
     static readonly Vector2[][] rounds = [[new(330, 1684), new(150, 1676), new(400, 1670)], [new(750, 1684), new(930, 1676), new(680, 1670)]];
-    readonly Label Countdown = new(Type.Gain.At(72)) { Size = new(120, 90), Anchor = default };
+    readonly Label Countdown = new(Type.Gain.At(72))
+    {
+        Size = new(120, 90),
+        Anchor = default,
+        Position = new(0, -44),
+    };
     readonly Emitter petals = new()
     {
         Pictures = ["fx/petal"],
@@ -26,7 +31,9 @@ public sealed class Guest_Special_EmperorNyang : SpecialGuest
         Large = 26,
         Spin = 120,
     };
-    bool isActive;
+
+    /// Seconds in which he still gives.
+    double left;
 
     public Guest_Special_EmperorNyang()
         : base(1, 2000)
@@ -37,7 +44,6 @@ public sealed class Guest_Special_EmperorNyang : SpecialGuest
 
     protected override IEnumerator Visit()
     {
-        (isActive, Countdown.On) = (false, false);
         yield return Walk(Ways.Around(Position, new(Ways.Aisle, 760), BeforeLine));
         (Clip, Mirrored) = ("Sit", false);
         Ready();
@@ -61,7 +67,7 @@ public sealed class Guest_Special_EmperorNyang : SpecialGuest
     protected override void Answer()
     {
         Sfx.Touch.Play();
-        if (isActive)
+        if (left > 0)
             Drop_Item();
         else
             Speak();
@@ -71,14 +77,17 @@ public sealed class Guest_Special_EmperorNyang : SpecialGuest
 
     void Emperor_Active()
     {
-        (isActive, petals.Rate) = (true, 7);
+        (left, petals.Rate) = (ActiveTime, 7);
         Begin(Emperor_ActiveMove());
-        this.Over(ActiveTime, t => Count(ActiveTime * (1 - t))).Then(Exit_Special_Guest);
     }
 
-    void Count(float left)
+    /// While something lies over the room his time stands still.
+    public override void Tick()
     {
-        Countdown.On = left <= CountsFrom;
+        base.Tick();
+        if (left > 0 && !World.Screens.AnyVisible && (left -= World.Step) <= 0)
+            Exit_Special_Guest();
+        Countdown.On = left is > 0 and <= CountsFrom;
         Countdown.Text = $"{left:0}";
     }
 
@@ -103,7 +112,7 @@ public sealed class Guest_Special_EmperorNyang : SpecialGuest
 
     protected override void Leave()
     {
-        petals.Rate = 0;
+        (left, petals.Rate) = (0, 0);
         GetDictionary_Guest(asked: true);
         ReportManager.instance.Roll_Report(30);
     }

@@ -66,4 +66,11 @@ public sealed class Guest_Special_Hotdog() : Pest(9, 3000)
         (Clip, StandsAt) = ("Cheer", null);
         yield return Wait.Seconds(.3);
     }
+
+    /// He may have been hit in the middle of a jump.
+    protected override IEnumerator GiveUp()
+    {
+        this.MoveTo(new(X, StandsAt ?? Y), .2f, Ease.InQuad);
+        yield return base.GiveUp();
+    }
 }

@@ -51,12 +51,10 @@ public abstract class Pest(int number, int story) : SpecialGuest(number, story)
         Begin(GiveUp());
     }
 
-    IEnumerator GiveUp()
+    protected virtual IEnumerator GiveUp()
     {
         Clip = Sorry;
         Effects.Rise(this, "fx/star", 4);
-        // He may have been hit in the middle of a jump.
-        this.MoveTo(new(X, StandsAt ?? Y), .2f, Ease.InQuad);
         yield return Wait.Seconds(.9);
         Speak();
     }

@@ -170,7 +170,10 @@ public class SpecialGuestTests
         Assert.Equal(30, drops.Count);
         Assert.All(drops.Where(drop => drop.Drop.Kind == Money.Apple), drop => Assert.Equal(246, drop.Drop.Value));
         Assert.All(drops.Where(drop => drop.Drop.Kind == Money.Honor), drop => Assert.InRange(drop.Drop.Value, 1, 3));
-        Assert.False(emperor.Leaving);
+        UIManager.Open<UI_Quest>();
+        World.Play(30);
+        Assert.False(emperor.Leaving, "he waits for whoever reads something");
+        World.Screens.HideAll();
         World.Play(20);
         Assert.True(emperor.Leaving);
     }
