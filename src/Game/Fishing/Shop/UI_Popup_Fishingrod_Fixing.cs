@@ -39,7 +39,7 @@ public sealed class UI_Popup_Fishingrod_Fixing : Popup, ITicks
 
     void Button_Fixing_Fishingrod()
     {
-        Sfx.Object_Train.Play();
+        Sfx.Fishing_Reel_Hard.Play();
         line.Begin();
         Hide();
     }
