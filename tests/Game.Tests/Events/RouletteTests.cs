@@ -135,7 +135,12 @@ public class RouletteTests
         if (prizes == 2)
             resort.Press("Button_Ok");
         else
-            resort.World.Screens.Visible[^1].Hide();
+        {
+            resort.World.Input.Press(Key.Back);
+            resort.World.Play(.5);
+            Assert.Equal("UI-Popup_Roulett_MoreSpin", Front);
+            resort.Press("Button_NoThanks");
+        }
         resort.World.Play(2);
         Assert.Equal("UI-Popup_Roulett", Front);
         Assert.Equal(prizes == 2, !purse.SequenceEqual(Purse));

@@ -20,12 +20,18 @@ public sealed class UI_Sooner : Popup
             _ => ("Spin", "roulette", "AD_Roulette_MoreSpin", "RewardAds_Roulette_MoreSpin", Roulette.Again),
         };
 
+    protected override bool HasClose => false;
+
     protected override Node Layout()
     {
-        // Nobody has asked for one more turn.
-        if (Wait.Word == "Spin")
-            ComesUnasked();
-        return Panel($"{Wait.Word}_Sooner_Title", 800, Icon(Wait.Icon, 150), Say($"{Wait.Word}_Sooner_Message"), Button("AD_Button_01", View_Ad, Tone.Honey, 340));
+        ClosesBeside = ClosesOnBack = false;
+        return Panel(
+            $"{Wait.Word}_Sooner_Title",
+            800,
+            Icon(Wait.Icon, 150),
+            Say($"{Wait.Word}_Sooner_Message"),
+            Row(Late(Button("Button_NoThanks", Close, Tone.Quiet)), Button("AD_Button_01", View_Ad, Tone.Honey))
+        );
     }
 
     void View_Ad()
