@@ -10,7 +10,7 @@ public sealed class Die : Sprite
 {
     const float Air = 1,
         Round = .5f,
-        Blink = .1f;
+        Blink = .2f;
     readonly string look;
     readonly Vector2 from,
         to;

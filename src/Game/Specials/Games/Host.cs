@@ -18,6 +18,7 @@ public abstract class Host(int number, int story, string game) : SpecialGuest(nu
     protected override void Answer()
     {
         minigame_replay = false;
+        Noticed();
         Propose();
     }
 

@@ -69,11 +69,11 @@ public abstract class Minigame(string title, string help = "", string seen = "")
     /// Three, two, one.
     protected IEnumerator Countdown()
     {
-        const float Beat = .6f;
+        const float Beat = 1;
         var number = Front.Add(new Label(Type.Gain.At(260)) { Size = new(400, 320), Loose = true });
         for (int left = 3; left > 0; left--)
         {
-            Sfx.Minigame_Ufo_Countdown.Play();
+            Sfx.Speech_Box.Play();
             (number.Text, number.Scale, number.Alpha) = ($"{left}", new(1.5f), 1);
             number.ScaleTo(1, Beat / 2, Ease.OutBack);
             number.FadeTo(0, Beat / 2, Ease.InQuad).After(Beat / 2);

@@ -19,7 +19,8 @@ public sealed class UI_Minigame_SpaceRabbit() : Minigame("Minigame_Carrots", "Po
     readonly Skin stage = new("stage-night", 860, 430) { Clips = true, Kids = [new Sprite("saucer/hull", 340, 270) { Position = new(90, -10) }] };
     readonly Figure rabbit = new("special/10") { Position = new(-280, 190), Scale = new(1.35f) };
     readonly Sprite Quiz_Image = new("", 370) { Position = new(90, 0) };
-    readonly Gauge Minigame_Countdown = new(700, "honey", 34);
+    readonly Gauge time = new(680, "honey", 34);
+    readonly Label Minigame_Countdown = Line(Type.Heading, "", 60, 44);
     readonly Node Answer_Btn = new() { Size = new(860, Large) };
     string? picked;
 
@@ -39,7 +40,7 @@ public sealed class UI_Minigame_SpaceRabbit() : Minigame("Minigame_Carrots", "Po
         );
         for (int place = -1; place <= 1; place++)
             Answer_Btn.Add(new Skin("stage-warm", Large, Large)).X = place * Step;
-        return [stage, Minigame_Countdown, Answer_Btn];
+        return [stage, Row(time, Minigame_Countdown), Answer_Btn];
     }
 
     protected override IEnumerator Play()
@@ -92,7 +93,7 @@ public sealed class UI_Minigame_SpaceRabbit() : Minigame("Minigame_Carrots", "Po
     {
         for (double left = seconds; left > 0 && picked == null; left -= isHelp ? 0 : World.Step)
         {
-            (Minigame_Countdown.Share, Quiz_Image.Alpha) = ((float)left / seconds, isHelp ? 0 : 1);
+            (time.Share, Minigame_Countdown.Text, Quiz_Image.Alpha) = ((float)left / seconds, $"{left:F0}", isHelp ? 0 : 1);
             yield return null;
         }
     }

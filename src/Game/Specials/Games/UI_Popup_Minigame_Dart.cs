@@ -53,7 +53,6 @@ public sealed class UI_Popup_Minigame_Dart : Minigame
     protected override IEnumerator Play()
     {
         int hits = 0;
-        yield return Countdown();
         for (int thrown = 0; hits < Enough && thrown - hits < Enough; thrown++)
         {
             var dart = lane.Add(new Sprite("darts/dart", 140) { Pivot = new(.5f, .04f), Position = new(0, 96), Order = 1 });

@@ -94,6 +94,7 @@ public sealed class UI_Popup_Minigame_Halloween_2022 : Minigame
         yield return Wait.Until(() => picked != null);
         Pick_Enabled(false);
         (Find_Object.On, Find_Object.X) = (true, Object_B.X);
+        (picked == Object_B ? Sfx.Anniversary_Card_Success : Sfx.Anniversary_Card_Fail).Play();
         yield return Wait.Seconds(.2);
         yield return Raise(picked!, .5f);
         // It is dull to win for three hundred years.
