@@ -15,8 +15,8 @@ public sealed class UI_Popup_Minigame_Pumpkin : Minigame
     readonly Node stage = new() { Size = new(880, 560), Clips = true };
     readonly Figure Mei = Player("business/mei", -Side),
         pumpkin = Player("special/17", Side);
-    readonly Die Player_Dice = new("die/", new(-370, Top), new(-Side, Top)),
-        Pumpkin_Dice = new("die/pumpkin-", new(370, Top), new(Side, Top));
+    readonly Die Player_Dice = new("die/", new(-345, Top), new(-Side, Top)),
+        Pumpkin_Dice = new("die/pumpkin-", new(345, Top), new(Side, Top));
     readonly Label Player_Number = Number(-Side),
         Pumpkin_Number = Number(Side);
     readonly SoapButton Btn_Roll;
