@@ -60,7 +60,7 @@ public sealed class PC_Lighting() : Flicker("glow/soft", 260)
 }
 
 /// What a fire throws on the sand and on whoever sits near it.
-public sealed class Campfire_Lighting() : Flicker("glow/lamp", 640)
+public sealed class Campfire_Lighting() : Flicker("glow/lamp", 820)
 {
     protected override void Change() => (Alpha, Scale) = (World.Chance.Range(.75f, 1f), new(World.Chance.Range(.94f, 1.04f)));
 }

@@ -28,6 +28,8 @@ public static class Seaside
         foreach (var (y, size, seconds, late) in new[] { (1490f, 90f, 80f, 10f), (1560f, 130f, 120f, 76f), (1630f, 110f, 100f, 50f) })
             Swim(room.Back.Add(new Sprite("fx/fish", size) { Tint = Rgba.Hex("#0F2F5A80") }), room.Size.X, y, seconds, late);
         room.Air.Add(new Distance(.9f)).At(0, 0).Add(new Moon()).At(690, 250);
+        // A fire shines through the night, too.
+        room.Furniture["campfire"].Below<Campfire_Lighting>().Single().MoveInto(room.Air);
     }
 
     /// To and fro on the quay, with a look at everybody's bait.

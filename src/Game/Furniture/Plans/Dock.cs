@@ -73,7 +73,6 @@ public sealed partial record RoomPlan
             .. posts.Select(x => new Lamp(x + hook.X, hook.Y + 158)),
             new(450, 760, Shine.Lamp),
             new(850, 800, Shine.Lamp),
-            new(480, 1360, Shine.Lamp),
             .. posts.Select(x => new Lamp(x - 140, 1160, Shine.Lamp)),
             new(2900, 1200, Shine.Lamp),
             new(2900, 1560, Shine.Lamp),
