@@ -111,11 +111,16 @@ public sealed partial class ItemManager : Manager<ItemManager>, ITicks
         if (items.Count == 0)
             return 0;
         var delivery = Deliver(kind, sum, kind == Money.Wool ? () => Deeds.Count(Deed.WoolPicked, sum) : null, pitch);
+        // What somebody picks up in a room that is covered flies across nobody's screen.
+        bool seen = !World.Screens.AnyVisible;
         foreach (var item in items)
         {
-            delivery.Send(item.Middle, item.Drop.Icon);
+            if (seen)
+                delivery.Send(item.Middle, item.Drop.Icon);
             PickUp(item);
         }
+        if (!seen)
+            Received(delivery);
         return sum;
     }
 

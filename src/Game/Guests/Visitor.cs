@@ -1,3 +1,4 @@
+using System.Collections;
 using Mewbay.Engine;
 
 namespace Mewbay.Game;
@@ -28,14 +29,20 @@ public abstract class Visitor : Walker
         if (game.isGameInitialize && (!asked || game.isTutorial || game.isStory || World.Screens.AnyVisible))
             Json_MessageBox.instance.Input_MessageBox(Data_MessageBox.Guest, data_Guest.IsSpecial ? 1 : 0, data_Guest.index);
         else if (game.isGameInitialize)
-        {
-            var guest = data_Guest;
-            UIManager.instance.Announce(() => UIManager.Open<UI_DictionaryInfo>().Show_Info(guest));
-        }
+            UIManager.instance.Run(Introduce(data_Guest));
         UIManager.instance.Dictionary_Notice = true;
         if (data_Guest.index == 1055)
             ReportManager.instance.Get_Report(89);
         if (!data_Guest.IsSpecial)
             Deeds.Count(Deed.GuestMet);
+    }
+
+    /// There is something to be seen of him that his page would cover.
+    protected virtual bool Performs => false;
+
+    IEnumerator Introduce(Data_Guest guest)
+    {
+        yield return Wait.Until(() => !Performs);
+        UIManager.instance.Announce(() => UIManager.Open<UI_DictionaryInfo>().Show_Info(guest));
     }
 }

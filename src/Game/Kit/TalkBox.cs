@@ -7,7 +7,8 @@ namespace Mewbay.Game;
 /// Two can talk with each other, one on the right and one on the left; who listens steps back.
 public sealed class TalkBox : Node, ITicks
 {
-    const double Finished = .2;
+    const double Finished = .3,
+        Opening = 1;
     const int OnTheLeft = 1;
     readonly Speaker[] sides;
     readonly Label text;
@@ -55,11 +56,12 @@ public sealed class TalkBox : Node, ITicks
 
     public bool Typing => shown < letters;
 
-    /// Nobody stands here any more.
-    public void Empty()
+    /// A new conversation. Who has just been tapping didn't mean to skip its beginning.
+    public void Begin()
     {
+        deafUntil = World.Time + Opening;
         foreach (var speaker in sides)
-            speaker.Go();
+            speaker.Vanish();
     }
 
     /// `side` is 0 for the right, 1 for the left, and -1 when nobody is to be seen.
@@ -88,10 +90,12 @@ public sealed class TalkBox : Node, ITicks
 
     public void GoOn()
     {
+        if (World.Time < deafUntil)
+            return;
         Kit.Click();
         if (Typing)
             (shown, deafUntil) = (letters, World.Time + Finished);
-        else if (World.Time >= deafUntil)
+        else
             Read?.Invoke();
     }
 
@@ -137,6 +141,13 @@ public sealed class TalkBox : Node, ITicks
             seen!.Picture = portrait;
             Stand(1, Rgba.White);
             return comes;
+        }
+
+        /// Whoever stood there is gone at once.
+        public void Vanish()
+        {
+            Clear();
+            seen = null;
         }
 
         public void Listen() => Stand(.85f, behind);

@@ -10,6 +10,9 @@ public sealed class Guest_Special_Crow : Pest
     const int MostTrash = 9,
         TapsForCrystals = 10;
 
+    /// So far from the floor he flies.
+    const float High = 60;
+
     int Crystal_Count;
 
     public Guest_Special_Crow()
@@ -21,6 +24,7 @@ public sealed class Guest_Special_Crow : Pest
     {
         // Over the tables, not behind them.
         StandsAt = World.Design.Y;
+        Tall += High;
         Begin_Attack();
         yield return Walk(Ways.Inside, new(Ways.Aisle, 860));
         while (true)

@@ -67,6 +67,7 @@ public sealed class Guest_Special_EmperorNyang : SpecialGuest
     protected override void Answer()
     {
         Sfx.Touch.Play();
+        Noticed();
         if (left > 0)
             Drop_Item();
         else
@@ -77,7 +78,8 @@ public sealed class Guest_Special_EmperorNyang : SpecialGuest
 
     void Emperor_Active()
     {
-        (left, petals.Rate) = (ActiveTime, 7);
+        (left, petals.Rate, point.Points) = (ActiveTime, 7, true);
+        point.Show("icon/apple");
         Begin(Emperor_ActiveMove());
     }
 
@@ -88,6 +90,8 @@ public sealed class Guest_Special_EmperorNyang : SpecialGuest
         if (left > 0 && !World.Screens.AnyVisible && (left -= World.Step) <= 0)
             Exit_Special_Guest();
         Countdown.On = left is > 0 and <= CountsFrom;
+        if (Countdown.On)
+            Noticed();
         Countdown.Text = $"{left:0}";
     }
 
@@ -107,12 +111,12 @@ public sealed class Guest_Special_EmperorNyang : SpecialGuest
             World.Chance.Range(0, 100) < HonorInHundred
                 ? new Drop(Money.Honor, World.Chance.Range(1f, 3f), Drop.Emperor)
                 : new Drop(Money.Apple, 2 * Math.Truncate(Money.Honor.Owned), Drop.Emperor);
-        ItemManager.instance.Drop(Here, drop, Position - new Vector2(0, 90), Position + new Vector2(World.Chance.Range(-70f, 70f), 10));
+        ItemManager.instance.Drop(Here, drop, Position - new Vector2(0, 90), Position + new Vector2(World.Chance.Range(-110f, 110f), World.Chance.Range(-16f, 30f)));
     }
 
     protected override void Leave()
     {
-        (left, petals.Rate) = (0, 0);
+        (left, petals.Rate, point.Points) = (0, 0, false);
         GetDictionary_Guest(asked: true);
         ReportManager.instance.Roll_Report(30);
     }

@@ -46,10 +46,10 @@ public sealed class Guest_Special_HumanBird() : SpecialGuest(5, 1000)
             yield return Wait.Seconds(InviteTime);
             Game.Check_Spawn_Guest(0);
         }
-        SoundManager.instance.Change_BGM(Game.isNight ? 2 : 0);
-        GetDictionary_Guest(asked: true);
+        Game.PlayTheme();
         partner.Exit_Special_Guest();
         Exit_Special_Guest();
+        GetDictionary_Guest(asked: true);
     }
 
     protected override void Leave() => Game.HumanbirdCoolTime = CoolTime;

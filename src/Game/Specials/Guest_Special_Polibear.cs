@@ -18,6 +18,8 @@ public sealed class Guest_Special_Polibear() : SpecialGuest(12, 6000)
 
     public override bool HoldsPlace => Present && !isActive;
 
+    protected override bool Performs => isActive && Target != null || base.Performs;
+
     protected override IEnumerator Visit()
     {
         isActive = false;

@@ -10,7 +10,7 @@ public abstract class Pest(int number, int story) : SpecialGuest(number, story)
     const int Patience = 20,
         BearHits = 4,
         DrivenByBear = 55;
-    readonly Gauge Tap_Bar = new(130, "rose", 22) { Anchor = default };
+    readonly Gauge Tap_Bar = new(130, "rose", 22) { Anchor = default, Position = new(0, -36) };
     int Tap_Count;
 
     /// At large: he does what he has come for.
@@ -32,6 +32,7 @@ public abstract class Pest(int number, int story) : SpecialGuest(number, story)
         (isActive, Tap_Count) = (true, 0);
         Above.Add(Tap_Bar).On = false;
         Ready(asks: false);
+        UIManager.instance.Givers.Explain("Guide_Pest", this);
     }
 
     protected virtual void Count_Tap(int taps)

@@ -20,7 +20,7 @@ public abstract class SpecialGuest : Visitor
         Anchor = default,
         Scale = new(.8f),
     };
-    readonly Wish point = new() { Anchor = default, Position = new(0, 20) };
+    protected readonly Wish point = new() { Anchor = default, Position = new(0, 20) };
 
     /// How far above his feet, or what he lies on, one sees what he shows.
     protected float Tall;
@@ -53,6 +53,8 @@ public abstract class SpecialGuest : Visitor
 
     /// One of the three who may be here at a time.
     public virtual bool HoldsPlace => Present;
+
+    protected override bool Performs => Leaving && On;
 
     protected bool Heard => Json_Special_Story.instance.Heard(Story);
 

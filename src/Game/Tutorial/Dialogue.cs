@@ -58,7 +58,7 @@ public sealed class Dialogue : Button
     {
         (On, skip.On) = (true, skips);
         skipped = false;
-        box.Empty();
+        box.Begin();
         foreach (var line in lines)
         {
             box.Say(Texts.Get(line.Name), line.Picture, Texts.Get(line.Words, line.Stake), line.Side);

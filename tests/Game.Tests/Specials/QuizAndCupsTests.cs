@@ -40,7 +40,7 @@ public class QuizAndCupsTests
             Play(guest, course);
             bool won = course is Course.Wins or Course.WinsAndIsKilled or Course.LosesAndWins;
             Assert.Equal((course, won ? amount : 0), (course, prize.Owned - before));
-            Assert.Equal((0, false), (Special.SpecialGuest_Count, GameManager.instance.isStory));
+            Assert.Equal((false, false), (Special.All.First(g => g.Number == guest.Number).HoldsPlace, GameManager.instance.isStory));
             Assert.DoesNotContain(World.Screens.Visible, screen => screen is Minigame or UI_SpecialGuest);
             // Whoever wouldn't play with the rabbit doesn't know him.
             if (course != Course.WinsAndIsKilled)

@@ -20,11 +20,14 @@ public sealed partial class GameManager
 
     public void OffNightTime() => Darken(false);
 
-    static void Darken(bool dark)
+    void Darken(bool dark)
     {
         NightManager.instance.Darken(dark);
-        SoundManager.instance.Change_BGM(dark ? NightMusic : DayMusic);
+        PlayTheme();
     }
+
+    /// The music of the resort, or of the deep night.
+    public void PlayTheme() => SoundManager.instance.Change_BGM(NightManager.instance.isDark ? NightMusic : DayMusic);
 
     public void WeatherChange() => WeatherManager.instance.WeatherChange();
 }

@@ -99,6 +99,8 @@ public sealed class UI_Popup_Minigame_Halloween_2022 : Minigame
         yield return Raise(picked!, .5f);
         // It is dull to win for three hundred years.
         duke.Clip = picked == Object_B ? "Cheer" : "Sad";
+        if (picked != Object_B)
+            yield return Raise(Object_B, .5f);
         yield return Wait.Seconds(1);
         if (picked == Object_B)
             Won(Money.Bingo, Tickets, "Popup_Howlloween_Message_07");
