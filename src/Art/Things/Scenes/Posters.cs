@@ -93,7 +93,7 @@ static class Posters
             p.Canvas.DrawRect(0, 546, 600, 260, water);
         for (int i = 0; i < 9; i++)
             p.Line(Hex("#FFF1C8").A(.8f), 5, 300 - 90 + i * 5 % 30, 562 + i * 14, 300, 565 + i * 14, 380 - i * 9 % 40, 562 + i * 14);
-        Icons.Draw(p.Canvas, "boat", 470, 500, 150);
+        Icons.Draw(p.Canvas, "boat", 508, 512, 96);
         p.Form("M-10,700 L420,660 L440,700 L440,810 L-10,810 Z", Hex("#A8694A"), 8, q =>
         {
             for (int i = 0; i < 7; i++)
