@@ -1,0 +1,173 @@
+namespace Mewbay.Art;
+
+// What guests do and have done to them.
+static partial class Clips
+{
+    /// 1 at the beginning, 0 after so many seconds, slower and slower.
+    static float Fresh(float t, float seconds) => MathF.Pow(1 - MathF.Min(1, t / seconds), 2);
+
+    /// Blades are near: the head stays where it is, and only the eyes follow them.
+    static Pose KeepStill(float t) => Breathe(t) with { Glance = 5 * Wave(t, 2.6f), Nod = 0 };
+
+    /// It hums under the hood, and he nods along.
+    static Pose Listen(float t) => Breathe(t) with { Nod = 2.5f * Wave(t, 1.6f), Glance = 0, Wag = 12 * Wave(t, 1.6f), Mood = Mood.Happy };
+
+    /// Eyes shut because of the soap, and because it's nice.
+    static Pose Wallow(float t) => Breathe(t) with { Nod = 4 * Wave(t, 1.4f), Glance = 0, Mood = Mood.Joy };
+
+    /// He finds himself in the hand mirror, looks from both sides, and is delighted.
+    static Pose Admire(float t) =>
+        Breathe(t) with
+        {
+            ArmsUp = true,
+            ArmR = 128,
+            Nod = 7 * Wave(t, 1.5f),
+            Glance = 7,
+            Wag = 16 * Wave(t, .6f),
+            Mood =
+                t < .5f ? Mood.Calm
+                : t < 1.1f ? Mood.Happy
+                : Mood.Joy,
+            Tool = "mirror",
+        };
+
+    /// Something has moved down there.
+    static Pose Peer(float t) => Drift(t) with { Nod = 7 + 9 * Wave(t, 3.4f), Lift = 4 * Wave(t, 2) - 4, Glance = 4 * Wave(t, 5.1f), Mood = Blinking(t, Mood.Surprised) };
+
+    /// Paw over paw.
+    static Pose Climb(float t)
+    {
+        float pull = Wave(t, .7f);
+        return new()
+        {
+            ArmsUp = true,
+            ArmL = 148 + 20 * pull,
+            ArmR = 148 - 20 * pull,
+            StepL = 11 * MathF.Max(0, pull),
+            StepR = 11 * MathF.Max(0, -pull),
+            Lean = 2.5f * pull,
+            Wag = 10 * pull,
+            Mood = Blinking(t, Mood.Happy),
+            Tool = "",
+        };
+    }
+
+    /// Down, down, down, with a paw in the air.
+    static Pose Ride(float t) =>
+        Breathe(t) with
+        {
+            ArmsUp = true,
+            ArmR = 132 + 10 * Wave(t, .4f),
+            Glance = 3,
+            Wag = 18 * Wave(t, .5f),
+            Mood = Mood.Joy,
+            Tool = "",
+        };
+
+    /// Long as an arrow.
+    static readonly Pose Stretch = new()
+    {
+        ArmsUp = true,
+        ArmL = 170,
+        ArmR = 170,
+        Squash = -.05f,
+        Wag = 30,
+        Mood = Mood.Joy,
+        Tool = "",
+    };
+
+    /// Both paws behind the ears, where the sand is.
+    static Pose Wash(float t) =>
+        Breathe(t) with
+        {
+            ArmsUp = true,
+            ArmL = 142 + 12 * Wave(t, .45f),
+            ArmR = 142 - 12 * Wave(t, .45f),
+            PressL = -.2f,
+            PressR = -.2f,
+            Nod = 4 * Wave(t, .9f),
+            Glance = 0,
+            Wag = 14 * Wave(t, .9f),
+            Mood = Mood.Joy,
+            Tool = "",
+        };
+
+    /// Two beats of the wings a second, high over the floor; the body hangs between them.
+    static Pose Flap(float t)
+    {
+        float beat = Wave(t, .46f);
+        return new()
+        {
+            Lift = 60 - 9 * Wave(t + .1f, .46f),
+            ArmL = 92 + 44 * beat,
+            ArmR = 92 + 44 * beat,
+            PressL = .25f,
+            PressR = .25f,
+            LegL = 14,
+            LegR = 14,
+            Nod = 3,
+            Wag = 9 * beat,
+            Mood = Blinking(t, Mood.Calm),
+        };
+    }
+
+    /// A musician moves with what he plays, eyes shut at the beautiful places.
+    static Pose Sway(float t) =>
+        Breathe(t) with
+        {
+            Lean = 4 * Wave(t, 3.2f),
+            Nod = -6 + 3 * Wave(t, 1.6f),
+            Glance = 0,
+            ArmL = 58,
+            ArmR = -20 + 16 * Wave(t, .8f),
+            Wag = 8 * Wave(t, 1.6f),
+            Mood = Wave(t, 6.4f) > 0 ? Mood.Joy : Mood.Calm,
+            Tool = "",
+        };
+
+    /// In the middle of a leap, all paws ahead.
+    static readonly Pose Pounce = new()
+    {
+        Side = true,
+        Lean = 24,
+        Nod = -20,
+        ArmL = 84,
+        ArmR = 70,
+        LegL = -46,
+        LegR = -62,
+        Wag = 26,
+        Mood = Mood.Joy,
+        Tool = "",
+    };
+
+    /// With the whole body, and arms for an opera house.
+    static Pose Sing(float t)
+    {
+        float note = MathF.Max(0, Wave(t, 1.3f));
+        return Breathe(t) with
+        {
+            ArmL = 70 + 30 * note,
+            ArmR = 70 + 30 * note,
+            Squash = .05f * note,
+            Lean = 4 * Wave(t, 2.6f),
+            Nod = -9 * note,
+            Glance = 0,
+            Mood = note > .15f ? Mood.Happy : Mood.Joy,
+            Tool = "",
+        };
+    }
+
+    static Pose Drift(float t)
+    {
+        float drift = Wave(t, 2);
+        return new()
+        {
+            Lift = 4 * drift,
+            Lean = 3 * Wave(t + .4f, 2),
+            Squash = .04f * drift,
+            ArmL = 5 * drift,
+            ArmR = -5 * drift,
+            Mood = Blinking(t, Mood.Happy),
+        };
+    }
+}

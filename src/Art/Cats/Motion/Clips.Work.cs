@@ -1,0 +1,132 @@
+namespace Mewbay.Art;
+
+// How somebody works.
+static partial class Clips
+{
+    /// The paws sink into a back in turn.
+    static Pose Knead(float t)
+    {
+        float press = Wave(t, Kneading);
+        return new()
+        {
+            Lift = -4 * MathF.Abs(press),
+            Lean = -3.5f * press,
+            Nod = -3 * press,
+            ArmL = -7,
+            ArmR = -7,
+            PressL = .3f * press,
+            PressR = -.3f * press,
+            Wag = 6 * press,
+            Mood = Blinking(t, Mood.Happy),
+            Tool = "",
+        };
+    }
+
+    /// Steps on the spot, on somebody's back, arms out for balance.
+    static Pose Tread(float t)
+    {
+        float step = Wave(t, .9f);
+        return new()
+        {
+            StepL = 7 * MathF.Max(0, step),
+            StepR = 7 * MathF.Max(0, -step),
+            Lean = 3 * step,
+            ArmL = 62 - 10 * step,
+            ArmR = 62 + 10 * step,
+            Wag = -10 * step,
+            Mood = Blinking(t, Mood.Happy),
+            Tool = "",
+        };
+    }
+
+    /// Stands to the left of a chair and cuts around somebody's ears.
+    static Pose Snip(float t) =>
+        new()
+        {
+            Side = true,
+            ArmL = 70 + 5 * Wave(t, 1.3f),
+            ArmR = 134 + 9 * Wave(t + .3f, 1.3f),
+            FarHand = true,
+            Lean = 4,
+            Nod = 3 * Wave(t, 1.3f),
+            Wag = 6 * Wave(t, 2.4f),
+            Squash = .01f * Wave(t, .65f),
+            Mood = Blinking(t, Mood.Calm),
+            Tool = Wave(t, .33f) > 0 ? "scissors" : "scissors-open",
+        };
+
+    static Pose Sweep(float t)
+    {
+        float stroke = Wave(t, 1.1f);
+        return Breathe(t) with
+        {
+            Lean = 3 * stroke,
+            ArmL = -34 + 8 * stroke,
+            ArmR = -20 - 8 * stroke,
+            Grip = 24 * stroke,
+            Glance = 3 * stroke,
+            Tool = "broom",
+        };
+    }
+
+    /// One stitch after the other, and a look at what it is becoming.
+    static Pose Knit(float t)
+    {
+        float stitch = Wave(t, .42f);
+        return Breathe(t) with
+        {
+            ArmL = -27 + 7 * stitch,
+            ArmR = -27 - 7 * stitch,
+            Grip = 5 * stitch,
+            Glance = 0,
+            Nod = 3 + 2 * Wave(t, 3.4f),
+            Mood = Blinking(t, Mood.Happy),
+            Tool = "knitting",
+        };
+    }
+
+    /// Something big is on the hook.
+    static Pose Haul(float t)
+    {
+        float tug = Wave(t, .38f);
+        return new()
+        {
+            Squash = .03f * tug,
+            Nod = -7 + 4 * tug,
+            Wag = 14 * tug,
+            Glance = 8,
+            Mood = tug > -.3f ? Mood.Joy : Mood.Happy,
+        };
+    }
+
+    /// Three knocks, and a look at what they have done.
+    static Pose Hammer(float t)
+    {
+        float u = t % 2.4f,
+            knock = u < 1.5f ? MathF.Max(0, Wave(u, .5f)) : 0;
+        return Breathe(t) with
+        {
+            ArmL = -20,
+            ArmR = -24 + 52 * knock,
+            Glance = 0,
+            Nod = u < 1.5f ? 4 : -2,
+            Mood = Blinking(t, u < 1.5f ? Mood.Calm : Mood.Happy),
+            Tool = "hammer",
+        };
+    }
+
+    /// Through a megaphone, in two breaths.
+    static Pose Call(float t)
+    {
+        float shout = MathF.Max(0, Wave(t, .8f));
+        return Breathe(t) with
+        {
+            ArmR = 64 + 6 * shout,
+            Squash = .03f * shout,
+            Nod = -3 * shout,
+            Glance = 3,
+            Mood = shout > .2f ? Mood.Happy : Mood.Calm,
+            Tool = "megaphone",
+        };
+    }
+}
