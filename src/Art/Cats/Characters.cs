@@ -81,6 +81,8 @@ static class Characters
                 Tool = "",
             }
         );
+        // It would end where the picture does.
+        parts.RemoveAll(part => part.Sprite.EndsWith("/tail"));
         float neck = -doll.Look.Build.NeckY * doll.Look.Build.Size;
         var piece = Around(parts, new(-92, neck - 84, 92, neck + 60));
         piece.Bottom = neck + 60;

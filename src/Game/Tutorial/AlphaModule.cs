@@ -44,7 +44,11 @@ public sealed class AlphaModule : Spotlight, ITicks
         if ((target, hint, touch_point) == (Target, said, Touch_Point_Image.On))
             return;
         said = hint;
-        from = Target == null ? new(-World.Design.X, -World.Design.Y, 2 * World.Design.X, 2 * World.Design.Y) : Hole;
+        // It closes in from all sides; where it has been dark already it opens on the thing itself.
+        from =
+            Target != null ? Hole
+            : On ? At(Even(FromScreen(Centre(target))), default)
+            : new(-World.Design.X, -World.Design.Y, 2 * World.Design.X, 2 * World.Design.Y);
         (Target, Frame, way, On) = (target, "", 0, true);
         (Touch_Point_Image.On, gate.On, bubble.On) = (touch_point, touch_point, hint != "");
         gate.SpeaksFor = target;
@@ -92,7 +96,7 @@ public sealed class AlphaModule : Spotlight, ITicks
             return;
         way = Math.Min(1, way + (float)World.Step / Seconds);
         var (middle, half) = (Even(FromScreen(Centre(target))), Even(Extent(target) / 2 + new Vector2(Margin)));
-        var there = new Area(middle.X - half.X, middle.Y - half.Y, middle.X + half.X, middle.Y + half.Y);
+        var there = At(middle, half);
         float t = TouchLock ? Ease.OutExpo(way) : 1;
         Hole = new(Between(from.Left, there.Left), Between(from.Top, there.Top), Between(from.Right, there.Right), Between(from.Bottom, there.Bottom));
         if (!TouchLock)
@@ -142,6 +146,8 @@ public sealed class AlphaModule : Spotlight, ITicks
             above ? light.Top - bubble.Size.Y / 2 - 12 : light.Bottom + bubble.Size.Y / 2 + 12
         );
     }
+
+    static Area At(Vector2 middle, Vector2 half) => new(middle.X - half.X, middle.Y - half.Y, middle.X + half.X, middle.Y + half.Y);
 
     /// Whole steps leave no seams between light and dark.
     static Vector2 Even(Vector2 v) => new(MathF.Round(v.X / 4) * 4, MathF.Round(v.Y / 4) * 4);

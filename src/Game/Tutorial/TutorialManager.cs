@@ -81,7 +81,6 @@ public sealed class TutorialManager : Manager<TutorialManager>, ITicks
         else
             light.Set_InitSize();
         yield return dialogue.Tell(Table[lesson.Id].Select(Line.Of), skips: lesson == Lessons.All[0]);
-        light.Off();
         if (lesson.Asked != "")
             World.Platform.Analytics.Send(lesson.Asked);
     }

@@ -29,9 +29,17 @@ static class Head
         p.Form(Outline(k, turn), k.Base, 8, q => k.Coat.Head(q, k, turn * 10));
         if (k.Ear.Inner != "")
             foreach (int side in new[] { -1, 1 })
-                p.Flat(k.Ear.Hollow(k, side), Pal.Mix(Pal.Blush, k.Base, Pal.Lum(k.Base) < .4f ? .45f : .1f));
+                p.Flat(Hollow(k, side), Pal.Mix(Pal.Blush, k.Base, Pal.Lum(k.Base) < .4f ? .45f : .1f));
         if (k.Ear.More is { } more)
             p.Both(q => more(q, k));
         k.Hair?.Draw(p, k, turn * 8);
+    }
+
+    /// Where hair lies over the root of an ear, nothing of its hollow shows below.
+    static SKPath Hollow(Look k, int side)
+    {
+        var hollow = k.Ear.Hollow(k, side);
+        bool covered = k.Hair is { Dyed: true } hair && !Shape.And(hollow, hair.Front.Path()).IsEmpty;
+        return covered ? Shape.Cut(hollow, k.Kind.Skull(k)) : hollow;
     }
 }

@@ -17,9 +17,14 @@ public sealed class Masseur : Figure
         End();
     }
 
+    /// He comes up from behind the table, and then lays his paws on it.
     public void Begin(string look)
     {
+        const float Rise = .3f;
         (On, Paws.On, Look, Paws.Look) = (true, true, look, look);
+        (Scale, Paws.Alpha) = (new(1, .3f), 0);
+        this.ScaleTo(1, Rise, Ease.OutBack);
+        Paws.FadeTo(1, .1f).After(Rise);
         Restart();
         Paws.Restart();
     }

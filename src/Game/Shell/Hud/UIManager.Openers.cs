@@ -24,7 +24,7 @@ public sealed partial class UIManager
     readonly Queue<Action> news = new();
 
     /// Nothing holds the player, and he pauses: what comes up now doesn't come under his finger.
-    public bool Pauses => Game.PlayerIsFree && !World.Screens.AnyVisible && World.Input.Rests > .9;
+    public bool Pauses => Game.PlayerIsFree && !World.Screens.AnyVisible && World.Input.Rests > 1.3;
 
     /// Opens something that the player hasn't asked for, as soon as he pauses.
     public void Announce(Action open)
