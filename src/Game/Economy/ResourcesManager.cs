@@ -31,6 +31,8 @@ public sealed partial class ResourcesManager : Manager<ResourcesManager>, ITicks
     {
         Json_Guest.instance.Check_Open_Guest();
         UIManager.instance.Active_Roulette_Icon();
+        foreach (var room in ScreenControl.instance.Rooms)
+            room.Furniture.ShowOffer();
         AnalyticsUserRating();
         World.Platform.Analytics.Send("Custom_UserRating", ("User_Rating", Money.Whole(User.UserData_Honor)));
     }

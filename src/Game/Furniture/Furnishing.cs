@@ -95,12 +95,12 @@ public sealed class Furnishing
         }
     }
 
-    /// One sign at the next place is enough; the others can wait.
-    void ShowOffer()
+    /// One sign at the next place is enough, when there is Honor enough for it; the others can wait.
+    public void ShowOffer()
     {
-        var next = used.Values.FirstOrDefault(p => !p.isEnable);
-        foreach (var place in used.Values)
-            place.Offer.On = place == next;
+        var next = used.FirstOrDefault(place => !place.Value.isEnable);
+        foreach (var (key, place) in used)
+            place.Offer.On = key == next.Key && plan.Furniture()[key].First().Reached;
     }
 
     void Dress(Sprite piece, Place place, string picture)
