@@ -9,6 +9,9 @@ public class Spotlight : Node
     public Area Hole;
     public Rgba Dark = Rgba.Hex("#2A1B3FAD");
 
+    /// How dark it is, from 0 to 1. What lies on it stays bright.
+    public float Dusk = 1;
+
     /// The picture of the opening's soft edge and frame; it is dark up to its own edge, `Rim` beyond the opening.
     public string Frame = "";
     public float Rim = 40;
@@ -26,6 +29,7 @@ public class Spotlight : Node
 
     protected override void Paint(DrawList list, in Matrix3x2 at, Rgba tint, Area window)
     {
+        tint = tint.Fade(Dusk);
         var whole = new Area(0, 0, Box.X, Box.Y);
         var frame = Hole.Empty ? default : Around(Frame == "" ? 0 : Rim - Soft).Cut(whole);
         ReadOnlySpan<Area> sides =

@@ -27,7 +27,7 @@ public sealed class AlphaModule : Spotlight, ITicks
 
     public AlphaModule()
     {
-        On = false;
+        (On, Dusk) = (false, 0);
         Rim += Skin.Bleed;
         Add(gate);
         Add(Touch_Point_Image);
@@ -54,7 +54,7 @@ public sealed class AlphaModule : Spotlight, ITicks
         gate.SpeaksFor = target;
         HoldList(target);
         // What happens beside it can still be seen.
-        this.FadeTo(.7f, .2f);
+        Dim(.7f);
         if (hint == "")
             return;
         words.Set(hint);
@@ -70,12 +70,18 @@ public sealed class AlphaModule : Spotlight, ITicks
     {
         (Target, Hole, Frame, On) = (null, default, "", true);
         (Touch_Point_Image.On, gate.On, bubble.On) = (false, false, false);
-        this.FadeTo(.55f, .2f);
+        Dim(.55f);
+    }
+
+    void Dim(float to)
+    {
+        float from = Dusk;
+        this.Over(.2f, t => Dusk = from + (to - from) * t);
     }
 
     public void Off()
     {
-        (On, Target, Alpha) = (false, null, 0);
+        (On, Target, Dusk) = (false, null, 0);
         gate.SpeaksFor = null;
     }
 
