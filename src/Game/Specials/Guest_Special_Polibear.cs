@@ -11,10 +11,14 @@ public sealed class Guest_Special_Polibear() : SpecialGuest(12, 6000)
         Arm = 110,
         Hit = .5f;
     const int BusinessCard = 7,
-        Eater = 56;
+        Eater = 56,
+        Shift = 3;
 
     /// He hunts, and no longer holds a place: there must be somebody to hunt.
     bool isActive;
+
+    /// So many has he driven off. After three it's time for his fish.
+    int driven;
 
     public override bool HoldsPlace => Present && !isActive;
 
@@ -22,7 +26,7 @@ public sealed class Guest_Special_Polibear() : SpecialGuest(12, 6000)
 
     protected override IEnumerator Visit()
     {
-        isActive = false;
+        (isActive, driven) = (false, 0);
         yield return Walk(Ways.Around(Position, LeftOfLine));
         Ready();
         yield return Move_Polibear();
@@ -33,7 +37,7 @@ public sealed class Guest_Special_Polibear() : SpecialGuest(12, 6000)
 
     IEnumerator Move_Polibear()
     {
-        while (true)
+        while (driven < Shift)
         {
             if (isActive && Target is { } pest)
             {
@@ -46,6 +50,9 @@ public sealed class Guest_Special_Polibear() : SpecialGuest(12, 6000)
             if (!isActive || Target == null)
                 yield return Walk(Ways.Aisled(Position, Somewhere(), Here.Plan));
         }
+        (Clip, Mirrored) = ("Wave", false);
+        yield return Wait.Seconds(2);
+        Exit_Special_Guest();
     }
 
     /// Where he hides nobody who waits for the player.
@@ -71,7 +78,10 @@ public sealed class Guest_Special_Polibear() : SpecialGuest(12, 6000)
         (Clip, Mirrored) = ("Pounce", pest.Place.X < X);
         yield return this.JumpTo(Vector2.Lerp(stand, pest.Place, .6f), 50, 1, Hit);
         if (pest.isActive)
+        {
             pest.Polibear_Attack();
+            driven += pest.isActive ? 0 : 1;
+        }
         yield return this.JumpTo(stand, 20, 1, Hit);
     }
 

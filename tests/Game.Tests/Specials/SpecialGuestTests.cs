@@ -142,6 +142,27 @@ public class SpecialGuestTests
     }
 
     [Fact]
+    public void The_bear_goes_home_when_he_has_driven_off_three()
+    {
+        var bear = Come<Guest_Special_Polibear>();
+        bear.Agreed();
+        for (int pests = 1; pests <= 3; pests++)
+        {
+            Assert.True(bear.Present);
+            var crow = Come<Guest_Special_Crow>();
+            for (int second = 0; second < 120 && crow.On; second++)
+            {
+                World.Play(1);
+                World.Screens.HideAll();
+            }
+            Assert.False(crow.On);
+        }
+        World.Play(20);
+        Assert.False(bear.On);
+        Assert.True(Special.Send(bear));
+    }
+
+    [Fact]
     public void The_crow_litters_a_floor_that_is_not_full_and_loses_crystals_twice()
     {
         var crow = Come<Guest_Special_Crow>();
