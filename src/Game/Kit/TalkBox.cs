@@ -25,7 +25,7 @@ public sealed class TalkBox : Node, ITicks
     public TalkBox()
     {
         Size = new(1000, 330);
-        sides = [Add(new Speaker(685, 1)), Add(new Speaker(290, -1))];
+        sides = [Add(new Speaker(685, 1)), Add(new Speaker(320, -1))];
         var box = Add(new Button { Grow = new(1), Tap = GoOn });
         box.Add(new Skin("panel") { Grow = new(1) });
         text = box.Add(
