@@ -26,8 +26,6 @@ public sealed partial class Texts
             Read(file);
     }
 
-    public IReadOnlyDictionary<string, Dictionary<string, string>> Sources => sources;
-
     void Read(string file)
     {
         using var document = JsonDocument.Parse(File.ReadAllText(file));

@@ -18,12 +18,6 @@ public readonly record struct Rgba(byte R, byte G, byte B, byte A = 255)
 
     public Rgba Fade(float alpha) => this with { A = (byte)Math.Clamp(A * alpha + .5f, 0, 255) };
 
-    public static Rgba Mix(Rgba a, Rgba b, float t)
-    {
-        byte Part(byte x, byte y) => (byte)Math.Clamp(x + (y - x) * t + .5f, 0, 255);
-        return new(Part(a.R, b.R), Part(a.G, b.G), Part(a.B, b.B), Part(a.A, b.A));
-    }
-
     /// This colour seen through a tint.
     public static Rgba operator *(Rgba a, Rgba b) =>
         new((byte)(a.R * b.R / 255), (byte)(a.G * b.G / 255), (byte)(a.B * b.B / 255), (byte)(a.A * b.A / 255));

@@ -21,7 +21,6 @@ public sealed class Platform
     public IAds Ads = new InstantAds();
     public IPurchases Purchases = new NoPurchases();
     public IAnalytics Analytics = new QuietAnalytics();
-    public INotifications Notifications = new NotificationList();
     public ISharing Sharing = new SharingRecord();
     public Settings Settings = new();
     public Machine Machine = new("Test", "None");

@@ -63,22 +63,6 @@ public sealed class QuietAnalytics : IAnalytics
     }
 }
 
-/// Messages of the system that come at a set time, also while the game is closed.
-public interface INotifications
-{
-    void Schedule(int id, string title, string text, DateTime at);
-    void CancelAll();
-}
-
-public sealed class NotificationList : INotifications
-{
-    public readonly List<(int Id, string Title, string Text, DateTime At)> All = [];
-
-    public void Schedule(int id, string title, string text, DateTime at) => All.Add((id, title, text, at));
-
-    public void CancelAll() => All.Clear();
-}
-
 /// What leaves the game at the player's wish.
 public interface ISharing
 {

@@ -5,7 +5,7 @@ sealed class DelayedCall(Node owner, Action action, double at)
 {
     bool cancelled;
 
-    public bool Is(Node node, Action? call) => owner == node && (call == null || action == call);
+    public bool Is(Node node, Action call) => owner == node && action == call;
 
     public void Cancel() => cancelled = true;
 

@@ -40,27 +40,10 @@ public static class Ease
 
     public static float OutBack(float t) => Out(InBack, t);
 
-    public static float InOutBack(float t) => InOut(InBack, t);
-
     public static float OutElastic(float t) =>
         t <= 0 ? 0
         : t >= 1 ? 1
         : MathF.Pow(2, -10 * t) * MathF.Sin((t * 10 - .75f) * MathF.Tau / 3) + 1;
-
-    public static float InBounce(float t) => Out(OutBounce, t);
-
-    public static float OutBounce(float t)
-    {
-        const float N = 7.5625f,
-            D = 2.75f;
-        if (t < 1 / D)
-            return N * t * t;
-        if (t < 2 / D)
-            return N * (t -= 1.5f / D) * t + .75f;
-        if (t < 2.5 / D)
-            return N * (t -= 2.25f / D) * t + .9375f;
-        return N * (t -= 2.625f / D) * t + .984375f;
-    }
 
     static float Out(Func<float, float> ease, float t) => 1 - ease(1 - t);
 

@@ -17,11 +17,7 @@ public partial class Node
     public void After(double seconds, Action action) => World.Calls.Add(new(this, action, World.Time + seconds));
 
     /// Takes back all pending calls of this action.
-    public void Cancel(Action action) => CancelCalls(action);
-
-    public void CancelAll() => CancelCalls(null);
-
-    void CancelCalls(Action? action)
+    public void Cancel(Action action)
     {
         foreach (var call in World.Calls.Items)
             if (call.Is(this, action))

@@ -32,11 +32,3 @@ public sealed class UI_IAPStore_NotEnough_Moneys : Popup
         UI_IAPStore.Sell(money);
     }
 }
-
-/// No tickets are left.
-[Popup("UI-Popup_NotEnough_Blackticket")]
-public sealed class UI_IAPStore_NotEnough_Blackticket : Popup
-{
-    protected override Node Layout() =>
-        Panel("Popup_NotEnough_Title", 800, Icon("ticket", 150), Say("Popup_NotEnough_Message"), Button("Button_Ok", Leave));
-}

@@ -9,8 +9,6 @@ public class DropTests
 {
     readonly Resort resort = new Resort().Open();
 
-    static ResourcesManager Ledger => ResourcesManager.instance;
-
     static void Drop(Money kind, double value, int group, float x, float y = 1400) =>
         ItemManager.instance.Drop(MassageManager.instance.Room, new(kind, value, group), new(x, y - 100), new(x, y));
 

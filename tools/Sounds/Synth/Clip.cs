@@ -59,8 +59,6 @@ public sealed class Clip(double seconds = 0)
         return this;
     }
 
-    public Clip Shape(Curve gain) => Shape(t => gain[t]);
-
     public Clip Gain(double gain) => Shape(_ => gain);
 
     /// A soft start of `attack` seconds, then a decay by 60 dB in `decay` seconds.

@@ -17,9 +17,6 @@ static class Bay
             _ => "7FC8E8 B9E2EC FFEFCB 62BDCB 3A92AD FFFFFF",
         };
 
-    /// The sea close by.
-    public static SKColor Water(string hour) => Pal.Hex("#" + Colors(hour).Split(' ')[4]);
-
     public static readonly Family Family = new("sky", Hours, (c, hour, w, h) => Paint(c, new(0, 0, w, h), hour));
 
     /// Fills the area; `detail` scales clouds, sun and boat.

@@ -146,8 +146,6 @@ public sealed partial class UIManager
         Open<UI_IAPStore_NotEnough_Moneys>(name)!.Show_NotEnough_Moneys(price);
     }
 
-    public void UI_NotEnough_Blackticket() => Open<UI_IAPStore_NotEnough_Blackticket>();
-
     Screen? block;
 
     /// Takes every tap until UnActive_Block.

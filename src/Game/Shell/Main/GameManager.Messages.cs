@@ -12,12 +12,6 @@ public sealed partial class GameManager
 
     public void Send_System_Message_Honor(int amount) => Gain("Icon_Honor", "Popup_Honor_Message_00", amount);
 
-    public void Send_System_Message_Shell(int amount) => Gain("Icon_Shell", "Popup_Waterpark_Message_01", amount);
-
-    public void Send_System_Message_Crystal(int amount) => Gain("Icon_Crystal", "Popup_Waterpark_Message_01", amount);
-
-    public void Send_System_Message_Starfish(int amount) => Gain("Icon_Starfish", "Popup_Honor_Message_00", amount);
-
     void Gain(string icon, string key, double amount) => Send_System_Message(Texts.Icon(icon) + " " + Texts.Get(key, amount));
 
     public void Popup_Message(string key) => UIManager.Open<UI_Popup_Message>().SetMessage(key);

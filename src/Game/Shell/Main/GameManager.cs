@@ -154,6 +154,4 @@ public sealed partial class GameManager : Manager<GameManager>, ITicks
         Hud.Cover(1);
         World.Scenes.Open("Title");
     }
-
-    public void AllHide_Popup() => World.Screens.HideAll();
 }

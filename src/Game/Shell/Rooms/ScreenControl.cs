@@ -59,8 +59,6 @@ public sealed class ScreenControl : Manager<ScreenControl>, ITicks
 
     public void SwipeToHair() => Send(this[RoomNumber.Hair]);
 
-    public void SwipeToWaterpark() => Send(this[RoomNumber.Waterpark]);
-
     /// Shows a room and a place in it, wherever the camera is.
     public void Send(Room room, float x = 0)
     {
@@ -111,8 +109,6 @@ public sealed class ScreenControl : Manager<ScreenControl>, ITicks
         hud.Btn_Promote.On = !room.Plan.Apart || room.Open && !FishingManager.Learning;
         (hud.Btn_Screen_Left.On, hud.Btn_Screen_Right.On) = (Beside(Here, -1) != null, Beside(Here, 1) != null);
     }
-
-    public void Switch_All_Arrow(bool on) => UIManager.instance.Btn_Screen_Left.On = UIManager.instance.Btn_Screen_Right.On = on;
 
     /// The map button.
     public void FadeToFishing()

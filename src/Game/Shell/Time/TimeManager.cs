@@ -4,7 +4,6 @@ namespace Mewbay.Game;
 
 public enum TimeType
 {
-    None = -1,
     DayChange,
     OfflineTime,
     SaveNowTime,

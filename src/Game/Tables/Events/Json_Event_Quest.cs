@@ -8,8 +8,6 @@ public abstract class Data_Event_Quest : Row
         Complete;
     public int Max_Count;
     public string Content = "";
-
-    public bool Claimable => Complete == 0 && Count >= Max_Count;
 }
 
 public abstract class Data_Event_Quest_WithReward : Data_Event_Quest
@@ -24,9 +22,6 @@ public abstract class Json_Event_Quest<TSelf, TRow>(int number, string name, str
     where TSelf : Json_Event_Quest<TSelf, TRow>
     where TRow : Data_Event_Quest, new()
 {
-    /// Something waits to be claimed.
-    public bool isComplete => Rows.Exists(r => r.Claimable);
-
     public void Count_DailyQuest(int id, double value)
     {
         if (!SeasonTime.CheckSeasonTime(season))

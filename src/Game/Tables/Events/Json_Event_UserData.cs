@@ -30,29 +30,6 @@ public sealed class Json_Event_UserData() : Table<Json_Event_UserData, Data_Even
         (EventData_User.EventData_Chrismas_Socks_AdCount, EventData_User.EventData_2022_Halloween_Money_AdCount) = (0, 0);
         Save();
     }
-
-    public void Get_Chrismas_GiftBox(int count)
-    {
-        Count(ref EventData_User.EventData_Chrismas_GiftBox, count);
-        Json_Event_Christmas_Quest.instance.Count_DailyQuest(1004, count);
-    }
-
-    public void Get_SummerFesta_Tube(int count)
-    {
-        Count(ref EventData_User.EventData_SummerFesta_Tube, count);
-        Json_Event_SummerFesta_Quest.instance.Count_DailyQuest(1004, count);
-        Json_Event_SummerFesta_Achievement.instance.Count_DailyQuest(1004, count);
-    }
-
-    public void Get_Halloween_2022_Ticket(int count) => Count(ref EventData_User.EventData_2022_Halloween_Money, count);
-
-    public void Get_Hint(int count) => Count(ref EventData_User.EventData_1stAnniverary_Hint_Count, count);
-
-    void Count(ref int field, int count)
-    {
-        field += count;
-        Save();
-    }
 }
 
 /// The player on the dice board.
@@ -70,10 +47,4 @@ public sealed class Json_Event_Halloween_Marble()
     : Table<Json_Event_Halloween_Marble, Data_Event_Halloween_Marble>(38, "Event_Halloween_Marble", Merge.Single, "Cloud_Halloween_Marble")
 {
     public Data_Event_Halloween_Marble Data_Halloween_Marble => Rows[0];
-
-    public void Get_Dice(int count)
-    {
-        Data_Halloween_Marble.Event_Halloween_Dice += count;
-        Save();
-    }
 }

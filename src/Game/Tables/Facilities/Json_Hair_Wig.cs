@@ -51,8 +51,6 @@ public sealed class Data_Wig : Row
 
 public sealed class Json_Hair_Wig() : Table<Json_Hair_Wig, Data_Wig>(9, "Hair_Wig", Merge.ByIndex, "Cloud_Hair_Wig")
 {
-    public List<Data_Wig> List_Hair_Wig => Rows;
-
     protected override void Loaded()
     {
         foreach (var row in Rows)

@@ -14,8 +14,6 @@ public sealed class Data_Cushion : Row
 
 public sealed class Json_Rest_Cushion() : Table<Json_Rest_Cushion, Data_Cushion>(8, "cushion_restroom", Merge.ByPosition, "Cloud_Rest_Cushion")
 {
-    public List<Data_Cushion> List_Cushions => Rows;
-
     /// A cushion is free when the one who lay there isn't hired.
     protected override void Loaded()
     {

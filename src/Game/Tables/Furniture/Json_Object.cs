@@ -91,9 +91,6 @@ public abstract class Json_Object<TSelf, TRow>(int number, string name, string c
     /// The piece with this index, or an empty one that belongs to no room.
     public TRow Get_ObjectData(int id) => Rows.Find(r => r.index == id) ?? new();
 
-    /// Pieces that the player owns.
-    public int Get_ObjectCount() => Rows.Count(r => r.get == 1);
-
     public bool Check_AllHaveSet(int set) => Rows.TrueForAll(r => r.set_num != set || r.get != 0);
 
     /// What the pieces of a set cost that the player doesn't own.

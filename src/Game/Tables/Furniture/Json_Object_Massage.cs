@@ -31,6 +31,4 @@ public sealed class Json_Object_Massage()
             .instance.Rooms.Where(room => room.Open)
             .SelectMany(room => room.Plan.Furniture().All)
             .Count(piece => piece.get == 1 && Counts(piece));
-
-    public int GetCount_LackofFurnitrue_Mat(int set) => Lacking(set, "Table_");
 }

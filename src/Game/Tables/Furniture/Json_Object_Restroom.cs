@@ -18,6 +18,4 @@ public sealed class Json_Object_Restroom()
         + "Cushion_04 Restroom_Wallpaper Restroom_Floor";
 
     public List<Data_RestObject> List_Rest_Cushion_01 => this["Cushion_01"];
-
-    public int GetCount_LackofFurnitrue_Cushion(int set) => Lacking(set, "Cushion_");
 }

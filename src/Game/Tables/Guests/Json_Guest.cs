@@ -56,10 +56,6 @@ public sealed class Json_Guest() : Table<Json_Guest, Data_Guest>(13, "Guest", Me
     /// Guests met.
     public int Check_DictionaryCount() => Rows.Count(r => r.Guest_Get == 1);
 
-    public int Get_NormalGuestCount() => Rows.Count(r => r.Guest_Type != 1);
-
-    public List<Data_Guest> GetList_NormalGuest() => Rows.FindAll(r => r.Guest_Type != 1);
-
     bool Met(int id) => Rows.Exists(r => r.index == id && r.Guest_Get == 1);
 
     /// The guest was met.
@@ -69,25 +65,6 @@ public sealed class Json_Guest() : Table<Json_Guest, Data_Guest>(13, "Guest", Me
         Save();
         if (Met(1014) && Met(1015))
             ReportManager.instance.Get_Report(25);
-    }
-
-    /// The guest was bought or won: from now on he comes, and is known already.
-    public void Get_Guest_IAP(int id)
-    {
-        var guest = GetData_Guest(id);
-        (guest.Guest_Open, guest.Guest_Get) = (1, 1);
-        Save();
-        if (Met(1067) && Met(1069))
-            ReportManager.instance.Get_Report(96);
-        if (Met(1068))
-            ReportManager.instance.Get_Report(97);
-    }
-
-    public void Open_Guest(int id)
-    {
-        if (Rows.Find(r => r.index == id) is { } guest)
-            guest.Guest_Open = 1;
-        Save();
     }
 
     /// Opens every guest whose wishes are all fulfilled.

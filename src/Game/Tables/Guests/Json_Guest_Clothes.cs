@@ -82,9 +82,6 @@ public sealed class Json_Guest_Costume()
             costume.Guest_Cotume_equip = 1;
     }
 
-    /// The costume with this index, or an empty one.
-    public Data_Guest_Costume GetData_Costume(int id) => Rows.Find(r => r.index == id) ?? new();
-
     /// The costumes that belong to an outfit, owned or not.
     public List<Data_Guest_Costume> GetList_Guest_Costumes(int outfit) => Rows.FindAll(r => r.Guest_Cotume_Clothes_index == outfit);
 

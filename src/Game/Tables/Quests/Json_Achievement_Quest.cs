@@ -62,13 +62,6 @@ public sealed class Json_Achievement_Quest()
 
     public void Check_Complete() => isComplete = Rows.Exists(r => r.Claimable);
 
-    public void Reset_Achievement()
-    {
-        foreach (var row in Rows)
-            row.Achievement_Quest_Count = 0;
-        Save();
-    }
-
     public int Check_GetGuest() => Json_Guest.instance.Rows.Count(r => r is { Guest_Get: 1, Guest_Type: 0 });
 
     public int Check_GetFacility() => RoomPlan.AllPieces.Count(piece => piece.get == 1);

@@ -22,15 +22,6 @@ public sealed class Json_Store_Costume() : Table<Json_Store_Costume, Data_Store_
 
     protected override void Loaded() => Fix_ChrismasIndex();
 
-    /// Keeps the bonuses that were claimed on a row of this table.
-    public void Get_BonusItem(Data_Store_Costume set)
-    {
-        int place = Rows.FindIndex(r => r.index == set.index);
-        if (place >= 0)
-            Rows[place] = set;
-        Save();
-    }
-
     /// Once for each player: three sets had got mixed up. Their marks are set right by the costumes that are owned.
     void Fix_ChrismasIndex()
     {

@@ -96,8 +96,6 @@ public abstract class Json_Staff<TSelf, TRow>(int number, string name, string cl
         Slots.Save();
     }
 
-    public int Count_Staff() => Rows.Count(r => r.get == 1);
-
     /// The staff member with this index, or an empty one that has no place.
     public TRow GetData_Staff_Id(int id) => Rows.FindLast(r => r.index == id) ?? new();
 
@@ -133,16 +131,6 @@ public sealed class Json_Staff_Massage() : Json_Staff<Json_Staff_Massage, Data_S
         foreach (var row in Rows)
             (row.work, row.time) = (0, row.Sleeps ? row.time : 0);
     }
-
-    /// 1 while somebody can still work.
-    public int Check_AllStaff_MaxTired() => Rows.Exists(r => r.get == 1 && r.tired <= r.hp) ? 1 : 0;
-
-    public int Check_GuideQuest_Staff_Level_Acheive(int staff_count, int staff_lv) =>
-        Json_Staff_Massage_Inven.instance.Check_GetCount_Staff_Massage() >= staff_count
-        && Check_GuideQuest_Staff_Level_Acheive_Count(staff_lv) is > 0 and var count
-        && count >= staff_count
-            ? 1
-            : 0;
 
     public int Check_GuideQuest_Staff_Level_Acheive_Count(int staff_lv) => Rows.Count(r => r.get == 1 && r.lv >= staff_lv);
 }

@@ -26,12 +26,6 @@ public sealed class Json_Staff_Business_Costume()
 {
     protected override void Loaded() => Fix_WonderlnadCostume();
 
-    /// What the costumes of a set cost that the player doesn't own.
-    public int GetPrice_Costume(int set) =>
-        Rows.Where(r => r.Business_Staff_Costume_Kind == set && r.Business_Staff_Costume_Get == 0).Sum(r => r.Business_Staff_Costume_Buy);
-
-    public int Check_AllHaveCostume(int set) => Rows.Exists(r => r.Business_Staff_Costume_Kind == set && r.Business_Staff_Costume_Get == 0) ? 0 : 1;
-
     /// Once for each player, the costumes of the Wonderland set are taken back.
     void Fix_WonderlnadCostume()
     {

@@ -11,34 +11,15 @@ public sealed class Json_Tutorial_New() : Table<Json_Tutorial_New, Data_Tutorial
 {
     bool isRepair;
 
-    public List<Data_Tutorial_New> Tutorial_Facility => Band(10000);
     public List<Data_Tutorial_New> Tutorial_Honor => Band(10100);
-    public List<Data_Tutorial_New> Tutorial_Employee_00 => Band(10200);
     public List<Data_Tutorial_New> Tutorial_Employee_01 => Band(10300);
-    public List<Data_Tutorial_New> Tutorial_Employee_02 => Band(10400);
-    public List<Data_Tutorial_New> Tutorial_MassageSkill => Band(10500);
-    public List<Data_Tutorial_New> Tutorial_Promote => Band(10600);
-    public List<Data_Tutorial_New> Tutorial_Massage => Band(10700);
     public List<Data_Tutorial_New> Tutorial_Base_Complete => Band(10800);
     public List<Data_Tutorial_New> Tutorial_Rest_BuyCushion => Band(20000);
-    public List<Data_Tutorial_New> Tutorial_Rest_Start => Band(20100);
-    public List<Data_Tutorial_New> Tutorial_Rest_Talk => Band(20200);
-    public List<Data_Tutorial_New> Tutorial_Rest_TalkEnd => Band(20300);
-    public List<Data_Tutorial_New> Tutorial_Rest_Quick => Band(20400);
     public List<Data_Tutorial_New> Tutorial_Rest_Complete => Band(20500);
     public List<Data_Tutorial_New> Tutorial_Salestand_Wig_BuyAndCraft => Band(30000);
-    public List<Data_Tutorial_New> Tutorial_Salestand_Wig_Sale => Band(30100);
     public List<Data_Tutorial_New> Tutorial_Salestand_Wig_Complete => Band(30200);
-    public List<Data_Tutorial_New> Tutorial_Waterpark_Buy_Swimsuit => Band(40000);
-    public List<Data_Tutorial_New> Tutorial_Waterpark_Equip_Swimsuit => Band(40100);
-    public List<Data_Tutorial_New> Tutorial_Waterpark_Service => Band(40200);
     public List<Data_Tutorial_New> Tutorial_Waterpark_Complete => Band(40300);
-    public List<Data_Tutorial_New> Tutorial_Fishing_Building_Shop => Band(50000);
-    public List<Data_Tutorial_New> Tutorial_Fishing_Buy_Fishingrod => Band(50100);
     public List<Data_Tutorial_New> Tutorial_Fishing_Buy_Bait => Band(50200);
-    public List<Data_Tutorial_New> Tutorial_Fishing_Slide_Camera => Band(50300);
-    public List<Data_Tutorial_New> Tutorial_Fishing_Buy_Chair => Band(50400);
-    public List<Data_Tutorial_New> Tutorial_Fishing_Service => Band(50500);
     public List<Data_Tutorial_New> Tutorial_Fishing_Complete => Band(50600);
     public List<Data_Tutorial_New> Tutorial_Fishingrod_Fixing => Band(60000);
     public List<Data_Tutorial_New> Tutorial_Fishingrod_Fixing_Complete => Band(60100);
