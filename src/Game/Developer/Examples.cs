@@ -82,8 +82,7 @@ public static class Examples
             UI_Popup_Fishingrod_Fixing s => Each(FishingManager.instance.Lines, s.Show),
             UI_Popup_Fishing_Shop_Building_Skin s => Each([Building.Shop, Building.Jetty], s.Create_Items),
             UI_Popup_Event_Help s => [() => s.Show_Help("Popup_Guide_Title", "Roulette_Shop_Manual_Content_00")],
-            RewardPopup s and not UI_Store_Confirm => [() => s.Show_GetItems(1, 50)],
-            UI_Store_Confirm s => [() => s.Buy_Complete(Money.Crystal, 50)],
+            RewardPopup s => [() => s.Show_GetItems(Money.Apple, 50)],
             _ => [],
         };
     }

@@ -60,16 +60,10 @@ public sealed partial class ResourcesManager
         Burst(Money.Apple, amount, Data_Counter.instance.Middle, pieces, 170);
     }
 
-    /// What the salon's train has brought home: 0 apples, 1 crystals, 2 wool. `received` sends it on its way again.
-    public void Get_TrainAdventure_Reward(int reward, int amount, Vector2 from, Action received)
+    /// What the salon's train has brought home. `received` sends it on its way again.
+    public void Get_TrainAdventure_Reward(Money kind, int amount, Vector2 from, Action received)
     {
         World.Platform.Log.Say("Get Train Reward");
-        var kind = reward switch
-        {
-            0 => Money.Apple,
-            1 => Money.Crystal,
-            _ => Money.Wool,
-        };
         (User.UserData_TrainAdventure_Time, User.UserData_TrainAdventure_Reward) = (0, 0);
         Save();
         Burst(kind, amount, from, World.Chance.Range(10, 21), 45, () =>

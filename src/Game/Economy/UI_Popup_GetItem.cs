@@ -4,12 +4,11 @@ using static Mewbay.Game.Kit;
 
 namespace Mewbay.Game;
 
-/// Shows something that the player gets, in a wreath of light, and how much of it. `kinds` says what the callers' numbers mean.
-public abstract class RewardPopup(params Money[] kinds) : Popup
+/// Shows something that the player gets, in a wreath of light, and how much of it.
+public abstract class RewardPopup : Popup
 {
     readonly Skin stage = new("stage", 600, 300) { Clips = true };
     readonly Stack counts = Row();
-    protected readonly Money[] kinds = kinds;
     protected Money Kind { get; private set; } = Money.Apple;
     protected int Amount { get; private set; }
 
@@ -21,9 +20,7 @@ public abstract class RewardPopup(params Money[] kinds) : Popup
         return Panel("Popup_GetItem_Title", 760, stage, counts, Row(buttons));
     }
 
-    public virtual void Show_GetItems(int kind, int amount) => Show(kinds[kind], amount);
-
-    protected void Show(Money kind, int amount)
+    public virtual void Show_GetItems(Money kind, int amount)
     {
         (Kind, Amount) = (kind, amount);
         Show((kind.Icon, "+ " + amount));
@@ -54,26 +51,14 @@ public abstract class RewardPopup(params Money[] kinds) : Popup
 
 /// What it shows has been credited before.
 [Popup("UI-Popup_GetItem")]
-public sealed class UI_Popup_GetItem() : RewardPopup(Money.Crystal, Money.Apple, Money.Catnip, Money.Wool, Money.Shell, Money.Dice)
+public sealed class UI_Popup_GetItem : RewardPopup
 {
     protected override Node Layout() => Panel(Button("Button_Ok", Close));
 }
 
 /// A reward that flies to its counter when the player has seen it. It is underway from the start, so it can't be lost.
 [Popup("UI-Popup_GetItem_ConfirmReward")]
-public sealed class UI_Popup_GetItem_ConfirmReward()
-    : RewardPopup(
-        Money.Crystal,
-        Money.Honor,
-        Money.Apple,
-        Money.Wool,
-        Money.Shell,
-        Money.Starfish,
-        Money.Catnip,
-        Money.Bingo,
-        Money.Hint,
-        Money.SummerFesta_Tube
-    )
+public sealed class UI_Popup_GetItem_ConfirmReward : RewardPopup
 {
     Delivery? reward;
 
@@ -83,10 +68,10 @@ public sealed class UI_Popup_GetItem_ConfirmReward()
         return Panel(Button("Button_Ok", Close, Tone.Buy));
     }
 
-    public override void Show_GetItems(int kind, int amount)
+    public override void Show_GetItems(Money kind, int amount)
     {
         base.Show_GetItems(kind, amount);
-        reward = ItemManager.instance.Deliver(Kind, amount);
+        reward = ItemManager.instance.Deliver(kind, amount);
     }
 
     protected override void Close()
@@ -99,7 +84,7 @@ public sealed class UI_Popup_GetItem_ConfirmReward()
 
 /// What the wheel gave. An ad adds it once more.
 [Popup("UI-Popup_GetItem_CanAds")]
-public sealed class UI_Popup_GetItem_CanAds() : RewardPopup(Money.Crystal, Money.Apple)
+public sealed class UI_Popup_GetItem_CanAds : RewardPopup
 {
     readonly Label twice = new(Type.Button);
     SoapButton ad = null!;
@@ -112,12 +97,12 @@ public sealed class UI_Popup_GetItem_CanAds() : RewardPopup(Money.Crystal, Money
         return Panel(Button("Button_Ok", Close), ad);
     }
 
-    public override void Show_GetItems(int kind, int amount) => Show_Prize(ItemManager.instance.Deliver(kinds[kind], amount));
+    public override void Show_GetItems(Money kind, int amount) => Show_Prize(ItemManager.instance.Deliver(kind, amount));
 
     public void Show_Prize(Delivery delivery)
     {
         prize = delivery;
-        Show(delivery.Kind, (int)delivery.Amount);
+        base.Show_GetItems(delivery.Kind, (int)delivery.Amount);
         twice.Text = $"{Texts.Icon("ad")} X 2";
         ad.On = Roulette.Ads.Over;
     }
@@ -138,7 +123,7 @@ public sealed class UI_Popup_GetItem_CanAds() : RewardPopup(Money.Crystal, Money
         var items = ItemManager.instance;
         Get_Once();
         items.Received(items.Deliver(Kind, Amount));
-        UIManager.Open<UI_Popup_GetItem>().Show_GetItems(Kind == Money.Apple ? 1 : 0, 2 * Amount);
+        UIManager.Open<UI_Popup_GetItem>().Show_GetItems(Kind, 2 * Amount);
     }
 
     protected override void Close()

@@ -5,13 +5,9 @@ namespace Mewbay.Game;
 
 /// Thanks for a purchase. What it shows is the player's already.
 [Popup("UI-Popup_Confirm_Store")]
-public sealed class UI_Store_Confirm() : RewardPopup(Money.Crystal, Money.Apple, Money.Catnip, Money.Wool, Money.Shell, Money.Crystal, Money.Starfish)
+public sealed class UI_Store_Confirm : RewardPopup
 {
     protected override Node Layout() => Panel(Button("Button_Ok", Close));
-
-    public void Buy_Complete(int kind, int amount) => Show_GetItems(kind, amount);
-
-    public void Buy_Complete(Money kind, int amount) => Show(kind, amount);
 
     public void Buy_Complete_Package(string name) => Show(("gift", Texts.Get(name)));
 }

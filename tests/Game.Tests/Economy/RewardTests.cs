@@ -23,7 +23,7 @@ public class RewardTests
     {
         double crystals = Money.Crystal.Owned;
         var prize = UIManager.Open<UI_Popup_GetItem_CanAds>();
-        prize.Show_GetItems(0, 25);
+        prize.Show_GetItems(Money.Crystal, 25);
         Ads.End = end;
         Press(prize, button);
         // The game is paused while an ad runs.
@@ -36,7 +36,7 @@ public class RewardTests
     [Fact]
     public void A_reward_that_nobody_has_confirmed_is_kept_when_the_game_ends()
     {
-        UIManager.Open<UI_Popup_GetItem_ConfirmReward>().Show_GetItems(5, 12);
+        UIManager.Open<UI_Popup_GetItem_ConfirmReward>().Show_GetItems(Money.Starfish, 12);
         double starfish = Money.Starfish.Owned;
         resort.World.Close();
         new Resort(resort.Files).Open();
@@ -96,9 +96,9 @@ public class RewardTests
     public void Rewards_that_follow_each_other_closely_are_all_paid()
     {
         var (wool, done) = (Money.Wool.Owned, 0);
-        Ledger.Get_TrainAdventure_Reward(2, 40, new(540, 900), () => done++);
+        Ledger.Get_TrainAdventure_Reward(Money.Wool, 40, new(540, 900), () => done++);
         resort.World.Play(.4);
-        Ledger.Get_TrainAdventure_Reward(2, 2, new(540, 900), () => done++);
+        Ledger.Get_TrainAdventure_Reward(Money.Wool, 2, new(540, 900), () => done++);
         resort.World.Play(.4);
         Ledger.Get_Quest_Reward(Money.Wool, 100, new(540, 900));
         resort.World.Play(4);

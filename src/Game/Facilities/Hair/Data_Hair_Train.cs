@@ -171,7 +171,7 @@ public sealed class Data_Hair_Train : Manager<Data_Hair_Train>, IFurnished, ITic
 
     /// The player takes what it has brought, once or twice over, and it can leave again.
     public void Unload(int times) =>
-        ResourcesManager.instance.Get_TrainAdventure_Reward(Reward - 1, Worth * times, train.Middle, Show);
+        ResourcesManager.instance.Get_TrainAdventure_Reward(Kind, Worth * times, train.Middle, Show);
 
     public void Tick() => trip.Pass();
 }

@@ -5,7 +5,7 @@ namespace Mewbay.Game;
 
 /// What a day's login has brought. It is underway already, and flies to its counters when the player has seen it.
 [Popup("UI-Popup_Attendance_GetReward")]
-public sealed class UI_Popup_Attendance_GetReward() : RewardPopup(Money.Crystal, Money.Apple)
+public sealed class UI_Popup_Attendance_GetReward : RewardPopup
 {
     Delivery[] rewards = [];
 
