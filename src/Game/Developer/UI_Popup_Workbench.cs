@@ -26,10 +26,10 @@ public sealed class UI_Popup_Workbench : Popup
         var screen = ScreenControl.instance;
         World.Current.Platform.Log.Say($"room {screen.Room_Num}");
         if (screen.Room_Num == RoomNumber.Rest)
-            screen.Swipe_Direction("E");
+            screen.Swipe_Direction(-1);
         else if (screen.Room_Num is RoomNumber.Hair or RoomNumber.Waterpark)
-            screen.Swipe_Direction("W");
-        screen.Swipe_Direction("W");
+            screen.Swipe_Direction(1);
+        screen.Swipe_Direction(1);
     }
 }
 

@@ -52,6 +52,6 @@ public sealed partial class ItemManager
     static void ChangeRoom(Vector2 way)
     {
         if (MathF.Abs(way.X) > Shortest && MathF.Abs(way.X) > 1.5f * MathF.Abs(way.Y))
-            ScreenControl.instance.Swipe_Direction(way.X > 0 ? "E" : "W");
+            ScreenControl.instance.Swipe_Direction(way.X > 0 ? -1 : 1);
     }
 }

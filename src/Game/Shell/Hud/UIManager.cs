@@ -43,8 +43,8 @@ public sealed partial class UIManager : Manager<UIManager>, ITicks
         Btn_Roulett = Small("roulette", "butter", UI_Event_Roulett, 412, null, rouletteReady, rouletteTime);
         Btn_MessageBox = Small("inbox", "cream", UI_Popup_MessageBox, InboxY, null);
         Btn_Roulett.On = Btn_MessageBox.On = false;
-        Btn_Screen_Left = Add(new SideArrow("left", () => ScreenControl.instance.Swipe_Direction("E"))).At(34, 1176);
-        Btn_Screen_Right = Add(new SideArrow("right", () => ScreenControl.instance.Swipe_Direction("W"))).At(1046, 1176);
+        Btn_Screen_Left = Add(new SideArrow("left", () => ScreenControl.instance.Swipe_Direction(-1))).At(34, 1176);
+        Btn_Screen_Right = Add(new SideArrow("right", () => ScreenControl.instance.Swipe_Direction(1))).At(1046, 1176);
         Btn_Screen_Left.Add(ScreenControl.instance.Notice_Hair);
 
         Add(new Skin("towel-bar", 1080, 140)).At(540, 1850);

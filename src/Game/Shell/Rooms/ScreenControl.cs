@@ -30,26 +30,19 @@ public sealed class ScreenControl : Manager<ScreenControl>, ITicks
     /// The room on the left (-1) or right (1) of another.
     public Room? Beside(Room room, int way) => room.Plan.Apart ? null : Rooms.FirstOrDefault(r => !r.Plan.Apart && r.Plan.At == room.Plan.At + way);
 
-    /// A swipe: "E" shows the room on the left, "W" the room on the right.
-    public void Swipe_Direction(string direction)
+    /// A swipe shows the room on the left (-1) or right (1).
+    public void Swipe_Direction(int way)
     {
         if (Here.Plan.Apart || World.Screens.AnyVisible)
             return;
         var hud = UIManager.instance;
-        if (GameManager.instance.IsFreeFor(direction == "E" ? hud.Btn_Screen_Left : hud.Btn_Screen_Right))
-            Room_Swipe(direction);
-        else
+        if (!GameManager.instance.IsFreeFor(way < 0 ? hud.Btn_Screen_Left : hud.Btn_Screen_Right))
+        {
             GameManager.instance.Refuse();
-    }
-
-    void Room_Swipe(string direction)
-    {
+            return;
+        }
         Sfx.Screenmove.Play();
-        int way =
-            direction == "E" ? -1
-            : direction == "W" ? 1
-            : 0;
-        if (way != 0 && Beside(Here, way) is { } room)
+        if (Beside(Here, way) is { } room)
             Go(room, .4f);
     }
 
@@ -124,8 +117,8 @@ public sealed class ScreenControl : Manager<ScreenControl>, ITicks
     {
         var input = World.Input;
         if (input.Hit(Key.Left))
-            Swipe_Direction("E");
+            Swipe_Direction(-1);
         if (input.Hit(Key.Right))
-            Swipe_Direction("W");
+            Swipe_Direction(1);
     }
 }
