@@ -47,6 +47,26 @@ public class RestScreenTests
         Assert.Equal(cushions == 1, toast == Texts.Get("Popup_Rest_Message_02"));
     }
 
+    /// A save may say that somebody sleeps who has no cushion.
+    [Theory]
+    [InlineData(0)]
+    [InlineData(1)]
+    public void After_a_start_only_who_lies_on_a_cushion_sleeps_on(int position)
+    {
+        Served.Cushions(1);
+        var kind = StaffKind.Of(position);
+        for (int place = 0; place < 2; place++)
+            kind.Roster[place].Begin(place, 0, place);
+        RestManager.instance.Rest(position, 0);
+        (kind.Roster[1].work, kind.Roster[1].time) = (2, 500);
+        kind.Save();
+        double left = Json_Rest_Cushion.instance.Rows[0].Cushion_time;
+        resort.World.Close();
+        new Resort(resort.Files).Open().World.Play(1);
+        Assert.Equal((true, false, 0), (kind.Roster[0].Sleeps, kind.Roster[1].Sleeps, kind.Roster[1].time));
+        Assert.InRange(kind.Roster[0].time, left - 10, left);
+    }
+
     [Fact]
     public void Who_sleeps_stands_below_the_others_with_the_time_that_is_left()
     {

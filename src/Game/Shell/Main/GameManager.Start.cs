@@ -51,7 +51,7 @@ public sealed partial class GameManager
         yield return Wait.Seconds(.1);
 
         Each([
-            Json_Rest_Cushion.instance.Check_RestStaff,
+            Json_Rest_Cushion.Check_RestStaff,
             .. ScreenControl.instance.Rooms.Select(room => (Action)room.Furniture.Furnish),
             RestManager.instance.Initialize_RestRoom,
             WeatherChange,

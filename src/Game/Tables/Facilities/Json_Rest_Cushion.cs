@@ -32,17 +32,10 @@ public sealed class Json_Rest_Cushion() : Table<Json_Rest_Cushion, Data_Cushion>
     /// 1 while somebody rests.
     public int Check_GuideRest() => Rows.Exists(r => r.Cushion_using == 1) ? 1 : 0;
 
-    /// Nobody rests unless every cushion says so. Those who lie on one are put to rest again when the rest area is set up.
-    public void Check_RestStaff()
+    /// Everybody gets up. Who lies on a cushion is put to rest again when the rest area is set up.
+    public static void Check_RestStaff()
     {
-        Release(Json_Staff_Massage.instance.Rows, 0);
-        Release(Json_Staff_Hair.instance.Rows, 1);
-    }
-
-    void Release(IEnumerable<Data_Staff> roster, int position)
-    {
-        foreach (var staff in roster)
-            if (!Rows.TrueForAll(r => r.Cushion_position == position && r.Cushion_staff == staff.inven))
-                (staff.work, staff.time) = (0, 0);
+        foreach (var staff in StaffKind.All.SelectMany(kind => kind.Roster))
+            (staff.work, staff.time) = (0, 0);
     }
 }
