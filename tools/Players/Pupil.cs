@@ -32,7 +32,7 @@ public sealed class Pupil(string resources, int seed, DateTime now, int language
         Until(() => Json_Tutorial_New.instance.IsDone(t => t.Tutorial_Rest_Complete), Tire);
         ItemManager.instance.Create_Trash_CurrentTime();
         Until(() => Json_Tutorial_New.instance.IsDone(t => t.Tutorial_ETC_Trash));
-        ReportManager.instance.Get_Report(29);
+        ReportManager.instance.Get_Report(Report.NewForOld);
         Until(() => Json_Tutorial_New.instance.IsDone(t => t.Tutorial_ETC_Change_Facility));
         OpenSalon();
         Until(() => Json_Tutorial_New.instance.IsDone(t => t.Tutorial_Salestand_Wig_Complete));

@@ -24,7 +24,7 @@ public static class Examples
             UI_Guest_Closet s => Each(Json_Guest.instance.Rows.Take(9), s.GetClosetData),
             UI_Report_Result s => Each(Json_Report.instance.Rows, s.Open_Report_Result),
             UI_Popup_Massage_Skill_Info s => Each(Enumerable.Range(0, Json_Skill_Massage.instance.Rows.Count), s.Open_Skill_Info),
-            UI_Report_Zoom s => [() => s.Report_Zoom(Json_Report.instance.Rows[0])],
+            UI_Report_Zoom s => [() => s.Report_Zoom(Json_Report.instance[Report.OpeningDay])],
             UI_Popup_GiverQuest s => Each(s.Quests, s.Show_Quest),
             UI_Popup_Manual s => Each(UI_Popup_Manual.All, page =>
             {

@@ -35,7 +35,7 @@ public static class HeadStart
                 TakeGift();
             if (TutorialManager.instance is not { Running: not null } lessons)
                 continue;
-            Json_Report.instance.Rows[0].Report_Get = 1;
+            Json_Report.instance[Report.OpeningDay].Report_Get = 1;
             Json_Report.instance.Save();
             lessons.Tutorial_AllSkip();
             foreach (var lesson in Lessons.All)

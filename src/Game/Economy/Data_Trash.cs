@@ -27,7 +27,7 @@ public sealed class Data_Trash : Button
     {
         Sfx.Cleaning.Play();
         if (trash_type == ReportType)
-            ReportManager.instance.Get_Report(34);
+            ReportManager.instance.Get_Report(Report.FishboneCase);
         Effects.Cloud(this);
         var profile = Json_UserData.instance;
         profile.UserData.UserData_Trash_Count = Math.Max(0, profile.UserData.UserData_Trash_Count - 1);

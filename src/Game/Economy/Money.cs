@@ -66,7 +66,7 @@ public sealed class Money
         {
             Save();
             if (User.UserData_Apple >= Rich)
-                ReportManager.instance.Get_Report(39);
+                ReportManager.instance.Get_Report(Report.TwoMillion);
         },
     };
     public static readonly Money Honor = new("honor", () => ResourcesManager.instance.Honor, n => ResourcesManager.instance.Honor = n)

@@ -69,7 +69,7 @@ public sealed partial class ResourcesManager
         Burst(kind, amount, from, World.Chance.Range(10, 21), 45, () =>
         {
             received();
-            ReportManager.instance.Get_Report(88);
+            ReportManager.instance.Get_Report(Report.TrainHome);
         });
     }
 }

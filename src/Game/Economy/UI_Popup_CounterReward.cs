@@ -64,7 +64,7 @@ public sealed class UI_Popup_CounterReward : Popup, ITicks
     void Get_Twice()
     {
         World.Platform.Analytics.Send("RewardAds_CounterReward");
-        ReportManager.instance.Get_Report(49);
+        ReportManager.instance.Get_Report(Report.DoubleApples);
         User.UserData_Counter_Apple *= 2;
         ResourcesManager.instance.Get_CounterReward();
         Hide();

@@ -55,7 +55,7 @@ public sealed record Catch(RodLine Line, Data_Bait Bait, Data_Fishes Fish, int G
         if (Grade >= 4)
             Deeds.Count(Grade == 5 ? Deed.FinestFishCaught : Deed.FineFishCaught);
         if (Fish.index == 1028 && Json_Fishing_Bait.instance.InUse?.index == 1004)
-            ReportManager.instance.Get_Report(112);
+            ReportManager.instance.Get_Report(Report.OldAcquaintance);
         return ItemManager.instance.Deliver(Money.Starfish, Price);
     }
 }

@@ -111,7 +111,7 @@ public sealed partial record RoomPlan(int Number, string Word)
 public delegate ref int Flag(Data_User user);
 
 /// How a room is opened. The flag in the player's profile is 1 from then on.
-public sealed record Opening(int Honor, Flag Flag, int Report, Deed? Deed = null)
+public sealed record Opening(int Honor, Flag Flag, Report Report, Deed? Deed = null)
 {
     /// The picture of the room.
     public string Icon { get; init; } = "home";

@@ -32,7 +32,7 @@ public abstract class Visitor : Walker
             UIManager.instance.Run(Introduce(data_Guest));
         UIManager.instance.Dictionary_Notice = true;
         if (data_Guest.index == 1055)
-            ReportManager.instance.Get_Report(89);
+            ReportManager.instance.Get_Report(Report.Gardener);
         if (!data_Guest.IsSpecial)
             Deeds.Count(Deed.GuestMet);
     }

@@ -2,11 +2,10 @@ using Mewbay.Engine;
 
 namespace Mewbay.Game;
 
-/// Counts what happens towards the reports, and tells of each new one. A report is known by its place in the table.
+/// Counts what happens towards the reports, and tells of each new one.
 public sealed class ReportManager : Manager<ReportManager>
 {
-    const int BadDay = 101,
-        BadDayFrom = 5;
+    const int BadDayFrom = 5;
 
     /// Massages in a row that couldn't be given.
     public int Massage_Failed_Count;
@@ -15,13 +14,9 @@ public sealed class ReportManager : Manager<ReportManager>
     static UI_Report_Result? Cur_Popup_Report => World.Current.Screens.Visible.OfType<UI_Report_Result>().LastOrDefault();
 
     /// One that comes unasked, out of what guests and managers do, keeps out of the way of a player who is busy.
-    public void Get_Report(int report, int count = 1, bool unasked = false)
+    public void Get_Report(Report report, int count = 1, bool unasked = false)
     {
-        if (Json_Report.instance.Rows.ElementAtOrDefault(report) is not { } row)
-        {
-            World.Platform.Log.Say($"there is no report {report}");
-            return;
-        }
+        var row = Json_Report.instance[report];
         if (row.Report_Get != 0)
             return;
         row.Report_Check_num += count;
@@ -30,15 +25,15 @@ public sealed class ReportManager : Manager<ReportManager>
     }
 
     /// Counts one time in twenty.
-    public void Roll_Report(int report)
+    public void Roll_Report(Report report)
     {
         if (World.Chance.Range(0, 20) == 0)
             Get_Report(report, unasked: true);
     }
 
-    public void Check_Get_Report(int report, bool unasked = false)
+    public void Check_Get_Report(Report report, bool unasked = false)
     {
-        var row = Json_Report.instance.Rows[report];
+        var row = Json_Report.instance[report];
         if (row.Report_Check_num < row.Report_Max_Num)
             return;
         (row.Report_Check_num, row.Report_Get) = (row.Report_Max_Num, 1);
@@ -49,10 +44,10 @@ public sealed class ReportManager : Manager<ReportManager>
         Deeds.Count(Deed.ReportFound);
     }
 
-    static void Announce(Data_Report row, int report, bool unasked)
+    static void Announce(Data_Report row, Report report, bool unasked)
     {
         if (GameManager.instance is { isTutorial: true } or { isStory: true } || unasked && !UIManager.instance.Pauses)
-            Json_MessageBox.instance.Input_MessageBox(Data_MessageBox.Report, 0, report);
+            Json_MessageBox.instance.Input_MessageBox(Data_MessageBox.Report, 0, (int)report);
         else if (Cur_Popup_Report != null)
             Show(row);
         else
@@ -64,6 +59,6 @@ public sealed class ReportManager : Manager<ReportManager>
     public void Check_Failed_Massage()
     {
         if (++Massage_Failed_Count >= BadDayFrom)
-            Get_Report(BadDay);
+            Get_Report(Report.BadDay);
     }
 }

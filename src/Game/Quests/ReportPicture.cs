@@ -22,6 +22,6 @@ public sealed class ReportPicture : Node
     public void Show(Data_Report report)
     {
         paper.Tint = grades[report.Report_grade];
-        photo.Picture = $"report/{report.index - 1000:000}";
+        photo.Picture = $"report/{(int)report.Report:000}";
     }
 }

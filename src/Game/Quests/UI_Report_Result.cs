@@ -29,7 +29,7 @@ public sealed class UI_Report_Result : Popup
         content = Say("");
     readonly Stack paper,
         buttons;
-    int report;
+    Report report;
 
     public UI_Report_Result()
     {
@@ -48,7 +48,7 @@ public sealed class UI_Report_Result : Popup
     public void Open_Report_Result(Data_Report data_report)
     {
         Sfx.Get_Report.Play();
-        report = data_report.index - 1000;
+        report = data_report.Report;
         (ClosesOnBack, ClosesBeside) = (false, false);
         foreach (var part in new Node[] { picture, paper, buttons })
             part.StopTweens();
@@ -96,9 +96,9 @@ public sealed class UI_Report_Result : Popup
     /// Some reports lead on to something else.
     void Close_Report()
     {
-        if (report == 36 && World.Platform.Preferences.Int("Go_Review") == 0)
+        if (report == Report.SalonOpens && World.Platform.Preferences.Int("Go_Review") == 0)
             UIManager.Open<Screen>("UI-Popup_Review");
-        if (report == 115)
+        if (report == Report.SecondBirthday)
             GameManager.instance.Check_TutorialAndNotice();
         Json_Guest.instance.Check_Open_Guest();
     }

@@ -118,6 +118,6 @@ public sealed class Guest_Special_EmperorNyang : SpecialGuest
     {
         (left, petals.Rate, point.Points) = (0, 0, false);
         GetDictionary_Guest(asked: true);
-        ReportManager.instance.Roll_Report(30);
+        ReportManager.instance.Roll_Report(Report.ImperialVisit);
     }
 }

@@ -24,7 +24,7 @@ public sealed class Guest_Special_Giraffe : Pest, IWaits
     public Guest_Special_Giraffe()
         : base(2, 4000) => Add(SleepEffect);
 
-    protected override int Runaway => 53;
+    protected override Report? Runaway => Report.GiraffeGone;
     protected override string Sorry => "Sit";
 
     protected override IEnumerator Visit()

@@ -11,7 +11,7 @@ public sealed class Guest_Special_Hotdog() : Pest(9, 3000)
     const double SearchEvery = 10;
     const float Leap = .5f;
 
-    protected override int Runaway => 54;
+    protected override Report? Runaway => Report.HotdogGone;
 
     protected override IEnumerator Visit()
     {

@@ -6,9 +6,7 @@ namespace Mewbay.Game;
 /// A tenor with a megaphone. For an ad he sings the guests in, and then needs a rest.
 public sealed class Guest_Special_HumanBird() : SpecialGuest(5, 1000)
 {
-    const int Songs = 30,
-        Fan = 51,
-        Duet = 52;
+    const int Songs = 30;
     const double InviteTime = 2;
     const float CoolTime = 180;
 
@@ -27,9 +25,9 @@ public sealed class Guest_Special_HumanBird() : SpecialGuest(5, 1000)
     public override void Agreed()
     {
         var reports = ReportManager.instance;
-        if (Json_Report.instance.List_Report[Fan].Report_Check_num != 99)
-            reports.Roll_Report(Duet);
-        reports.Get_Report(Fan);
+        if (Json_Report.instance[Report.HundredSongs].Report_Check_num != 99)
+            reports.Roll_Report(Report.OffKey);
+        reports.Get_Report(Report.HundredSongs);
         Deeds.Count(Deed.SongHeard);
         Begin(Special_Promote());
     }

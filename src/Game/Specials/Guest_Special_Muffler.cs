@@ -7,7 +7,6 @@ namespace Mewbay.Game;
 /// Comes to the dock with an airship full of scarves, and strolls about where the player looks. For an ad he flies a few rounds.
 public sealed class Guest_Special_Muffler() : SpecialGuest(20, 10000)
 {
-    const int Flown = 113;
     const double Pause = 300,
         Thinks = 60;
     const float Hurry = 3.5f * Room.Step;
@@ -72,7 +71,7 @@ public sealed class Guest_Special_Muffler() : SpecialGuest(20, 10000)
     void Landed()
     {
         coolTime = Pause;
-        ReportManager.instance.Get_Report(Flown);
+        ReportManager.instance.Get_Report(Report.Airmail);
         GetDictionary_Guest(asked: true);
     }
 }

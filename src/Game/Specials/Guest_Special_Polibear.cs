@@ -10,9 +10,7 @@ public sealed class Guest_Special_Polibear() : SpecialGuest(12, 6000)
     const float Hurry = 2 * Room.Step,
         Arm = 110,
         Hit = .5f;
-    const int BusinessCard = 7,
-        Eater = 56,
-        Shift = 3;
+    const int Shift = 3;
 
     /// He hunts, and no longer holds a place: there must be somebody to hunt.
     bool isActive;
@@ -99,8 +97,8 @@ public sealed class Guest_Special_Polibear() : SpecialGuest(12, 6000)
     {
         isActive = true;
         GetDictionary_Guest(asked: true);
-        if (Json_Report.instance.List_Report[BusinessCard].Report_Get == 1)
-            ReportManager.instance.Roll_Report(Eater);
+        if (Json_Report.instance[Report.DeepSleep].Report_Get == 1)
+            ReportManager.instance.Roll_Report(Report.BearHug);
         Clip = "Cheer";
     }
 }

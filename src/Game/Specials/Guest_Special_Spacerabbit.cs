@@ -7,8 +7,6 @@ namespace Mewbay.Game;
 /// Comes from further up and then left, where one weighs less. His ship lets him down on a beam, and fetches him when he is done.
 public sealed class Guest_Special_Spacerabbit : Host
 {
-    const int SeenFromAfar = 22;
-
     /// Where the beam meets the floor, and where else he bounces.
     static readonly Vector2 landing = new(206, 800);
     static readonly Vector2[] around = [landing, new(300, 796), LeftOfLine];
@@ -36,7 +34,7 @@ public sealed class Guest_Special_Spacerabbit : Host
         this.ScaleTo(1, 1.2f);
         yield return this.MoveAtSpeed(landing, Room.Step);
         ship.Return_UFO();
-        ReportManager.instance.Roll_Report(SeenFromAfar);
+        ReportManager.instance.Roll_Report(Report.CropCircle);
         Ready();
         while (true)
         {

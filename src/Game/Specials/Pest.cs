@@ -8,8 +8,7 @@ namespace Mewbay.Game;
 public abstract class Pest(int number, int story) : SpecialGuest(number, story)
 {
     const int Patience = 20,
-        BearHits = 4,
-        DrivenByBear = 55;
+        BearHits = 4;
     readonly Gauge Tap_Bar = new(130, "rose", 22) { Anchor = default, Position = new(0, -36) };
     int Tap_Count;
 
@@ -17,7 +16,7 @@ public abstract class Pest(int number, int story) : SpecialGuest(number, story)
     public bool isActive { get; private set; }
 
     /// The report of those who saw him run, if there is one.
-    protected virtual int Runaway => 0;
+    protected virtual Report? Runaway => null;
 
     /// How he stands there when he has lost.
     protected virtual string Sorry => "Sad";
@@ -46,8 +45,8 @@ public abstract class Pest(int number, int story) : SpecialGuest(number, story)
         Effects.Rise(this, "fx/star", 1);
         if (Tap_Count < Patience)
             return;
-        if (taps == BearHits && Runaway > 0)
-            ReportManager.instance.Roll_Report(DrivenByBear);
+        if (taps == BearHits && Runaway != null)
+            ReportManager.instance.Roll_Report(Report.BearAtTheDoor);
         (isActive, Solid, Tap_Bar.On) = (false, false, false);
         Begin(GiveUp());
     }
@@ -64,7 +63,7 @@ public abstract class Pest(int number, int story) : SpecialGuest(number, story)
     {
         isActive = false;
         GetDictionary_Guest(asked: true);
-        if (Runaway > 0)
-            ReportManager.instance.Roll_Report(Runaway);
+        if (Runaway is { } report)
+            ReportManager.instance.Roll_Report(report);
     }
 }

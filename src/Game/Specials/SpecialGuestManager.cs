@@ -67,8 +67,8 @@ public sealed class SpecialGuestManager : Manager<SpecialGuestManager>
             yield return dialogue.Tell(Json_Special_Story.instance[story.Id].Select(Line.Of), skips: true);
             if (story.First && !Json_Special_Story.instance.Heard(story.Id))
                 Json_Special_Story.instance.Complete_Story(story.Id);
-            if (story.Report > 0)
-                ReportManager.instance.Get_Report(story.Report);
+            if (story.Report is { } report)
+                ReportManager.instance.Get_Report(report);
             if (story.Next == 0 || teller == null)
                 break;
             story = Stories.All[story.Next];

@@ -2,7 +2,7 @@ namespace Mewbay.Game;
 
 /// What follows a story when whoever tells it is done: the next one, or an offer. Without either he goes on by himself.
 /// A first story is told once; the book knows it from then on.
-public sealed record Story(int Id, int Next = 0, string Offer = "", int Report = 0, bool First = false);
+public sealed record Story(int Id, int Next = 0, string Offer = "", Report? Report = null, bool First = false);
 
 /// Every story by the index of its first line.
 public static class Stories
@@ -31,7 +31,7 @@ public static class Stories
         new(8100, Offer: "Albatross"),
         new(8200),
         new(8300, Offer: "AlbatrossToAD"),
-        new(8400, Report: 91),
+        new(8400, Report: Report.AlbatrossLost),
         // the pumpkin and his dice
         new(9000, Next: 9100, First: true),
         new(9100, Offer: "Pumpkin"),
@@ -39,9 +39,9 @@ public static class Stories
         new(9300, Offer: "PumpkinToAD"),
         new(9400),
         // reindeer, crow, and the host of the first anniversary
-        new(9500, Report: 83, First: true),
-        new(9600, Report: 104, First: true),
-        new(9700, Report: 108, First: true),
+        new(9500, Report: Report.RedNose, First: true),
+        new(9600, Report: Report.CrowDeal, First: true),
+        new(9700, Report: Report.AlbumFounders, First: true),
         // the visitor of the dock
         new(10000, Next: 10100, First: true),
         new(10100, Offer: "Muffler"),

@@ -81,12 +81,12 @@ public sealed class EmployeeManager : Manager<EmployeeManager>
     public void GetReport_StaffCount_10()
     {
         if (StaffKind.All.Sum(k => k.Hired) + Json_Staff_Business.instance.Count_Dictionary_Business() == 10)
-            ReportManager.instance.Get_Report(14);
+            ReportManager.instance.Get_Report(Report.TenFriends);
     }
 
     static void GetReport_Staff_Twin()
     {
         if (StaffKind.All.All(k => k.Looks[11].Get == 1))
-            ReportManager.instance.Get_Report(27);
+            ReportManager.instance.Get_Report(Report.Twins);
     }
 }

@@ -80,19 +80,19 @@ public sealed class UI_Popup_Massage_Skill_Info : Popup
         skill.Skill_massage_get = 1;
         Json_Skill_Massage.instance.Save();
         Json_Guest.instance.Check_Open_Guest();
-        if (ReportOf(skill.index) is >= 0 and var report)
+        if (ReportOf(skill.index) is { } report)
             ReportManager.instance.Get_Report(report);
         Deeds.Count(Deed.SkillLearned);
         Hide();
     }
 
-    static int ReportOf(int skill) =>
+    static Report? ReportOf(int skill) =>
         skill switch
         {
-            1003 => 1,
-            1019 => 5,
-            1020 => 9,
-            _ => -1,
+            1003 => Report.WarmTowels,
+            1019 => Report.IceCubes,
+            1020 => Report.Seaweed,
+            _ => null,
         };
 
     void Upgrade_Skill()

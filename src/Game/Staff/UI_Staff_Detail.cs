@@ -153,8 +153,8 @@ public sealed partial class UI_Staff_Detail : Popup, ITicks, IDeals
             return;
         UIManager.Open<UI_Staff_DismissMessage>().Show_Message(staff);
         staff.Kind.Dismiss(staff);
-        ReportManager.instance.Get_Report(35);
-        ReportManager.instance.Get_Report(45);
+        ReportManager.instance.Get_Report(Report.Farewell);
+        ReportManager.instance.Get_Report(Report.Strike);
         UIManager.instance.UI_Notice_Staff_Tired();
         Hide();
     }

@@ -75,14 +75,14 @@ public sealed class UI_Staff_Training_Result : Popup
     {
         var reports = ReportManager.instance;
         if (World.Chance.Range(0, 20) == 0)
-            reports.Get_Report(41);
-        int[] told = staff switch
+            reports.Get_Report(Report.PayDay);
+        Report[] told = staff switch
         {
-            Data_Staff_Hair { type: 3 } => [44, 57, 58, 59],
-            Data_Staff_Hair { type: 13 } => [44, 61, 62, 63],
-            _ => [44],
+            Data_Staff_Hair { type: 3 } => [Report.Practice, Report.ScissorSchool, Report.ScissorSchool2, Report.ScissorSchool3],
+            Data_Staff_Hair { type: 13 } => [Report.Practice, Report.ColourLesson, Report.ColourLesson2, Report.ColourLesson3],
+            _ => [Report.Practice],
         };
-        foreach (int report in told)
+        foreach (var report in told)
             reports.Get_Report(report);
     }
 }

@@ -5,13 +5,12 @@ namespace Mewbay.Game;
 /// Leads to skills and wigs that aren't sold for apples: by their type, 1 comes from a feast, 2 falls from the palm.
 public static class Elsewhere
 {
-    const int Gacha = 2,
-        GachaReport = 102;
+    const int Gacha = 2;
 
     public static void Go(int type)
     {
         Kit.Click();
-        if (type == Gacha && Json_Report.instance.Rows[GachaReport].Report_Get == 1)
+        if (type == Gacha && Json_Report.instance[Report.PalmShaken].Report_Get == 1)
         {
             World.Current.Screens.HideAll();
             UIManager.Open<Screen>("UI-Popup_Gacha");

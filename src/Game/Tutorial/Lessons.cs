@@ -6,9 +6,6 @@ namespace Mewbay.Game;
 /// Everything that is taught, in its order.
 public static class Lessons
 {
-    /// The report about a second piece for the same place.
-    const int NewForOld = 29;
-
     /// With this one the resort opens for everybody.
     public const int Last = 10800;
 
@@ -225,7 +222,7 @@ public static class Lessons
             Next = () => Trash ?? Towards.Drop(RoomNumber.Massage, gift: true),
             Goal = () => (Counted(7) || Trash == null) && Towards.Drop(RoomNumber.Massage, gift: true) == null,
         },
-        new(80000) { Begins = () => Json_Report.instance.Rows[NewForOld].Report_Get == 1 },
+        new(80000) { Begins = () => Json_Report.instance[Report.NewForOld].Report_Get == 1 },
     ];
 
     /// The first piece of a kind.

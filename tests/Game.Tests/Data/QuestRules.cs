@@ -1,3 +1,4 @@
+using Mewbay.Game;
 using Xunit;
 
 namespace Mewbay.Tests.Data;
@@ -49,59 +50,60 @@ public class QuestRules
     {
         var reports = book["15_Report"];
         reports
-            .Has(reports.Count == 116)
+            .Has(reports.Count == Enum.GetValues<Report>().Length)
             .CountsFrom(1000)
+            .All("Report_Name", r => r.Text("Report_Name").Replace("_", "") == $"Report{(Report)r.Position}Name")
             .Each("Report_Check_num Report_Get Report_Honor_Get", x => x == 0)
             .Each("Report_grade", x => x is >= 0 and <= 3)
             .Each("Report_Honor", x => x is >= 0 and <= 5)
             .Has(reports.Lines.Sum(r => r["Report_Honor"]) <= 150)
             // The strike is rolled only when its count has been reached, and nothing counts it before.
-            .All("Report_Max_Num", r => r["Report_Max_Num"] >= 1 || r.Position == 45)
-            .Has(reports[45]["Report_Max_Num"] == 0);
-        int[] once =
+            .All("Report_Max_Num", r => r["Report_Max_Num"] >= 1 || r.Position == (int)Report.Strike)
+            .Has(reports[(int)Report.Strike]["Report_Max_Num"] == 0);
+        Report[] once =
         [
-            0,
-            1,
-            4,
-            5,
-            6,
-            9,
-            14,
-            19,
-            22,
-            36,
-            52,
-            53,
-            54,
-            55,
-            56,
-            64,
-            77,
-            78,
-            79,
-            80,
-            81,
-            83,
-            84,
-            85,
-            89,
-            91,
-            94,
-            96,
-            97,
-            99,
-            102,
-            103,
-            104,
-            105,
-            108,
-            110,
-            111,
-            112,
-            114,
-            115,
+            Report.OpeningDay,
+            Report.WarmTowels,
+            Report.ThirtyDays,
+            Report.IceCubes,
+            Report.MeiArrives,
+            Report.Seaweed,
+            Report.TenFriends,
+            Report.LunaArrives,
+            Report.CropCircle,
+            Report.SalonOpens,
+            Report.OffKey,
+            Report.GiraffeGone,
+            Report.HotdogGone,
+            Report.BearAtTheDoor,
+            Report.BearHug,
+            Report.WaterparkOpens,
+            Report.DiceFour,
+            Report.DiceEleven,
+            Report.DiceSixteen,
+            Report.DiceTwenty,
+            Report.ToyTable,
+            Report.RedNose,
+            Report.Waterfall,
+            Report.Snowball,
+            Report.Gardener,
+            Report.AlbatrossLost,
+            Report.FashionShow,
+            Report.MoonAndPearl,
+            Report.Comet,
+            Report.PalmCushion,
+            Report.PalmShaken,
+            Report.PalmTreasures,
+            Report.CrowDeal,
+            Report.Birthday,
+            Report.AlbumFounders,
+            Report.DockOpens,
+            Report.FineShop,
+            Report.OldAcquaintance,
+            Report.BoatsIn,
+            Report.SecondBirthday,
         ];
-        reports.Where(r => once.Contains(r["index"] - 1000)).Each("Report_Max_Num", x => x == 1);
+        reports.Where(r => once.Contains((Report)r.Position)).Each("Report_Max_Num", x => x == 1);
         book.Check();
     }
 

@@ -30,7 +30,7 @@ public class TrashTests
     public void A_tap_cleans_it_up_and_finds_a_crystal_or_three()
     {
         // A wrapper would bring its report, and that would lie in front.
-        Json_Report.instance.Rows[34].Report_Get = 1;
+        Json_Report.instance[Report.FishboneCase].Report_Get = 1;
         ItemManager.instance.Create_Trash_CurrentTime();
         double crystals = Money.Crystal.Owned;
         resort.World.Tick();

@@ -55,7 +55,7 @@ public class RoomPlanTests
         Standing = [.. Enumerable.Range(0, 4).Select(i => new Place("mirror", 200 + 200 * i, 900, $"Grove_Mirror_0{i + 1}"))],
         Lamps = [new(540, 150)],
         Trash = [new(300, 1600)],
-        Opening = new(40, user => ref user.UserData_Fishing_Open_Dock, Report: 36, Deed.SalonOpened),
+        Opening = new(40, user => ref user.UserData_Fishing_Open_Dock, Report.SalonOpens, Deed.SalonOpened),
     };
 
     readonly World world;
@@ -94,7 +94,7 @@ public class RoomPlanTests
         OpenIt();
         Assert.True(room.Open);
         Assert.Equal(1, Json_UserData.instance.UserData.UserData_Fishing_Open_Dock);
-        Assert.Equal(1, Json_Report.instance.Rows[36].Report_Check_num);
+        Assert.Equal(1, Json_Report.instance[Report.SalonOpens].Report_Check_num);
         Assert.Empty(room.Below<BuildingSite>());
     }
 

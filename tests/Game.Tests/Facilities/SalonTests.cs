@@ -93,7 +93,7 @@ public class SalonTests
     [Fact]
     public void Who_cannot_leave_the_perm_machine_alone_gets_a_story_out_of_it()
     {
-        var story = Json_Report.instance.Rows[20];
+        var story = Json_Report.instance[Report.TenCurls];
         story.Report_Get = 0;
         var seen = new HashSet<int>();
         for (int visit = 0; visit < 60 && seen.Count < 3; visit++)
@@ -147,7 +147,8 @@ public class SalonTests
     public void The_chair_with_opinions_makes_a_story(string bought, int owned, int told)
     {
         var room = ScreenControl.instance[RoomNumber.Hair];
-        var (first, piece, story) = (Json_Object_Hair.instance["HairChair_01"][2], Json_Object_Hair.instance[bought][2], Json_Report.instance.Rows[17]);
+        var (first, piece) = (Json_Object_Hair.instance["HairChair_01"][2], Json_Object_Hair.instance[bought][2]);
+        var story = Json_Report.instance[Report.ThirdChair];
         (first.get, story.Report_Get, piece.need_honor) = (owned, 0, 0);
         Money.Apple.Get(piece.buy);
         UI_Facility.Go_Menu_Detail(room, bought);

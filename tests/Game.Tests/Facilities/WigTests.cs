@@ -84,10 +84,10 @@ public class WigTests
         Learn(7);
         Wigs[7].Hair_Wig_Lv = 6;
         Table.Get_Wig(Wigs[7].index);
-        Assert.Equal((6, 0), (Wigs[7].Hair_Wig_Lv, Json_Report.instance.Rows[87].Report_Get));
+        Assert.Equal((6, 0), (Wigs[7].Hair_Wig_Lv, Json_Report.instance[Report.TwoStyles].Report_Get));
         // It has a brother, who doesn't have to be bought.
         Table.Get_Wig(Wigs[24].index);
-        Assert.Equal(1, Json_Report.instance.Rows[87].Report_Get);
+        Assert.Equal(1, Json_Report.instance[Report.TwoStyles].Report_Get);
     }
 
     /// What lies in the first slot, and how many are in stock: before and after they are carried there.

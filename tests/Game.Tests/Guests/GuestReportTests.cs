@@ -7,7 +7,7 @@ public class GuestReportTests
 {
     readonly Resort resort = new Resort().Open();
 
-    static int Counted(int report) => Json_Report.instance.Rows[report].Report_Get;
+    static int Counted(Report report) => Json_Report.instance[report].Report_Get;
 
     [Fact]
     public void A_cancelled_guest_is_a_story_unless_the_floor_was_to_blame()
@@ -20,9 +20,9 @@ public class GuestReportTests
             resort.World.Play(1);
         }
         Cancel(3);
-        Assert.Equal(0, Counted(8));
+        Assert.Equal(0, Counted(Report.StormyExit));
         Cancel(2);
-        Assert.Equal(1, Counted(8));
+        Assert.Equal(1, Counted(Report.StormyExit));
     }
 
     [Theory]
@@ -39,7 +39,7 @@ public class GuestReportTests
             (staff[i].type, staff[i].work) = (16, 1);
         (staff[^1].type, staff[^1].work) = (16, 0);
         Served.Only(1000).GetRand_Report_IndianChief();
-        Assert.Equal(reported, Counted(48));
+        Assert.Equal(reported, Counted(Report.TwoChiefs));
     }
 
     [Fact]
@@ -48,16 +48,16 @@ public class GuestReportTests
         var other = Served.Only(1004);
         other.GetReport_DivingofMango();
         other.GetReport_PoolExitShower();
-        Assert.Equal((0, 0), (Counted(72), Counted(69)));
+        Assert.Equal((0, 0), (Counted(Report.MangoDives), Counted(Report.LongShower)));
         Served.Only(1033).GetReport_DivingofMango();
-        Assert.Equal((1, 0), (Counted(72), Counted(69)));
+        Assert.Equal((1, 0), (Counted(Report.MangoDives), Counted(Report.LongShower)));
     }
 
     /// One in twenty, and only when he has met the other one.
     [Fact]
     public void Chance_is_asked_last()
     {
-        var row = Json_Report.instance.Rows[70];
+        var row = Json_Report.instance[Report.NoPicnics];
         row.Report_Max_Num = 100000;
         var fern = Served.Only(1020);
         for (int i = 0; i < 4000; i++)
@@ -91,7 +91,7 @@ public class GuestReportTests
         // News may have come while he lay down.
         resort.World.Screens.HideAll();
         guest.ReceiveService();
-        Assert.Equal((Guest_State.Served, reported), (guest.GS, Json_Report.instance.Rows[40].Report_Check_num));
+        Assert.Equal((Guest_State.Served, reported), (guest.GS, Json_Report.instance[Report.Candlelight].Report_Check_num));
     }
 
     [Fact]
@@ -104,8 +104,8 @@ public class GuestReportTests
         hairdresser.Begin(9, 0, 0);
         Json_Staff_Massage.instance.Rows[1].type = 10;
         cushions.Rest(0, 1);
-        Assert.Equal(0, Json_Report.instance.Rows[24].Report_Check_num);
+        Assert.Equal(0, Json_Report.instance[Report.CushionBand].Report_Check_num);
         cushions.Rest(1, 0);
-        Assert.Equal(1, Json_Report.instance.Rows[24].Report_Check_num);
+        Assert.Equal(1, Json_Report.instance[Report.CushionBand].Report_Check_num);
     }
 }

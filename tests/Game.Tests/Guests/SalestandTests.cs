@@ -11,8 +11,8 @@ public class SalestandTests
 
     static IEnumerable<Drop> Paid => Data_Hair_SaleStand.instance.Room.Drops.Children.OfType<DropItem>().Select(d => d.Drop);
 
-    static int Count(int report) =>
-        Json_Report.instance.Rows[report] is { Report_Get: 1 } row ? row.Report_Max_Num : Json_Report.instance.Rows[report].Report_Check_num;
+    static int Count(Report report) =>
+        Json_Report.instance[report] is { Report_Get: 1 } row ? row.Report_Max_Num : Json_Report.instance[report].Report_Check_num;
 
     /// One guest after the other is massaged and goes home; answers how many of them came by the stand.
     int Visits(int guests)
@@ -56,6 +56,6 @@ public class SalestandTests
         Assert.InRange(Visits(40), 6, 22);
         Assert.Equal((-1, 0), (Slots[3].Salestand_Item_Index, Slots[3].Salestand_Item_Value));
         Assert.Equal([6600, 6600], Paid.Select(d => d.Value));
-        Assert.Equal((Math.Min(2, Json_Report.instance.Rows[46].Report_Max_Num), 2), (Count(46), Count(95)));
+        Assert.Equal((Math.Min(2, Json_Report.instance[Report.FirstWig].Report_Max_Num), 2), (Count(Report.FirstWig), Count(Report.FiveHundredWigs)));
     }
 }

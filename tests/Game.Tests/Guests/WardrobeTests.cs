@@ -57,9 +57,9 @@ public class WardrobeTests
 
         foreach (var other in costumes.Rows.Take(19))
             costumes.Get_Gacha_Costume(other.index);
-        Assert.Equal(0, Json_Report.instance.Rows[94].Report_Get);
+        Assert.Equal(0, Json_Report.instance[Report.FashionShow].Report_Get);
         costumes.Get_Gacha_Costume(costumes.Rows[19].index);
-        Assert.Equal(1, Json_Report.instance.Rows[94].Report_Get);
+        Assert.Equal(1, Json_Report.instance[Report.FashionShow].Report_Get);
     }
 
     [Fact]

@@ -46,7 +46,7 @@ public class LessonTests
         pupil.World.Play(2);
         Assert.Equal((1, 1, 1, 1, 1), Owned);
         Assert.True(GameManager.instance.isGameInitialize);
-        Assert.Equal(1, Json_Report.instance.Rows[0].Report_Get);
+        Assert.Equal(1, Json_Report.instance[Report.OpeningDay].Report_Get);
         Assert.False(TutorialManager.instance.Due is { } lesson, $"{TutorialManager.instance.Due?.Id}");
     }
 
@@ -54,7 +54,7 @@ public class LessonTests
     public void Who_has_played_before_there_were_lessons_keeps_everything_and_gets_his_first_report()
     {
         var resort = new Resort().Open();
-        Json_Report.instance.Rows[0].Report_Get = 0;
+        Json_Report.instance[Report.OpeningDay].Report_Get = 0;
         (User.UserData_D_Day, User.UserData_Apple) = (9, 4321);
         Json_Report.instance.Save();
         Json_UserData.instance.Save();

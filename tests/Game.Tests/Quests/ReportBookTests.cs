@@ -34,13 +34,14 @@ public class ReportBookTests
     [Fact]
     public void The_newest_report_comes_first_also_while_the_book_is_open()
     {
-        var rows = Json_Report.instance.Rows;
-        (rows[3].Report_Get, rows[3].Report_Day) = (1, "3/3/2026 9:00:00 AM");
+        var reports = Json_Report.instance;
+        var (first, early, late) = (reports[Report.OpeningDay], reports[Report.PillowTalk], reports[Report.StormyExit]);
+        (early.Report_Get, early.Report_Day) = (1, "3/3/2026 9:00:00 AM");
         UIManager.Open<UI_Report>();
-        ReportManager.instance.Get_Report(8, rows[8].Report_Max_Num);
+        ReportManager.instance.Get_Report(Report.StormyExit, late.Report_Max_Num);
         resort.World.Play(.1);
         string[] names = [.. Book.Below<UI_Report_Item>().Select(c => c.Below<Words>().First().Text)];
-        Assert.Equal([Texts.Get(rows[8].Report_Name), Texts.Get(rows[3].Report_Name), Texts.Get(rows[0].Report_Name)], names);
+        Assert.Equal([Texts.Get(late.Report_Name), Texts.Get(early.Report_Name), Texts.Get(first.Report_Name)], names);
     }
 
     [Theory]

@@ -12,24 +12,24 @@ public class ReportTests
 
     UI_Report_Result? Card => resort.World.Screens.Visible.OfType<UI_Report_Result>().SingleOrDefault();
 
-    static Data_Report Row(int place) => Json_Report.instance.Rows[place];
+    static Data_Report Row(Report report) => Json_Report.instance[report];
 
     [Fact]
     public void A_report_comes_once_with_its_last_count()
     {
-        var row = Row(63);
+        var row = Row(Report.ColourLesson3);
         row.Report_Max_Num = 3;
-        Reports.Get_Report(63);
-        Reports.Get_Report(63);
+        Reports.Get_Report(Report.ColourLesson3);
+        Reports.Get_Report(Report.ColourLesson3);
         Assert.Equal((2, 0, null), (row.Report_Check_num, row.Report_Get, Card));
-        Reports.Get_Report(63, 5);
+        Reports.Get_Report(Report.ColourLesson3, 5);
         Assert.Equal((3, 1, "3/5/2026 12:00"), (row.Report_Check_num, row.Report_Get, row.Report_Day[..14]));
         Assert.Equal(1, Json_Report.instance.Check_GetReport(1063));
         // With the one about the opening day.
         Assert.Contains(Json_Achievement_Quest.instance.Rows, a => a is { Achievement_Quest_Type: 17, Achievement_Quest_Count: 2 });
 
         Card!.Hide();
-        Reports.Get_Report(63);
+        Reports.Get_Report(Report.ColourLesson3);
         Assert.Equal((3, null), (row.Report_Check_num, Card));
     }
 
@@ -37,10 +37,10 @@ public class ReportTests
     public void During_a_story_the_report_waits_in_the_inbox()
     {
         GameManager.instance.isStory = true;
-        Reports.Get_Report(16);
+        Reports.Get_Report(Report.NewHead);
         Assert.Null(Card);
         var message = Assert.Single(Json_MessageBox.instance.Rows);
-        Assert.Equal((Data_MessageBox.Report, 16), (message.index, message.MessageBox_Id));
+        Assert.Equal((Data_MessageBox.Report, (int)Report.NewHead), (message.index, message.MessageBox_Id));
     }
 
     [Theory]
@@ -55,7 +55,7 @@ public class ReportTests
         if (taps)
             resort.World.Input.Tap(new(540, 1200));
         resort.World.Play(.1);
-        Reports.Get_Report(16, unasked: true);
+        Reports.Get_Report(Report.NewHead, unasked: true);
         Assert.Equal((waits, waits ? 1 : 0), (Card == null, Json_MessageBox.instance.Rows.Count));
     }
 
@@ -63,12 +63,12 @@ public class ReportTests
     [Fact]
     public void The_next_report_begins_anew_on_the_open_card()
     {
-        Reports.Get_Report(16);
+        Reports.Get_Report(Report.NewHead);
         resort.World.Play(2.5);
         var first = Card!;
         Tap(first, "Button_Ok");
         resort.World.Play(.4);
-        Reports.Get_Report(12);
+        Reports.Get_Report(Report.WafflesTip);
         Assert.Same(first, Card);
         resort.World.Play(5);
         Assert.Same(first, Card);
@@ -90,8 +90,8 @@ public class ReportTests
             for (int i = 0; i < 4; i++)
                 Reports.Check_Failed_Massage();
         }
-        Assert.Equal(0, Row(101).Report_Get);
+        Assert.Equal(0, Row(Report.BadDay).Report_Get);
         Reports.Check_Failed_Massage();
-        Assert.Equal(1, Row(101).Report_Get);
+        Assert.Equal(1, Row(Report.BadDay).Report_Get);
     }
 }

@@ -90,7 +90,7 @@ public class HudTests
     {
         var photographer = new Photographer();
         resort.World.Platform.Window = photographer;
-        UIManager.Open<UI_Report_Result>().Open_Report_Result(Json_Report.instance.Rows[3]);
+        UIManager.Open<UI_Report_Result>().Open_Report_Result(Json_Report.instance[Report.PillowTalk]);
         resort.World.Play(3);
         resort.Press("Popup_Report_Share");
         Assert.Equal(0, photographer.Buttons);

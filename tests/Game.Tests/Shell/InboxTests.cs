@@ -24,7 +24,7 @@ public class InboxTests
         var masseur = Json_Staff_Massage.instance.Rows[0];
         (masseur.get, masseur.type, masseur.tired) = (1, 3, 12);
         Inbox.Input_MessageBox(Data_MessageBox.Guest, 0, 1004);
-        Inbox.Input_MessageBox(Data_MessageBox.Report, 0, 16);
+        Inbox.Input_MessageBox(Data_MessageBox.Report, 0, (int)Report.NewHead);
         Inbox.Input_MessageBox(Data_MessageBox.RestMassage, 0, masseur.index);
         Inbox.Input_MessageBox(Data_MessageBox.RestMassage, 0, masseur.index);
         Assert.Equal(3, Inbox.Rows.Count);
@@ -50,7 +50,7 @@ public class InboxTests
     [Fact]
     public void Messages_outlast_a_restart()
     {
-        Inbox.Input_MessageBox(Data_MessageBox.Report, 0, 16);
+        Inbox.Input_MessageBox(Data_MessageBox.Report, 0, (int)Report.NewHead);
         resort.World.Play(1);
         new Resort(resort.Files).Open();
         Assert.Equal(16, Assert.Single(Inbox.Rows).MessageBox_Id);

@@ -176,7 +176,7 @@ public class OptionTests
         var rug = Json_Object_Massage.instance.List_Massage_Rug[1];
         rug.get = 1;
         Json_Object_Massage.instance.Save();
-        var (told, kept) = (Json_Report.instance.Rows[3], Json_Report.instance.Rows[4]);
+        var (told, kept) = (Json_Report.instance[Report.PillowTalk], Json_Report.instance[Report.ThirtyDays]);
         (told.Report_Get, told.Report_Honor_Get, kept.Report_Get) = (1, 1, 1);
         var wigs = Json_Hair_Wig.instance.Rows;
         (wigs[0].Hair_Wig_Craft_Time, wigs[0].Hair_Wig_Expected_Value, wigs[1].Hair_Wig_Craft_Time) = (-5, 2, 30);

@@ -26,7 +26,7 @@ public class StartTests
         Assert.Equal((Guest_State.Served, 7), (table.Guest!.GS, table.InCharge_Staff?.type));
         resort.World.Screens.HideAll();
         resort.World.Play(60);
-        Assert.Equal(1, Json_Report.instance.Rows[0].Report_Get);
+        Assert.Equal(1, Json_Report.instance[Report.OpeningDay].Report_Get);
 
         // Once, not at every start.
         double honor = Json_UserData.instance.UserData.UserData_Honor;

@@ -142,11 +142,11 @@ public class HostTests
         Assert.True(captain.Present && World.Screens.Visible is [UI_SpecialGuest]);
         ads.End = AdEnd.Rewarded;
         Until(() => Game is { IsWon: null }, "played again");
-        Assert.Equal(0, Json_Report.instance.Rows[91].Report_Get);
+        Assert.Equal(0, Json_Report.instance[Report.AlbatrossLost].Report_Get);
         Until(() => Game?.IsWon == false, "won again", wins: false);
         Until(() => captain.Leaving, "left");
         Assert.Empty(World.Screens.Visible);
-        Assert.Equal(1, Json_Report.instance.Rows[91].Report_Get);
+        Assert.Equal(1, Json_Report.instance[Report.AlbatrossLost].Report_Get);
     }
 
     [Fact]

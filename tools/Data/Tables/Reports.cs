@@ -1,6 +1,6 @@
 namespace Mewbay.Data;
 
-/// Little stories of what happened in the resort. Each is counted by its place in this list, so new ones go to the end.
+/// Little stories of what happened in the resort. Each is counted by its place, so new ones go to the end, here and in the game's `Report`.
 public static class Reports
 {
     /// Grade is the colour of the card, Honor what reading it is worth. Most happen once; the others are told when they have happened often enough.

@@ -58,7 +58,7 @@ public sealed class CraftManager : Manager<CraftManager>, ITicks
         Deeds.Count(Deed.WigsCrafted, count);
         if (wig.index == Asked)
             Giver.Aily.Did(109, count);
-        ReportManager.instance.Get_Report(98, count);
+        ReportManager.instance.Get_Report(Report.WigMaker, count);
         return true;
     }
 

@@ -116,14 +116,14 @@ public sealed class Data_Hair_Chair : ServicePlace
             && TimeManager.instance.current_ServerTime.Hour is >= 12 and <= 16
             && Json_UserData.instance.UserData.UserData_Waterpark_Open == 1
         )
-            ReportManager.instance.Roll_Report(66);
+            ReportManager.instance.Roll_Report(Report.NoonShine);
     }
 
     public override void Work_Reaction()
     {
         base.Work_Reaction();
         if (Wish == kinds[1] && ++taps == Curly)
-            ReportManager.instance.Get_Report(20);
+            ReportManager.instance.Get_Report(Report.TenCurls);
     }
 
     protected override void HurryUp(bool on)

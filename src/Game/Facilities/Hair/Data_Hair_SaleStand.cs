@@ -173,7 +173,7 @@ public sealed class Data_Hair_SaleStand : Manager<Data_Hair_SaleStand>, IFurnish
             slot.Clear();
         Json_Salestand_Item.instance.Save();
         Check_WigStand();
-        foreach (int report in new[] { 46, 95 })
+        foreach (var report in new[] { Report.FirstWig, Report.FiveHundredWigs })
             ReportManager.instance.Get_Report(report);
         var (value, look) = Pays.Boosted(CalcurationWig.CalcurationWigSellPrice(wig.index, wig.Hair_Wig_Lv));
         return (wig, value, look);

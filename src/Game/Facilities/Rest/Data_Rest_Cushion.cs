@@ -120,7 +120,7 @@ public sealed class Data_Rest_Cushion : Node, IFurnished
             Json_Staff_Massage.instance.Rows.Exists(s => s is { type: 10, Sleeps: true })
             && Json_Staff_Hair.instance.Rows.Exists(s => s is { type: 9, Sleeps: true })
         )
-            ReportManager.instance.Get_Report(24);
+            ReportManager.instance.Get_Report(Report.CushionBand);
     }
 
     void ShowSleeper()
@@ -165,7 +165,7 @@ public sealed class Data_Rest_Cushion : Node, IFurnished
         var staff = Staff!;
         (staff.work, staff.tired, staff.time) = (0, 0, 0);
         Free();
-        foreach (int report in new[] { 2, 3, 7 })
+        foreach (var report in new[] { Report.FirstNap, Report.PillowTalk, Report.DeepSleep })
             ReportManager.instance.Get_Report(report);
         if (Json_Staff_Massage.instance.Check_Staff_MaxTired() is >= 0 and var masseur)
             Doze(StaffKind.Massage.Roster[masseur]);

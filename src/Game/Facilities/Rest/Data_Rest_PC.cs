@@ -5,8 +5,7 @@ namespace Mewbay.Game;
 /// The computer on the rest area's desk opens the report book. Tapping it again and again is worth a report itself.
 public sealed class Data_Rest_PC : Node, ITicks
 {
-    const int TapsForReport = 5,
-        PcReport = 38;
+    const int TapsForReport = 5;
     const double Window = 60;
     readonly Badge unclaimed = new() { Anchor = new(.64f, .1f), On = false };
     int Count_Pc;
@@ -34,6 +33,6 @@ public sealed class Data_Rest_PC : Node, ITicks
         Sfx.PC_Open.Play();
         UIManager.Open<UI_Report>();
         if (++Count_Pc == TapsForReport)
-            ReportManager.instance.Get_Report(PcReport);
+            ReportManager.instance.Get_Report(Report.FiveTaps);
     }
 }

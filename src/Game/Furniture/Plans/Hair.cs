@@ -50,7 +50,7 @@ public sealed partial record RoomPlan
             new(830, 1520, Shine.Lamp),
         ],
         Trash = [new(80, 1690), new(760, 1690), new(1000, 1686), new(540, 1400)],
-        Opening = new(200, user => ref user.UserData_Hair_Open, Report: 36, Deed.SalonOpened) { Icon = "salon" },
+        Opening = new(200, user => ref user.UserData_Hair_Open, Report.SalonOpens, Deed.SalonOpened) { Icon = "salon" },
         Live = room => room.Add(new HairManager(room)),
     };
 }

@@ -43,6 +43,6 @@ public sealed partial record RoomPlan
         ],
         Trash = [new(56, 1330), new(60, 1704), new(360, 1716), new(1022, 1340), new(1020, 900)],
         Live = room => room.Add(new WaterparkManager(room)),
-        Opening = new(500, user => ref user.UserData_Waterpark_Open, Report: 64, Deed.WaterparkOpened) { Icon = "waterpark" },
+        Opening = new(500, user => ref user.UserData_Waterpark_Open, Report.WaterparkOpens, Deed.WaterparkOpened) { Icon = "waterpark" },
     };
 }

@@ -129,16 +129,16 @@ public sealed partial class GameManager
                 Hud.Btn_Promote.Hint(true);
         });
 
-    static void GetRand_Report_GoldenApple() => ReportManager.instance.Roll_Report(60);
+    static void GetRand_Report_GoldenApple() => ReportManager.instance.Roll_Report(Report.GoldenApple);
 
     /// Reports for those who play early or late.
     void GetReport_ByHour()
     {
-        var strike = Json_Report.instance.List_Report[45];
+        var strike = Json_Report.instance[Report.Strike];
         int hour = World.Platform.Clock.Now.Hour;
         if (hour is >= 8 and <= 10 && strike.Report_Check_num >= strike.Report_Max_Num)
-            ReportManager.instance.Roll_Report(45);
+            ReportManager.instance.Roll_Report(Report.Strike);
         if (hour >= 22)
-            ReportManager.instance.Roll_Report(47);
+            ReportManager.instance.Roll_Report(Report.NightPorter);
     }
 }

@@ -86,8 +86,8 @@ public sealed partial class GameManager
     /// A resort that has opened is worth a report; its page leads on to what else the day brings.
     void Open_FirstReport()
     {
-        if (Json_Report.instance.Rows[0].Report_Get == 0)
-            ReportManager.instance.Get_Report(0);
+        if (Json_Report.instance[Report.OpeningDay].Report_Get == 0)
+            ReportManager.instance.Get_Report(Report.OpeningDay);
         else
             Check_TutorialAndNotice();
     }

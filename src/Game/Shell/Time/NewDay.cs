@@ -16,7 +16,7 @@ static class NewDay
         JsonManager.instance.NewDay(Monday(today) > Monday(last));
         Deeds.Count(Deed.DayPlayed);
         if (Json_UserData.instance.UserData.UserData_D_Day == 30)
-            ReportManager.instance.Get_Report(4);
+            ReportManager.instance.Get_Report(Report.ThirtyDays);
     }
 
     /// The Monday with which the week of a day began.

@@ -9,7 +9,7 @@ public sealed record Effect(string Icon, Func<int, int, string> At);
 public sealed record Job(string Icon, RoomPlan Room, params Effect[] Effects)
 {
     /// What the player reads about him when he is hired.
-    int Report { get; init; } = -1;
+    Report? Report { get; init; }
     Deed? Deed { get; init; }
 
     /// Where he works within the room stands only later.
@@ -24,9 +24,12 @@ public sealed record Job(string Icon, RoomPlan Room, params Effect[] Effects)
     static readonly Job[] all =
     [
         new("apple", RoomPlan.Massage, work, rest),
-        new("promote", RoomPlan.Massage, new Effect("Icon_Time", (_, lv) => $"{CalcurationBusinessPromoteTime(lv)}s")) { Report = 19 },
+        new("promote", RoomPlan.Massage, new Effect("Icon_Time", (_, lv) => $"{CalcurationBusinessPromoteTime(lv)}s"))
+        {
+            Report = Game.Report.LunaArrives,
+        },
         new("bell", RoomPlan.Rest, work, rest),
-        new("sparkles", RoomPlan.Rest, work, rest) { Report = 6 },
+        new("sparkles", RoomPlan.Rest, work, rest) { Report = Game.Report.MeiArrives },
         new(
             "wig",
             RoomPlan.Hair,
@@ -78,8 +81,8 @@ public sealed record Job(string Icon, RoomPlan Room, params Effect[] Effects)
         Money.Honor.Get(staff.Honor);
         UIManager.instance.Dictionary_Notice = true;
         var job = Of(staff);
-        if (job.Report >= 0)
-            ReportManager.instance.Get_Report(job.Report);
+        if (job.Report is { } report)
+            ReportManager.instance.Get_Report(report);
         if (job.Deed is { } deed)
             Deeds.Count(deed);
         EmployeeManager.instance.GetReport_StaffCount_10();

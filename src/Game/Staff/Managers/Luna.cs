@@ -19,7 +19,7 @@ public sealed class Luna() : BusinessStaff(1, RoomPlan.Massage, new(446, 512))
 
     void Call()
     {
-        ReportManager.instance.Get_Report(43, unasked: true);
+        ReportManager.instance.Get_Report(Report.Marketing, unasked: true);
         if (GameManager.Full)
             return;
         Begin(CallOut());

@@ -24,7 +24,7 @@ public sealed class Mei() : Sleeper(3, new(970, 812))
             yield return Wait.Seconds(1);
             if (trash is { Destroyed: false })
             {
-                ReportManager.instance.Roll_Report(15);
+                ReportManager.instance.Roll_Report(Report.MeiAndTheBone);
                 trash.Clean_Trash();
             }
             yield return Wait.Seconds(1);

@@ -23,7 +23,7 @@ public sealed class Meshi : Sleeper
             if (guest?.Target == place)
                 guest.ReceiveService_Auto();
             if (Row(3).Works)
-                ReportManager.instance.Roll_Report(42);
+                ReportManager.instance.Roll_Report(Report.BusyHands);
             yield return GoTo(place.Service.Room, Ways.Beside(place));
             Clip = "Watch";
             yield return Wait.Seconds(Pause);
@@ -32,8 +32,8 @@ public sealed class Meshi : Sleeper
 
     protected override IEnumerator Rest()
     {
-        if (GameManager.instance.isNight && Json_Report.instance.Rows[38].Report_Get == 1)
-            ReportManager.instance.Roll_Report(50);
+        if (GameManager.instance.isNight && Json_Report.instance[Report.FiveTaps].Report_Get == 1)
+            ReportManager.instance.Roll_Report(Report.NightThief);
         return base.Rest();
     }
 }

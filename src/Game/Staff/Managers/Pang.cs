@@ -24,7 +24,7 @@ public sealed class Pang() : ShiftWorker(0, RoomPlan.Massage, Porter.Place)
         if (Data.Works)
             Collect();
         else if (Json_Object_Massage.instance["Massage_Counter"][SecondCounter].get == 1)
-            ReportManager.instance.Roll_Report(23);
+            ReportManager.instance.Roll_Report(Report.TwoDesks);
     }
 
     void Collect()

@@ -93,7 +93,7 @@ public sealed class Json_Hair_Wig() : Table<Json_Hair_Wig, Data_Wig>(9, "Hair_Wi
         Deeds.Count(Deed.WigLearned);
         Json_Guest.instance.Check_Open_Guest();
         if (Pair.All(place => Rows.ElementAtOrDefault(place) is { Known: true }))
-            ReportManager.instance.Get_Report(87);
+            ReportManager.instance.Get_Report(Report.TwoStyles);
     }
 
     /// Two wigs that belong together, by their places.

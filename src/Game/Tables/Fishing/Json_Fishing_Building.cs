@@ -23,8 +23,8 @@ public abstract class Data_Building : Row, IGoods
     /// Pictures of what can be had when it stands.
     public abstract IEnumerable<string> Brings { get; }
 
-    /// The report about it; -1 for none.
-    protected abstract int Report { get; }
+    /// The report about it, if there is one.
+    protected abstract Report? Report { get; }
     public abstract void Save();
 
     public string Title => Name;
@@ -45,8 +45,8 @@ public abstract class Data_Building : Row, IGoods
     {
         Upgrade = 1;
         this.Use();
-        if (Report >= 0)
-            ReportManager.instance.Get_Report(Report);
+        if (Report is { } report)
+            ReportManager.instance.Get_Report(report);
     }
 }
 
@@ -58,7 +58,7 @@ public sealed class Data_Fishingshop_Building : Data_Building
     protected override Building Building => Building.Shop;
     public override string Picture => $"tackle/{Sprite_Num + 1:00}";
     public override IEnumerable<string> Brings => [$"rod/{Sprite_Num_00 + 1:00}", $"bait/{Sprite_Num_01 + 1:00}", $"bait/{Sprite_Num_02 + 1:00}"];
-    protected override int Report => Lv == 3 ? 111 : -1;
+    protected override Report? Report => Lv == 3 ? Game.Report.FineShop : null;
 
     public override void Save() => Json_Fishing_Building.instance.Save();
 }
@@ -72,7 +72,7 @@ public sealed class Data_Dock_Building : Data_Building
     protected override Building Building => Building.Jetty;
     public override string Picture => $"jetty/{Sprite_Num + 1:00}";
     public override IEnumerable<string> Brings => [$"boat/{Sprite_Num_00 + 1:00}", $"boat/{Sprite_Num_01 + 1:00}"];
-    protected override int Report => Lv == 0 ? 114 : -1;
+    protected override Report? Report => Lv == 0 ? Game.Report.BoatsIn : null;
 
     public override void Save() => Json_Fishing_Dock_Building.instance.Save();
 }

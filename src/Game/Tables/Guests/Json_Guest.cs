@@ -64,7 +64,7 @@ public sealed class Json_Guest() : Table<Json_Guest, Data_Guest>(13, "Guest", Me
         GetData_Guest(id).Guest_Get = 1;
         Save();
         if (Met(1014) && Met(1015))
-            ReportManager.instance.Get_Report(25);
+            ReportManager.instance.Get_Report(Report.Ballroom);
     }
 
     /// Opens every guest whose wishes are all fulfilled.

@@ -104,6 +104,6 @@ public sealed class Json_Guest_Costume()
     void Check_Report_FashionShow()
     {
         if (Rows.Count(r => r.Guest_Cotume_get == 1) >= 20)
-            ReportManager.instance.Get_Report(94);
+            ReportManager.instance.Get_Report(Report.FashionShow);
     }
 }

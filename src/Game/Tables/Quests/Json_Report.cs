@@ -1,6 +1,6 @@
 namespace Mewbay.Game;
 
-/// A card that tells of something that happened. It is known by its place in the table; its index is that plus 1000.
+/// A card that tells of something that happened. Its index is its place in the table plus 1000.
 public sealed class Data_Report : Row
 {
     [Saved]
@@ -15,11 +15,13 @@ public sealed class Data_Report : Row
         Report_Honor;
     public string Report_Name = "",
         Report_Content = "";
+
+    public Report Report => (Report)(index - 1000);
 }
 
 public sealed class Json_Report() : Table<Json_Report, Data_Report>(15, "Report", Merge.ByIndex, "Cloud_Report")
 {
-    public List<Data_Report> List_Report => Rows;
+    public Data_Report this[Report report] => Rows[(int)report];
 
     /// 1 when the report with this index is there.
     public int Check_GetReport(int id) => Rows.Exists(r => r.index == id && r.Report_Get == 1) ? 1 : 0;
