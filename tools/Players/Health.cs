@@ -94,8 +94,8 @@ public sealed class Health
         foreach (var wig in Json_Hair_Wig.instance.Rows)
             Limit(wig.Hair_Wig_name, 180, wig.Crafting || wig.Hair_Wig_Expected_Value > 0, wig is { Crafting: false, Hair_Wig_Expected_Value: 0 });
 
-        var people = Json_Staff_Business.instance.Rows;
-        var (pang, meshi, mei) = (people[0], people[2], people[3]);
+        var people = Json_Staff_Business.instance;
+        var (pang, meshi, mei) = (people[Role.Pang], people[Role.Meshi], people[Role.Mei]);
         foreach (var somebody in new[] { pang, meshi, mei })
         foreach (bool works in new[] { true, false })
             Limit($"{somebody.Staff_Business_name} {(works ? "works" : "rests")}", 6, somebody.Hired, somebody.Works != works);

@@ -58,7 +58,7 @@ public sealed partial class Settler
     void Craft()
     {
         var wig = Wigs.FindLast(w => w is { Known: true, Crafting: false } && new Batch(w, 1) is { Apples.Affordable: true, Wool.Affordable: true });
-        if (wig == null || Wigs.Count(w => w.Crafting) > (Json_Staff_Business.instance.Rows[4].Hired ? 1 : 0))
+        if (wig == null || Wigs.Count(w => w.Crafting) > (Json_Staff_Business.instance[Role.Aily].Hired ? 1 : 0))
             return;
         var buttons = Open<UI_Salestand_Wig_Craft>(s => s.Show(wig)).Below<SoapButton>().ToList();
         if (new Batch(wig, CraftManager.Maximum) is { Apples.Affordable: true, Wool.Affordable: true })

@@ -39,7 +39,7 @@ public sealed record Catch(RodLine Line, Data_Bait Bait, Data_Fishes Fish, int G
 
     /// In starfish. The furniture of the dock and its keeper add to it.
     public static int Worth(Data_Fishes fish, int grade, double bonus) =>
-        CalcurationBusinessStaff.CalcurationBusinessAdditionalStarfish(Json_Staff_Business.instance.Rows[6].Staff_Business_lv)
+        CalcurationBusinessStaff.CalcurationBusinessAdditionalStarfish(Json_Staff_Business.instance[Role.Harold].Staff_Business_lv)
         + (int)(Json_Object_Fishing.instance.Get_Add_Price() * .75 + ((.75 + .25 * grade) * bonus + fish.Fishing_Fish_Price));
 
     /// Takes what it costs and gives what it brings, all in one tick. The starfish wait to be sent to their counter.

@@ -56,9 +56,11 @@ public sealed class RodLine
         Table.Save();
     }
 
+    static Data_Staff_Business Vin => Json_Staff_Business.instance[Role.Vin];
+
     /// Seconds that a repair would take now. Vin gets quicker.
     public double RepairTakes =>
-        (Most - Left) * Slow / (1 + CalcurationBusinessStaff.CalcurationBusinessDecreaseTime_Fishing(Json_Staff_Business.instance.Rows[7].Staff_Business_lv));
+        (Most - Left) * Slow / (1 + CalcurationBusinessStaff.CalcurationBusinessDecreaseTime_Fishing(Vin.Staff_Business_lv));
 
     /// The very first repair is done at once, for the player to see what it does.
     public void Begin()

@@ -116,6 +116,6 @@ public sealed record Opening(int Honor, Flag Flag, Report Report, Deed? Deed = n
     /// The picture of the room.
     public string Icon { get; init; } = "home";
 
-    /// Who has always worked there and needn't be hired, by the place in the table of managers.
-    public int[] Crew { get; init; } = [];
+    /// Who has always worked there and needn't be hired.
+    public Role[] Crew { get; init; } = [];
 }

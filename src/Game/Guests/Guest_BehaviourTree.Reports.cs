@@ -63,8 +63,7 @@ public sealed partial class Guest_BehaviourTree
         Count(Report.TwoChiefs, staff.Count(s => s.type == 15) + staff.Count(s => s is { type: 16, Works: true }) == 2);
     }
 
-    void GetRand_Report_TrueOfAily() =>
-        Roll(Report.AilysSecret, Json_Staff_Business.instance.Rows.ElementAtOrDefault(4) is { Staff_Business_get: > 0 });
+    void GetRand_Report_TrueOfAily() => Roll(Report.AilysSecret, !Json_Staff_Business.instance[Role.Aily].Locked);
 
     // At the wig stand.
     public void GetRand_Report_Coconut_Salestand() => Roll(Report.WigFromTheSea, Owned(Json_Object_Hair.instance.List_Hair_SaleStand, 3));

@@ -1,3 +1,4 @@
+using Mewbay.Game;
 using Xunit;
 
 namespace Mewbay.Tests.Data;
@@ -73,8 +74,9 @@ public class StaffRules
         var clothes = book["37_Business_Staff_Clothes"];
         var costumes = book["36_Business_Staff_Costume"];
         managers
-            .Has(managers.Count == 8)
+            .Has(managers.Count == Enum.GetValues<Role>().Length)
             .CountsFrom(10)
+            .All("Staff_Business_name", r => r.Text("Staff_Business_name") == $"Name_{(Role)r.Position}")
             .Each("Staff_Business_lv", x => x == 1)
             .Each("Staff_Business_buy", x => x > 0)
             .Each("Staff_Business_work Staff_Business_work_time Staff_Business_rest_time Staff_Business_time Staff_Business_notice", x => x == 0)

@@ -242,7 +242,7 @@ public class WaterparkTests
         foreach (var piece in Json_Object_Waterpark.instance.Rows)
             (piece.get, piece.add_ability) = (0, 7);
         Buy(owned.Split(' ', StringSplitOptions.RemoveEmptyEntries));
-        var wei = Json_Staff_Business.instance.Rows[5];
+        var wei = Json_Staff_Business.instance[Role.Wei];
         (wei.Staff_Business_get, wei.Staff_Business_lv) = (level > 1 ? 2 : 1, level);
         Assert.Equal(expected + (owned.Contains("Pool") ? 14 : 0), WaterparkManager.Shells("Waterpark_Slide"));
         Assert.Equal(expected + (owned == "" ? 0 : owned.Contains("Pool") ? 14 : 7), WaterparkManager.Shells("Waterpark_Diving"));

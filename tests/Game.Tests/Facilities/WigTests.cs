@@ -13,7 +13,7 @@ public class WigTests
     static List<Data_Salestand> Slots => Json_Salestand_Item.instance.Rows;
     static Data_User User => Json_UserData.instance.UserData;
     static Data_Hair_SaleStand Stand => Data_Hair_SaleStand.instance;
-    static Data_Staff_Business Aily => Json_Staff_Business.instance.Rows[4];
+    static Data_Staff_Business Aily => Json_Staff_Business.instance[Role.Aily];
 
     static bool Craft(int wig, int count) => CraftManager.instance.Craft_Wig(new(Wigs[wig], count));
 

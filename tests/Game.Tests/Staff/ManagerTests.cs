@@ -7,16 +7,11 @@ namespace Mewbay.Tests;
 /// The resort's own people: hired, at work, asleep.
 public class ManagerTests
 {
-    const int Pang = 0,
-        Luna = 1,
-        Meshi = 2,
-        Mei = 3;
-
     readonly Resort resort = new Resort().Open(bare: true);
 
-    static Data_Staff_Business Row(int role) => Json_Staff_Business.instance.Rows[role];
+    static Data_Staff_Business Row(Role role) => Json_Staff_Business.instance[role];
 
-    static Data_Staff_Business Hire(int role, int level = 1)
+    static Data_Staff_Business Hire(Role role, int level = 1)
     {
         Money.Apple.Get(Row(role).Price.Amount);
         Assert.True(Job.Hire(Row(role)));
@@ -32,18 +27,18 @@ public class ManagerTests
     {
         var (apples, honor) = (Money.Apple.Owned, Money.Honor.Owned);
         Money.Apple.Get(1_999 - apples);
-        Assert.False(Job.Hire(Row(Pang)));
+        Assert.False(Job.Hire(Row(Role.Pang)));
         UIManager.Close<UI_IAPStore_NotEnough_Moneys>();
         Money.Apple.Get(3_000);
-        Assert.True(Job.Hire(Row(Pang)));
-        Assert.False(Job.Hire(Row(Pang)));
+        Assert.True(Job.Hire(Row(Role.Pang)));
+        Assert.False(Job.Hire(Row(Role.Pang)));
         Assert.Equal((2_999, honor + 3), (Money.Apple.Owned, Money.Honor.Owned));
     }
 
     [Fact]
     public void A_level_takes_training_and_apples()
     {
-        var pang = Hire(Pang);
+        var pang = Hire(Role.Pang);
         Money.Apple.Get(2_000);
         Assert.False(Job.Raise(pang));
         // A night more than it takes; the next level begins anew.
@@ -60,7 +55,7 @@ public class ManagerTests
     [Fact]
     public void An_ad_trains_for_two_hours_where_there_is_one_to_see()
     {
-        var meshi = Hire(Meshi, level: 3);
+        var meshi = Hire(Role.Meshi, level: 3);
         var ads = (InstantAds)resort.World.Platform.Ads;
         ads.Ready = false;
         var screen = UIManager.Open<UI_Staff_Business_Detail>();
@@ -86,7 +81,7 @@ public class ManagerTests
     [Fact]
     public void Who_has_slept_long_enough_while_nobody_played_gets_up()
     {
-        var pang = Hire(Pang);
+        var pang = Hire(Role.Pang);
         resort.World.Play(35);
         Assert.True(pang.Sleeps);
         Json_Staff_Business.instance.CatchUp(100_000);
@@ -97,7 +92,7 @@ public class ManagerTests
     [Fact]
     public void Pang_brings_in_what_lies_about_every_ten_seconds_unless_he_sleeps()
     {
-        var pang = Hire(Pang);
+        var pang = Hire(Role.Pang);
         double before = Money.Apple.Owned;
         Drop(7);
         resort.World.Play(9);
@@ -125,7 +120,7 @@ public class ManagerTests
         for (int i = 0; i < waiting; i++)
             GameManager.instance.Spawn_Guest(0);
         resort.World.Play(10);
-        var luna = Hire(Luna);
+        var luna = Hire(Role.Luna);
         resort.World.Play(.1);
         int before = Guests();
         luna.Staff_Business_work_time = .5;
@@ -140,7 +135,7 @@ public class ManagerTests
     {
         string nobody = Texts.Get("Popup_Guest_Message_06", Texts.Get("Popup_Staff_Massage"));
         Json_Report.instance.Rows.ForEach(report => report.Report_Get = 1);
-        Hire(Meshi, level: 20);
+        Hire(Role.Meshi, level: 20);
         var guest = Served.Guest(resort);
         var masseur = StaffKind.Massage.Roster[0];
         masseur.tired = masseur.hp;
@@ -167,7 +162,7 @@ public class ManagerTests
     [Fact]
     public void Mei_sweeps_up_trash_in_whichever_room_it_lies()
     {
-        Hire(Mei, level: 5);
+        Hire(Role.Mei, level: 5);
         ItemManager.instance.Create_Trash();
         resort.World.Play(40);
         Assert.Empty(ItemManager.instance.List_Trash);
@@ -176,7 +171,7 @@ public class ManagerTests
     [Fact]
     public void A_costume_is_paid_once_put_on_and_worn_again_tomorrow()
     {
-        var pang = Hire(Pang);
+        var pang = Hire(Role.Pang);
         Money.Crystal.Get(100 - Money.Crystal.Owned);
         var closet = UIManager.Open<UI_Business_Closet>();
         closet.GetClosetData(pang);
@@ -191,9 +186,9 @@ public class ManagerTests
 
         resort.World.Close();
         new Resort(resort.Files).Open();
-        Assert.Equal("business/pang/store", Row(Pang).Look);
-        Json_Staff_Business_Clothes.instance.Of(Row(Pang)).Wear(null);
-        Assert.Equal("business/pang", Row(Pang).Look);
+        Assert.Equal("business/pang/store", Row(Role.Pang).Look);
+        Json_Staff_Business_Clothes.instance.Of(Row(Role.Pang)).Wear(null);
+        Assert.Equal("business/pang", Row(Role.Pang).Look);
     }
 
     [Fact]

@@ -29,7 +29,7 @@ public sealed class CraftManager : Manager<CraftManager>, ITicks
         batches = Wigs.Rows.ConvertAll(wig => new SavedTimer(() => ref wig.Hair_Wig_Craft_Time, Wigs.Save) { Ended = () => Finish(wig) });
 
     static Json_Hair_Wig Wigs => Json_Hair_Wig.instance;
-    static Data_Staff_Business Aily => Json_Staff_Business.instance.Rows[4];
+    static Data_Staff_Business Aily => Json_Staff_Business.instance[Role.Aily];
 
     /// The player has had his first wig made.
     public static bool Began => Json_Tutorial_New.instance.IsDone(t => t.Tutorial_Salestand_Wig_BuyAndCraft);

@@ -92,7 +92,7 @@ public sealed class WaterparkManager : Manager<WaterparkManager>, ITicks
         return true;
     }
 
-    static Data_Staff_Business Lifeguard => Json_Staff_Business.instance.Rows[5];
+    static Data_Staff_Business Lifeguard => Json_Staff_Business.instance[Role.Wei];
 
     /// How long somebody swims, or lies in the sun.
     public static double Stay => 90 / (1 + CalcurationBusinessStaff.CalcurationBusinessDecreaseTime(Lifeguard.Staff_Business_lv));

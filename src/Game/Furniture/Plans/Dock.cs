@@ -78,6 +78,6 @@ public sealed partial record RoomPlan
             new(2900, 1560, Shine.Lamp),
         ],
         Live = room => room.Add(new FishingManager(room)),
-        Opening = new(800, user => ref user.UserData_Fishing_Open, Report.DockOpens) { Icon = "dock", Crew = [6, 7] },
+        Opening = new(800, user => ref user.UserData_Fishing_Open, Report.DockOpens) { Icon = "dock", Crew = [Role.Harold, Role.Vin] },
     };
 }

@@ -33,9 +33,8 @@ static partial class Errands
     static Errand Level(int level) =>
         new(_ => Json_Staff_Massage.instance.Check_GuideQuest_Staff_Level_Acheive_Count(level), null, () => Pupil(level));
 
-    /// By the place in the table of managers.
-    static Errand Hired(int manager) =>
-        new(_ => Json_Staff_Business.instance.Rows[manager].Hired ? 1 : 0, null, () => Recruit(Json_Staff_Business.instance.Rows[manager]))
+    static Errand Hired(Role role) =>
+        new(_ => Json_Staff_Business.instance[role].Hired ? 1 : 0, null, () => Recruit(Json_Staff_Business.instance[role]))
         {
             Screen = "UI-Popup_Staff_Business_Detail",
         };

@@ -18,7 +18,7 @@ static partial class Errands
         Pieces,
         Claims,
         // The till holds something by the time he asks for it.
-        Hired(0) with
+        Hired(Role.Pang) with
         {
             Asked = () => Data_Counter.instance.Get_Guide_Apple(),
         },
@@ -29,18 +29,18 @@ static partial class Errands
         Counted(null, () => Store(Money.Catnip)),
         Level(2),
         Pieces,
-        Hired(1),
+        Hired(Role.Luna),
         Masseurs,
         Pieces,
         Honor(RoomPlan.Rest, Reports),
         Level(3),
         Skill(9),
         Claims,
-        Hired(2),
+        Hired(Role.Meshi),
         Masseurs,
         Pieces,
         Honor(RoomPlan.Rest, Reports),
-        Hired(3),
+        Hired(Role.Mei),
         Level(4),
         Salon,
     ];
@@ -57,7 +57,7 @@ static partial class Errands
         new(_ => Wig.Hair_Wig_Get, RoomPlan.Hair, () => Craft(Wig)),
         new(_ => Money.Wool.Owned, RoomPlan.Hair),
         Counted(RoomPlan.Hair, () => Craft(Wig)),
-        Hired(4),
+        Hired(Role.Aily),
         Owned(RoomPlan.Hair, "Hair_Train"),
         Counted(RoomPlan.Hair, Thing(RoomPlan.Hair, "train")),
     ];
@@ -71,7 +71,7 @@ static partial class Errands
         Owned(RoomPlan.Waterpark, "Waterpark_Fountain"),
         Counted(RoomPlan.Waterpark, Thing(RoomPlan.Waterpark, "fountain")),
         Owned(RoomPlan.Waterpark, "Waterpark_Diving"),
-        Hired(5),
+        Hired(Role.Wei),
     ];
 
     public static readonly Errand[] Harold =
@@ -91,13 +91,13 @@ static partial class Errands
 
     public static readonly Errand[] Luna =
     [
-        Told("Hire_Pang", Hired(0)),
+        Told("Hire_Pang", Hired(Role.Pang)),
         Told("BuyFacility_First-FluffyBread", Owned(RoomPlan.Massage, "Table_01", 1)),
         Told("BuyFacility_First-OrangeBox", Owned(RoomPlan.Rest, "Cushion_01", 1)),
         Told("Employee_Train", new(_ => StaffKind.All.Sum(kind => kind.Roster.Count(staff => staff.training > 0)), RoomPlan.Massage, Staff)),
         Told("BuyFacility_BodyScrubPad", Owned(RoomPlan.Massage, "Massage_Rug", 1)),
         Told("BuyFacility_High-gradeCounter", Owned(RoomPlan.Massage, "Massage_Counter", 1)),
-        Told("GiveRaise_Pang", new(_ => Json_Staff_Business.instance.Rows.Count(staff => staff.Staff_Business_lv > 1), null, () => Recruit(Json_Staff_Business.instance.Rows[0]))),
+        Told("GiveRaise_Pang", new(_ => Json_Staff_Business.instance.Rows.Count(staff => staff.Staff_Business_lv > 1), null, () => Recruit(Json_Staff_Business.instance[Role.Pang]))),
         Told("BuyFacility_PebbleGarden", Owned(RoomPlan.Rest, "Restroom_Rug", 1)),
         Told("BuyFacility_CatBalloons", Owned(RoomPlan.Massage, "Massage_Prop", 1)),
         Told("Expand_HairSalon", Salon),

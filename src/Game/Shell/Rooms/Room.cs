@@ -107,8 +107,8 @@ public sealed class Room : Node
         var opening = Plan.Opening!;
         opening.Flag(User) = 1;
         Json_UserData.instance.Save();
-        foreach (int place in opening.Crew)
-            Json_Staff_Business.instance.Rows[place].Staff_Business_get = 2;
+        foreach (var role in opening.Crew)
+            Json_Staff_Business.instance[role].Staff_Business_get = 2;
         Json_Staff_Business.instance.Save();
         ReportManager.instance.Get_Report(opening.Report);
         if (opening.Deed is { } deed)

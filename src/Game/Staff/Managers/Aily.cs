@@ -1,7 +1,7 @@
 namespace Mewbay.Game;
 
 /// Stands beside the wigs and knits the next one.
-public sealed class Aily() : BusinessStaff(4, RoomPlan.Hair, new(772, 868))
+public sealed class Aily() : BusinessStaff(Role.Aily, RoomPlan.Hair, new(772, 868))
 {
     protected override void Live() => Clip = Json_Hair_Wig.instance.Check_Wig_Crafting() ? "Knit" : "Idle";
 }

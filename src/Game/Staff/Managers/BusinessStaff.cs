@@ -5,14 +5,12 @@ using Mewbay.Engine;
 namespace Mewbay.Game;
 
 /// One of the resort's own people, as he is seen in the rooms from the day on which he is hired.
-public abstract class BusinessStaff(int role, RoomPlan home, Vector2 place) : Walker
+public abstract class BusinessStaff(Role role, RoomPlan home, Vector2 place) : Walker
 {
     /// Where he is when he has nothing to do.
     protected Vector2 Place => place;
 
-    protected static Data_Staff_Business Row(int role) => Json_Staff_Business.instance.Rows[role];
-
-    protected Data_Staff_Business Data => Row(role);
+    protected Data_Staff_Business Data => Json_Staff_Business.instance[role];
 
     protected static Room In(RoomPlan room) => ScreenControl.instance[room.Number];
 

@@ -13,7 +13,7 @@ public sealed class Harold : BusinessStaff
     readonly Badge news = new() { Anchor = new(.5f, 0), Position = new(44, 6) };
 
     public Harold()
-        : base(6, RoomPlan.Dock, place)
+        : base(Role.Harold, RoomPlan.Dock, place)
     {
         (Solid, Touch) = (true, new Touch(this, Open));
         Add(news);

@@ -10,7 +10,7 @@ public sealed class Meshi : Sleeper
     const double Pause = 5;
 
     public Meshi()
-        : base(2, new(754, 812)) => Gait = "Carry";
+        : base(Role.Meshi, new(754, 812)) => Gait = "Carry";
 
     protected override IEnumerator Shift()
     {
@@ -22,7 +22,7 @@ public sealed class Meshi : Sleeper
             // On her way the player may have been quicker.
             if (guest?.Target == place)
                 guest.ReceiveService_Auto();
-            if (Row(3).Works)
+            if (Json_Staff_Business.instance[Role.Mei].Works)
                 ReportManager.instance.Roll_Report(Report.BusyHands);
             yield return GoTo(place.Service.Room, Ways.Beside(place));
             Clip = "Watch";

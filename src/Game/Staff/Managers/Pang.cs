@@ -6,7 +6,7 @@ namespace Mewbay.Game;
 
 /// Leaves the reception and goes to what lies on the floor. Every ten seconds he holds up his paws, and all of it flies to the counters.
 /// After work he dozes behind his own.
-public sealed class Pang() : ShiftWorker(0, RoomPlan.Massage, Porter.Place)
+public sealed class Pang() : ShiftWorker(Role.Pang, RoomPlan.Massage, Porter.Place)
 {
     const double Every = 10;
     const int SecondCounter = 1;

@@ -6,7 +6,7 @@ using static Mewbay.Game.CalcurationBusinessStaff;
 namespace Mewbay.Game;
 
 /// One who works and rests by turns.
-public abstract class ShiftWorker(int role, RoomPlan home, Vector2 place) : BusinessStaff(role, home, place)
+public abstract class ShiftWorker(Role role, RoomPlan home, Vector2 place) : BusinessStaff(role, home, place)
 {
     bool? working;
 

@@ -2,7 +2,7 @@ using static Mewbay.Game.CalcurationBusinessStaff;
 
 namespace Mewbay.Game;
 
-/// One of the eight who do a job of their own. The place in the table is the role.
+/// One of the eight who do a job of their own. The place in the table is the `Role`.
 public sealed class Data_Staff_Business : Row
 {
     /// 0 locked, 1 offered, 2 hired.
@@ -61,6 +61,8 @@ public sealed class Data_Staff_Business : Row
 public sealed class Json_Staff_Business()
     : Table<Json_Staff_Business, Data_Staff_Business>(4, "staff_business", Merge.ByIndex, "Cloud_Staff_Business")
 {
+    public Data_Staff_Business this[Role role] => Rows[(int)role];
+
     protected override void Loaded()
     {
         foreach (var row in Rows)

@@ -30,7 +30,7 @@ public sealed class Json_Tutorial() : Table<Json_Tutorial, Data_Tutorial>(14, "T
         (() => true, [420, 430, 440]),
         (() => Json_Achievement_Quest.instance.Rows[7].Achievement_Quest_Count > 0, [210]),
         (() => Json_Hair_Wig.instance.Rows[0].Hair_Wig_Get == 1, [180, 190, 200]),
-        (() => Json_Staff_Business.instance.Rows[0].Staff_Business_get == 1, [230, 240]),
+        (() => Json_Staff_Business.instance[Role.Pang].Staff_Business_get == 1, [230, 240]),
         (() => Json_LunaQuest.instance.Rows[0].Clear_Check == 1, [250]),
         (() => Json_AilyQuest.instance.Rows[0].Clear_Check == 1, [270]),
         (() => Json_WeiQuest.instance.Rows[0].Clear_Check == 1, [340]),
