@@ -25,7 +25,7 @@ public sealed class TalkBox : Node, ITicks
     public TalkBox()
     {
         Size = new(1000, 330);
-        sides = [Add(new Speaker(685, 1)), Add(new Speaker(320, -1))];
+        sides = [Add(new Speaker(690, 1)), Add(new Speaker(306, -1))];
         var box = Add(new Button { Grow = new(1), Tap = GoOn });
         box.Add(new Skin("panel") { Grow = new(1) });
         text = box.Add(
@@ -139,6 +139,7 @@ public sealed class TalkBox : Node, ITicks
                 seen.MoveTo(default, Seconds, Ease.OutCubic);
             }
             seen!.Picture = portrait;
+            Order = 0;
             Stand(1, Rgba.White);
             return comes;
         }
@@ -150,7 +151,12 @@ public sealed class TalkBox : Node, ITicks
             seen = null;
         }
 
-        public void Listen() => Stand(.85f, behind);
+        /// He steps back, and hides nobody who speaks.
+        public void Listen()
+        {
+            Order = -1;
+            Stand(.85f, behind);
+        }
 
         public void Go()
         {
