@@ -1,10 +1,11 @@
+using System.Numerics;
 using Mewbay.Engine;
 using static Mewbay.Game.Kit;
 
 namespace Mewbay.Game;
 
 /// A fight with the fish that nobody has ever landed. Turning the reel drives a mark along the bar; while it is over the target, the fish
-/// tires. There is nothing to win but the fight.
+/// tires. There is nothing to win but the fight, and a page in the book.
 [Popup("UI-Popup_Fishing_Boss")]
 public sealed class UI_Fishing_Boss : Popup, ITicks
 {
@@ -12,13 +13,21 @@ public sealed class UI_Fishing_Boss : Popup, ITicks
         Zone = 130,
         PerRound = .2f,
         Held = .04f,
-        LetGo = .24f;
+        LetGo = .48f;
     const float Strength = 100,
         Hurts = 5,
         Moves = 5;
 
+    const string beaten = "Fishing_Boss_Beaten";
+
+    /// The player has landed him at least once.
+    public static bool Beaten => World.Current.Platform.Preferences.Has(beaten);
+
     readonly Skin stage = new("stage-cool", 840, 560) { Clips = true };
-    readonly Sprite Fishing_Boss = new("boss/fish", 620, 420) { Position = new(900, 20) };
+    readonly Sprite Fishing_Boss = new("boss/fish", 520, 352);
+
+    /// Carries him about, so that he can tremble where he is.
+    readonly Node current = new() { Position = new(900, 30) };
     readonly Words Appear_Name = new(Type.Title.At(72), "Fishing_Boss") { Position = new(-900, -40) };
     readonly Gauge Boss_HpBar = new(620, "rose", 34) { Position = new(0, -236) };
     readonly Skin track = new("bar", Track, 44),
@@ -29,13 +38,15 @@ public sealed class UI_Fishing_Boss : Popup, ITicks
     float boss_CurHP = Strength,
         curFill,
         damageDealy,
-        moveDelay;
+        moveDelay,
+        swum;
     bool isStart;
 
     protected override Node Layout()
     {
         (ClosesBeside, Boss_HpBar.Alpha) = (false, 0);
-        foreach (var part in new Node[] { Fishing_Boss, Appear_Name, Boss_HpBar })
+        current.Add(Fishing_Boss);
+        foreach (var part in new Node[] { current, Appear_Name, Boss_HpBar })
             stage.Add(part);
         track.Add(Obj_Fishing_TargetBar).X = Track * .5f;
         track.Add(mark);
@@ -47,13 +58,12 @@ public sealed class UI_Fishing_Boss : Popup, ITicks
     {
         Sfx.Special_Visit.Play();
         Appear_Name.MoveTo(new(0, -40), .5f, Ease.OutCubic).After(.4f).Then(() => Appear_Name.MoveTo(new(900, -40), .5f, Ease.InCubic).After(.8f));
-        Fishing_Boss.MoveTo(new(0, 30), .7f, Ease.OutBack).After(2).Then(Begin);
+        current.MoveTo(new(0, 30), .7f, Ease.OutBack).After(2).Then(Begin);
     }
 
     void Begin()
     {
         Boss_HpBar.FadeTo(1, .3f);
-        Fishing_Boss.TurnTo(4, 1.3f, Ease.InOutSine).Loop(-1, back: true);
         Boss_HpBar.Over(.6f, t => Boss_HpBar.Share = t).Then(() => isStart = true);
     }
 
@@ -66,6 +76,7 @@ public sealed class UI_Fishing_Boss : Popup, ITicks
         float step = (float)World.Step;
         curFill = Math.Clamp(curFill + crank.Turned(curFill) * PerRound - (World.Input.Held ? Held : LetGo) * step, 0, 1);
         mark.X += (curFill * Track - mark.X) * Math.Min(1, 5 * step);
+        Swim(step);
         if (!isHit)
         {
             damageDealy = 0;
@@ -78,6 +89,15 @@ public sealed class UI_Fishing_Boss : Popup, ITicks
             Move_TargetBar();
         if (boss_CurHP < 0)
             Result_Boss();
+    }
+
+    /// He keeps where the target is, and struggles while he is held.
+    void Swim(float step)
+    {
+        swum += step * (isHit ? 7 : 2.5f);
+        var place = new Vector2((Obj_Fishing_TargetBar.X / Track - .5f) * 380 + 40 * MathF.Sin(swum), 40 + 26 * MathF.Sin(1.6f * swum));
+        current.Position += (place - current.Position) * Math.Min(1, 5 * step);
+        current.Turn = 6 * MathF.Cos(swum);
     }
 
     void Hurt()
@@ -93,13 +113,16 @@ public sealed class UI_Fishing_Boss : Popup, ITicks
     {
         moveDelay = 0;
         float wide = Zone * (World.Chance.Range(0, 100) switch { <= 49 => 1.5f, <= 84 => 1, _ => 2 });
+        float place = World.Chance.Range(wide / 2, Track - wide / 2);
+        current.ScaleTo(new Vector2(place < Obj_Fishing_TargetBar.X ? 1 : -1, 1), .3f);
         Obj_Fishing_TargetBar.Size = new(wide, 44);
-        Obj_Fishing_TargetBar.MoveTo(new(World.Chance.Range(wide / 2, Track - wide / 2), 0), .5f, Ease.InOutSine);
+        Obj_Fishing_TargetBar.MoveTo(new(place, 0), .5f, Ease.InOutSine);
     }
 
     void Result_Boss()
     {
         isStart = false;
+        World.Platform.Preferences.Set(beaten, 1);
         UIManager.Open<UI_Fishing_Boss_Result>().Closed += _ => Hide();
     }
 }

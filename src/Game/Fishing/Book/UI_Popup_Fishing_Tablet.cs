@@ -16,7 +16,7 @@ public sealed class UI_Popup_Fishing_Tablet : Popup
     readonly Gauge loading = new(420, "lagoon", 30);
     readonly Stack Apps_Bottom_Taps = Row();
     GridOfFish? book;
-    FishPage? page;
+    Node? page;
 
     protected override Node Layout()
     {
@@ -77,10 +77,20 @@ public sealed class UI_Popup_Fishing_Tablet : Popup
     void SelectTap(int id)
     {
         Click();
-        if (id == 1)
-            Tell("Popup_Fishery_Message_14");
-        else
+        if (id == 0)
             ReturnPage_Normal();
+        else if (!UI_Fishing_Boss.Beaten)
+            Tell("Popup_Fishery_Message_14");
+        else if (book != null)
+            On_Apps_Infomation_Boss();
+    }
+
+    void On_Apps_Infomation_Boss()
+    {
+        if (page is BossPage)
+            return;
+        ReturnPage_Normal();
+        page = Slide(new BossPage(glass));
     }
 
     void ReturnPage_Normal()

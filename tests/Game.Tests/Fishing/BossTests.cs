@@ -1,0 +1,62 @@
+using System.Numerics;
+using Mewbay.Engine;
+using Mewbay.Game;
+using Xunit;
+
+namespace Mewbay.Tests;
+
+/// The fight with the big one, and what the book says of it.
+public class BossTests
+{
+    readonly Resort resort = new Resort().Open();
+
+    UI_Popup_Fishing_Tablet Ask()
+    {
+        var tablet = UIManager.Open<UI_Popup_Fishing_Tablet>();
+        resort.World.Play(3);
+        resort.Press("Fishing_Boss");
+        resort.World.Play(.5);
+        return tablet;
+    }
+
+    /// Reels while the float is short of the green, and lets go when it is past it.
+    void Fight()
+    {
+        var fight = UIManager.Open<UI_Fishing_Boss>();
+        resort.World.Play(4);
+        var (crank, mark) = (fight.Below<Crank>().Single(), fight.Below<Sprite>().Single(sprite => sprite.Picture == "fx/bobber"));
+        var green = fight.Below<Skin>().Single(skin => skin.Look == "bar-leaf");
+        var input = resort.World.Input;
+        float angle = 0;
+        for (int ticks = 0; ticks < 60 * 120 && resort.World.Screens.Visible.Count == 1; ticks++)
+        {
+            var finger = crank.Middle + 150 * new Vector2(MathF.Cos(angle), MathF.Sin(angle));
+            if (mark.X > green.X + 30)
+                input.Up(finger);
+            else if (!input.Held)
+                input.Down(finger);
+            else if (mark.X < green.X)
+                input.Move(crank.Middle + 150 * new Vector2(MathF.Cos(angle += .15f), MathF.Sin(angle)));
+            resort.World.Tick();
+        }
+        input.Up(crank.Middle);
+    }
+
+    [Fact]
+    public void Whoever_lands_the_big_one_finds_him_in_the_book()
+    {
+        var tablet = Ask();
+        Assert.Equal(Texts.Get("Popup_Fishery_Message_14"), resort.Toast);
+        Assert.Empty(tablet.Below<BossPage>());
+        resort.World.Screens.HideAll();
+        resort.World.Play(2);
+
+        Fight();
+        Assert.IsType<UI_Fishing_Boss_Result>(resort.World.Screens.Visible[^1]);
+        resort.World.Play(1);
+        resort.Press("Button_Ok");
+        resort.World.Play(1);
+        Assert.Empty(resort.World.Screens.Visible);
+        Assert.Single(Ask().Below<BossPage>());
+    }
+}
