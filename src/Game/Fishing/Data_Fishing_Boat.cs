@@ -7,9 +7,12 @@ namespace Mewbay.Game;
 /// The boat of a berth. It lies at the jetty, or sails about with a guest until his time is up.
 public sealed class Data_Fishing_Boat : Node
 {
-    /// The open water in which boats sail.
-    static readonly Vector2 near = new(3430, 1010),
-        far = new(3720, 1640);
+    /// Where on the open water boats turn.
+    const float Near = 3430,
+        Far = 3930;
+
+    /// How far one strays from the height of its berth. Further out it would meet the others.
+    const float Strays = 40;
 
     /// How far behind the middle one sits, by the picture of the boat.
     static readonly float[] seats = [0, 10, 0, 92, 0, 16];
@@ -26,8 +29,6 @@ public sealed class Data_Fishing_Boat : Node
     /// Where it lies.
     public readonly Vector2 Home;
 
-    /// Where it sails just now.
-    Vector2 course;
     readonly Node hull = new() { Scale = new(Smaller) };
     readonly Sprite boat,
         wake = new("fx/wake", 320) { Position = new(190, 16), Alpha = 0 };
@@ -40,7 +41,7 @@ public sealed class Data_Fishing_Boat : Node
 
     public Data_Fishing_Boat(Berth berth, Place place)
     {
-        (Berth, Home) = (berth, course = new(place.X, place.Y));
+        (Berth, Home) = (berth, new(place.X, place.Y));
         var box = Boxes.Of("boat");
         boat = new("", box.Width, box.Height) { Pivot = box.Pivot };
         hull.Add(wake);
@@ -50,7 +51,7 @@ public sealed class Data_Fishing_Boat : Node
     }
 
     /// Just off the jetty, where the way out and the way home begin.
-    Vector2 Off => Home with { X = near.X };
+    Vector2 Off => Home with { X = Near };
 
     protected override void Start()
     {
@@ -101,20 +102,11 @@ public sealed class Data_Fishing_Boat : Node
         }
     }
 
-    /// On the open water, out of the way of the others.
-    Vector2 Somewhere()
-    {
-        var others = FishingManager.instance.List_Boats.Where(boat => boat != this).ToList();
-        return Enumerable
-            .Range(0, 8)
-            .Select(_ => new Vector2(World.Chance.Range(near.X, far.X), World.Chance.Range(near.Y, far.Y)))
-            .MaxBy(place => others.Min(boat => Vector2.Distance(boat.course, place)));
-    }
+    Vector2 Somewhere() => new(World.Chance.Range(Near, Far), Home.Y + World.Chance.Range(-Strays, Strays));
 
     /// Boats are drawn heading left.
     Tween Sail(Vector2 to, float speed)
     {
-        course = to;
         hull.Scale = new(to.X < X ? Smaller : -Smaller, Smaller);
         wake.FadeTo(1, .5f);
         return this.MoveAtSpeed(to, speed, Ease.InOutSine).Then(() => wake.FadeTo(0, .8f));

@@ -109,6 +109,23 @@ public class BoatTests
     }
 
     [Fact]
+    public void All_boats_sail_at_once_where_they_can_be_seen_and_none_meets_another()
+    {
+        foreach (var berth in Dock.Berths)
+        {
+            berth.Boats[0].Take(1);
+            berth.Cast_Off(Json_Guest.instance.Rows[2]);
+        }
+        for (int seconds = 0; seconds < 200; seconds++)
+        {
+            resort.World.Play(1);
+            var places = Dock.List_Boats.ConvertAll(boat => boat.Position);
+            Assert.All(places, place => Assert.InRange(place.X, 3200, Dock.Room.Size.X - 150));
+            Assert.All(places.Zip(places.Skip(1)), pair => Assert.True(pair.Second.Y - pair.First.Y > 160));
+        }
+    }
+
+    [Fact]
     public void Without_a_jetty_there_are_no_boats_to_be_had()
     {
         Building.Jetty.Rows[0].Upgrade = 0;

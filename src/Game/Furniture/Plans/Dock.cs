@@ -13,7 +13,7 @@ public sealed partial record RoomPlan
     public static readonly RoomPlan Dock = new(RoomNumber.Dock, "Fishing")
     {
         At = 4,
-        Screens = 3.4f,
+        Screens = 3.8f,
         Apart = true,
         Name = "Room_Fishing",
         Trade = "Fishery",
@@ -25,14 +25,14 @@ public sealed partial record RoomPlan
         Flat =
         [
             new("coast/sky", 720, 0) { Sky = true, Far = .9f },
-            new("coast/shore", 870, 602) { Sky = true, Far = .75f },
+            new("coast/shore", 870, 602) { Sky = true, Far = .785f },
             new("coast/sea", 540, 600) { Sky = true, Far = 1 },
             new("coast/glitter", 690, 602) { Sky = true, Far = .9f },
             .. tiles.Select(x => new Place("coast/swells", x, 600)),
             .. tiles.Select(x => new Place("coast/crests", x, 600)),
             new("coast/surf", 665, 540),
             new("coast/beach", 665, 540),
-            new("coast/islet", 3420, 800),
+            new("coast/islet", 3560, 800),
             new("coast/quay", 1480, 800),
             new("coast/quay", 2240, 800),
             new("coast/ramp", 1025, 800),
