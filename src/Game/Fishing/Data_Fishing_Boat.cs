@@ -11,8 +11,8 @@ public sealed class Data_Fishing_Boat : Node
     const float Near = 3430,
         Far = 3930;
 
-    /// How far one strays from the height of its berth. Further out it would meet the others.
-    const float Strays = 40;
+    /// How far one strays out from the height of its berth, without meeting the others.
+    const float Strays = 70;
 
     /// How far behind the middle one sits, by the picture of the boat.
     static readonly float[] seats = [0, 10, 0, 92, 0, 16];
@@ -102,7 +102,7 @@ public sealed class Data_Fishing_Boat : Node
         }
     }
 
-    Vector2 Somewhere() => new(World.Chance.Range(Near, Far), Home.Y + World.Chance.Range(-Strays, Strays));
+    Vector2 Somewhere() => new(World.Chance.Range(Near, Far), Home.Y + World.Chance.Range(-Strays, 0));
 
     /// Boats are drawn heading left.
     Tween Sail(Vector2 to, float speed)
