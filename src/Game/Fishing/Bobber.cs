@@ -31,6 +31,7 @@ public sealed class Bobber : Node, ITicks
     /// Those of whoever sits here, over his rod.
     Figure? paws;
     string cane = "";
+    Outline bend = Cane.Rest;
     float pull;
 
     /// How far the fish is on its way to and fro.
@@ -44,12 +45,12 @@ public sealed class Bobber : Node, ITicks
     }
 
     /// The end of the rod, wherever that has turned.
-    Vector2 Tip => Cane.Paws + Vector2.Transform((pull > 0 ? Cane.Bowed : Cane.Rest).Points[^1], Matrix3x2.CreateRotation(rod.Turn * MathF.PI / 180));
+    Vector2 Tip => Cane.Paws + Vector2.Transform(bend.Points[^1], Matrix3x2.CreateRotation(rod.Turn * MathF.PI / 180));
 
     /// Thrown out in a bow, by a guest who looks like this.
     public void Cast(RodLine rods, string look)
     {
-        (On, pull, shadow.On) = (true, 0, false);
+        (On, bend, pull, shadow.On) = (true, Cane.Rest, 0, false);
         rod.Picture = cane = rods.InUse?.Picture.Replace("rod", "cane") ?? "";
         rod.Alpha = 1;
         paws?.Destroy();
@@ -78,7 +79,7 @@ public sealed class Bobber : Node, ITicks
     {
         const float Way = 120;
         bobber.StopTweens();
-        pull = share;
+        (bend, pull) = (Cane.Bowed, share);
         rod.Picture = cane + "-bowed";
         double t = swum += World.Step * (2 + 2 * share);
         var run = new Vector2((float)Math.Sin(t) * Way * (1 - .6f * share), 60 * (1 - share) + 12 * (float)Math.Sin(2.7 * t));
