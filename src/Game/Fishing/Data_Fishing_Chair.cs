@@ -54,7 +54,22 @@ public sealed class Data_Fishing_Chair : Node, IFurnished
     /// From the first throw until the fish lies on the quay.
     public IEnumerator Fishing(Figure guest)
     {
-        struck = null;
+        do
+            yield return Bite(guest);
+        while (struck == null);
+        Sfx.Fishing_Casting.Play();
+        guest.Clip = "Cheer";
+        yield return bobber.Land(struck.Fish.Picture);
+        var result = UIManager.Open<UI_Popup_Fishing_Result>();
+        result.Show_Result(struck);
+        FishingManager.instance.isFishing = false;
+        yield return Wait.Until(() => !result.Visible);
+    }
+
+    /// Until the fish is near enough to be landed, or the player lets it go with the back key.
+    IEnumerator Bite(Figure guest)
+    {
+        (struck, guest.Clip) = (null, "Fish");
         bobber.Cast(Line, guest.Look);
         yield return Wait.Seconds(FishingManager.Learning ? .5 : World.Chance.Range(2f, 5f));
         Sfx.Fishing_Hit.Play();
@@ -64,19 +79,14 @@ public sealed class Data_Fishing_Chair : Node, IFurnished
         Obj_Hit.On = false;
         guest.Clip = "Pull";
         var reel = UIManager.instance.Lend(new Reel(struck!.Fish));
-        while (!reel.Landed)
+        while (!reel.Landed && !World.Input.Hit(Key.Back))
         {
             bobber.Fight(reel.curFill);
             yield return null;
         }
+        if (!reel.Landed)
+            (struck, FishingManager.instance.isFishing) = (null, false);
         UIManager.instance.TakeBack(reel);
-        Sfx.Fishing_Casting.Play();
-        guest.Clip = "Cheer";
-        yield return bobber.Land(struck.Fish.Picture);
-        var result = UIManager.Open<UI_Popup_Fishing_Result>();
-        result.Show_Result(struck);
-        FishingManager.instance.isFishing = false;
-        yield return Wait.Until(() => !result.Visible);
     }
 
     void Tap()

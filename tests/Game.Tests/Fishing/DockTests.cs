@@ -114,6 +114,27 @@ public class DockTests
     }
 
     [Fact]
+    public void The_back_key_lets_the_fish_go_and_the_next_one_can_be_landed()
+    {
+        Grant.Piece(Json_Object_Fishing.instance["Fishing_Chair_01"][0].index);
+        Building.Shop.Rows[0].Take(1);
+        Chair.Line.Rods[0].Take(1);
+        Json_Fishing_Bait.instance.Rows[0].Take(3);
+        Until(() => Chair.Bites, "a bite");
+        resort.World.Screens.HideAll();
+        Tap(Chair);
+        resort.World.Input.Press(Key.Back);
+        resort.World.Play(1);
+        Assert.False(Dock.isFishing || resort.World.Screens.AnyVisible);
+        Assert.Equal(3, Json_Fishing_Bait.instance.Rows[0].Fishing_Bait_Value);
+
+        Until(() => Chair.Bites, "another bite");
+        Tap(Chair);
+        Reel();
+        Assert.IsType<UI_Popup_Fishing_Result>(Assert.Single(resort.World.Screens.Visible));
+    }
+
+    [Fact]
     public void Guests_come_by_themselves_and_when_they_are_called_until_the_quay_is_full()
     {
         resort.World.Play(61);

@@ -50,7 +50,7 @@ public sealed partial class GameManager : Manager<GameManager>, ITicks
         if (isGameInitialize)
         {
             Timers();
-            if (World.Input.Hit(Key.Back) && !isTutorial && !isStory && !World.Screens.AnyVisible)
+            if (World.Input.Hit(Key.Back) && PlayerIsFree && !World.Screens.AnyVisible)
                 Run(Show_ExitPopup());
         }
         Every(ref networkTime, 3, WatchNetwork);
