@@ -71,6 +71,12 @@ public sealed class Offer(Money kind, Way way, Pieces taken, Seconds rest, Actio
             UIManager.instance.UI_NotEnough(Price);
     }
 
+    public void Buy()
+    {
+        if (Price.Pay())
+            Give();
+    }
+
     /// The player has done his part.
     public void Give()
     {

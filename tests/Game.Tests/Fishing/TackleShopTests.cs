@@ -65,6 +65,22 @@ public class TackleShopTests
     }
 
     [Fact]
+    public void A_look_for_crystals_is_asked_about_before_it_is_paid()
+    {
+        var look = Building.Shop.Looks.First();
+        Money.Crystal.Get(look.Price.Amount + 50 - Money.Crystal.Owned);
+        UIManager.Open<UI_Popup_Fishing_Shop_Building_Skin>().Create_Items(Building.Shop);
+        resort.World.Play(1);
+        Tap(Price!);
+        resort.Press("Button_NoThanks");
+        resort.World.Play(1);
+        Assert.Equal((false, look.Price.Amount + 50), (look.Owned, Money.Crystal.Owned));
+        Tap(Price!);
+        Tap(Price!);
+        Assert.Equal((true, 50d), (look.Owned, Money.Crystal.Owned));
+    }
+
+    [Fact]
     public void What_waits_for_a_floor_cannot_be_had_wherever_one_taps()
     {
         Money.Starfish.Get(100_000);

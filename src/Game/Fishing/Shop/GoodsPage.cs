@@ -52,7 +52,7 @@ public sealed class GoodsPage : Node, ITicks
         else if (goods is Data_Bait bait)
             Count(card, bait);
         else if (!goods.Owned)
-            card.Sell(goods.Price, () => Sell(goods, card));
+            card.Sell(goods.Price, () => Offer(goods, card));
         else
             card.Own(goods.Chosen, () => Use(goods), "Fishery_Bate_01", "Fishery_Bate_02");
     }
@@ -67,6 +67,16 @@ public sealed class GoodsPage : Node, ITicks
             card.Foot(Stack.Row(8, count, Kit.Buy(bait.Price, () => Look(bait), 152)));
         else
             card.Foot(new Skin("ticket", 244, 64) { Kids = [count] });
+    }
+
+    static void Offer(IGoods goods, Node card)
+    {
+        if (goods.Price.Money == Money.Crystal && goods.Price.Affordable)
+            UIManager
+                .Open<UI_IAPStore_CheckPurchase>()
+                .Ask(FurniturePicture.Fit(goods.Picture, new(560, 240)), Texts.Get(goods.Title), goods.Price, () => Sell(goods, card));
+        else
+            Sell(goods, card);
     }
 
     public static void Sell(IGoods goods, Node card)
