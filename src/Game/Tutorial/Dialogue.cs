@@ -40,8 +40,10 @@ public sealed class Dialogue : Button
         LettersPerSecond = 15,
     };
     readonly SoapButton skip;
-    bool read,
-        skipped;
+    bool read;
+
+    /// The player has heard enough.
+    public bool Skipped { get; private set; }
 
     /// What skipping means, if it is more than to end this conversation.
     public Dialogue(Action? skipAll = null)
@@ -57,14 +59,14 @@ public sealed class Dialogue : Button
     public IEnumerator Tell(IEnumerable<Line> lines, bool skips = false)
     {
         (On, skip.On) = (true, skips);
-        skipped = false;
+        Skipped = false;
         box.Begin();
         foreach (var line in lines)
         {
             box.Say(Texts.Get(line.Name), line.Picture, Texts.Get(line.Words, line.Stake), line.Side);
             read = false;
-            yield return Wait.Until(() => read || skipped);
-            if (skipped)
+            yield return Wait.Until(() => read || Skipped);
+            if (Skipped)
                 break;
         }
         Leave();
@@ -73,7 +75,7 @@ public sealed class Dialogue : Button
     void Skip()
     {
         Kit.Click();
-        skipped = true;
+        Skipped = true;
     }
 
     public void Leave() => On = false;
