@@ -90,22 +90,23 @@ public class WigTests
         Assert.Equal(1, Json_Report.instance[Report.TwoStyles].Report_Get);
     }
 
-    /// What lies in the first slot, and how many are in stock: before and after they are carried there.
+    /// What lies in the first slot, and how many are in stock: before and after they are carried there. Another kind makes room.
     [Theory]
-    [InlineData(-1, 0, 3, 0, 3, 0)]
-    [InlineData(-1, 0, 9, 0, 5, 4)]
-    [InlineData(0, 3, 7, 0, 5, 5)]
-    [InlineData(0, 5, 7, 0, 5, 7)]
-    [InlineData(1, 2, 7, 1, 2, 7)]
-    public void A_slot_takes_one_kind_and_only_so_many(int lies, int count, int stock, int liesThen, int countThen, int stockThen)
+    [InlineData(-1, 0, 3, 3, 0)]
+    [InlineData(-1, 0, 9, 5, 4)]
+    [InlineData(0, 3, 7, 5, 5)]
+    [InlineData(0, 5, 7, 5, 7)]
+    [InlineData(1, 4, 7, 5, 2)]
+    public void A_slot_takes_one_kind_and_only_so_many(int lies, int count, int stock, int countThen, int stockThen)
     {
         Place(0, lies, count);
         Place(1, 2, 1);
         Json_Object_Hair.instance.List_Hair_SaleStand[0].get = 1;
         Assert.Equal(5, Data_Hair_SaleStand.Capacity);
-        (Wigs[0].Hair_Wig_Value, Wigs[2].Hair_Wig_Value) = (stock, 4);
+        (Wigs[0].Hair_Wig_Value, Wigs[1].Hair_Wig_Value, Wigs[2].Hair_Wig_Value) = (stock, 1, 4);
         Stand.Entry_Item(Slots[0], Wigs[0]);
-        Assert.Equal((Wigs[liesThen], countThen, stockThen), (Slots[0].Wig!, Slots[0].Salestand_Item_Value, Wigs[0].Hair_Wig_Value));
+        Assert.Equal((Wigs[0], countThen, stockThen), (Slots[0].Wig!, Slots[0].Salestand_Item_Value, Wigs[0].Hair_Wig_Value));
+        Assert.Equal(lies == 1 ? 1 + count : 1, Wigs[1].Hair_Wig_Value);
         // The third kind stands elsewhere already.
         Assert.Equal(Slots[1], Stand.Entry_Item(Slots[4], Wigs[2]));
         Assert.True(Slots[4].Empty);
