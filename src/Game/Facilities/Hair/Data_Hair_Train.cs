@@ -54,7 +54,8 @@ public sealed class Data_Hair_Train : Manager<Data_Hair_Train>, IFurnished, ITic
         train.Add(bubble).At(train.Size.X / 2, 30);
         bubble.SpeaksFor = train;
         train.Touch = new Touch(train, Tap);
-        sign = room.Signs.Add(new TimeSign(trip, "UI-Popup_Train_AD") { On = false }).At(home.X, home.Y - 60);
+        // Beside what the wig stand has to say.
+        sign = room.Signs.Add(new TimeSign(trip, "UI-Popup_Train_AD") { On = false }).At(home.X - 200, home.Y - 60);
     }
 
     /// Another train was chosen, or the resort has just opened: then what it has brought drives in with it.
