@@ -104,8 +104,18 @@ public sealed class Data_Hair_Chair : ServicePlace
         taps = 0;
         Busy(1);
         Deeds.Count(Wish.ByHand ? Deed.HairCut : Deed.HairTreated);
-        if (Wish.ByHand)
-            Report_AbilityofSunny();
+        if (!Wish.ByHand)
+            return;
+        StepUp();
+        Report_AbilityofSunny();
+    }
+
+    /// The stylist comes from the aisle and hops onto the stool.
+    void StepUp()
+    {
+        (work.Alpha, stylist.Clip, stylist.Position) = (0, "Cheer", new(.8f * (work.X - Seat.X), 0));
+        work.FadeTo(1, .15f);
+        stylist.JumpTo(new(0, -Stool), 70, 1, .4f).Then(() => stylist.Clip = "Cut");
     }
 
     /// At noon the light falls just so, for one of the stylists.
