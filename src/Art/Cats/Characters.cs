@@ -11,7 +11,6 @@ static class Characters
     )
     {
         ["shadow"] = (Stage.Shadow, p => Ink.Shadow(p.Canvas, 0, 0, 46, 10)),
-        ["ripple"] = (Stage.Ripple, Stances.Ripple),
         ["snorkel"] = (Stage.Snorkel, Swimwear.Snorkel),
     };
 
@@ -138,6 +137,8 @@ static class Characters
     /// Draws a moment of a movement in full detail, for pictures with characters in them.
     public static void Draw(SKCanvas c, string look, string clip, float seconds)
     {
+        if (clip == "Swim")
+            Stances.Ripple(new(c));
         var parts = new List<FigurePart>();
         Figures.Pose(look, clip, seconds, parts);
         Draw(c, parts);

@@ -55,6 +55,7 @@ static class Effects
             p.Edge(Shape.Oval(0, 0, 46, 17), White.A(.8f), 4);
             p.Edge(Shape.Oval(0, 0, 26, 9), White.A(.6f), 3.4f);
         },
+        ["swimmer"] = p => p.Put(0, 0, .46f, Stances.Ripple),
         ["crest"] = p => // of a wave, four times as wide as high
         {
             p.Edge("M-48,3 C-30,-5 -14,-5 0,-3 C16,0 32,-6 48,3", White.A(.9f), 2.4f);

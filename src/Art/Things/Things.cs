@@ -57,6 +57,7 @@ static class Things
             Pools.Ripples,
             Pools.Rims,
             Pools.Slides,
+            Pools.Roofs,
             Pools.Boards,
             Pools.Fountains,
             Toys.Family,

@@ -48,6 +48,7 @@ public static class Boxes
         ["ripples"] = new(860, 506, 244),
         ["rim"] = new(860, 506, 244),
         ["slide"] = new(460, 560, 540),
+        ["roof"] = new(460, 560, 540),
         ["diving"] = new(280, 250, 236),
         ["fountain"] = new(290, 280, 262),
         ["toy"] = new(260, 230, 202),

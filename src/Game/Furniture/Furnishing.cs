@@ -26,6 +26,9 @@ public sealed class Furnishing
 
     /// The cloth in the guests' door.
     public readonly Noren? Noren;
+
+    /// Lies on the slide again, before whoever has climbed it.
+    readonly Sprite? roof;
     string hour = "noon";
 
     public Furnishing(Room room)
@@ -45,6 +48,8 @@ public sealed class Furnishing
                 pond = new Pond(piece);
             if (place.Family == "door")
                 Noren = piece.Add(new Noren(box));
+            if (place.Family == "slide")
+                roof = piece.Add(new Sprite("", box.Width, box.Height) { Order = 1 });
             Answers.Give(piece, place.Family);
         }
     }
@@ -118,6 +123,8 @@ public sealed class Furnishing
             pond!.Stock(picture);
         if (family == "pool")
             piece.Below<Pool>().FirstOrDefault()?.Fill(picture);
+        if (family == "slide")
+            roof!.Picture = Like(picture, "roof");
         if (family == "wallpaper" && Noren != null)
             (this["door"].Picture, Noren.Picture) = (Like(picture, "gateway"), Like(picture, "noren"));
         piece.Below<Campfire>().FirstOrDefault()?.Show();

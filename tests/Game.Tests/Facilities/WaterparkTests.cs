@@ -164,6 +164,32 @@ public class WaterparkTests
         Assert.Equal([1, 2, 3, 4, 5], ways.Order());
     }
 
+    /// Hardly ever: whoever is in the water may swim there while he is in the air.
+    [Fact]
+    public void Whoever_jumps_in_lands_beside_the_others()
+    {
+        Buy("Waterpark_Slide", "Waterpark_Diving");
+        List<Guest_BehaviourTree> before = [];
+        var (landed, onSomebody) = (0, 0);
+        for (int i = 0; i < 18_000; i++)
+        {
+            if (i % 60 == 0)
+                GameManager.instance.Spawn_Guest(0);
+            resort.World.Play(.1);
+            resort.World.Screens.HideAll();
+            var now = Here.FindAll(g => g.Afloat);
+            foreach (var guest in now.Except(before))
+            {
+                landed++;
+                if (now.Exists(other => other != guest && Vector2.Distance(other.Position, guest.Position) < 60))
+                    onSomebody++;
+            }
+            before = now;
+        }
+        Assert.InRange(landed, 50, 200);
+        Assert.InRange(onSomebody, 0, landed / 12);
+    }
+
     [Theory]
     [InlineData(1000, true)]
     [InlineData(1010, true)]

@@ -8,14 +8,12 @@ namespace Mewbay.Art;
 readonly struct Stage(Doll doll, List<FigurePart> into)
 {
     public static readonly SKRect Shadow = new(-58, -16, 58, 16),
-        Ripple = new(-106, -35, 106, 35),
         Snorkel = new(-72, -72, 76, 48);
     static readonly Limb shadow = Limb.Of("shadow", Shadow),
-        ripple = Limb.Of("ripple", Ripple),
         snorkel = Limb.Of("snorkel", Snorkel);
 
-    /// A shadow or a ripple: it belongs to the ground, not to the body.
-    public static bool OnGround(in FigurePart part) => part.Sprite == shadow.Sprite || part.Sprite == ripple.Sprite;
+    /// It belongs to the ground, not to the body.
+    public static bool OnGround(in FigurePart part) => part.Sprite == shadow.Sprite;
 
     Build Build => doll.Look.Build;
 
@@ -228,7 +226,6 @@ readonly struct Stage(Doll doll, List<FigurePart> into)
     {
         var b = Build;
         var water = At(0, 0, 0, b.Size, b.Size);
-        Put(ripple, At(0, 6, 0, 1 + p.Squash, 1 + p.Squash) * water);
         var ring = At(0, -p.Lift, p.Lean) * water;
         var neck = At(1, -88 - b.Neck * .9f, p.Nod) * ring;
         Mane(neck, 74);

@@ -26,12 +26,23 @@ static class Pools
         (p, x) => Light(p, x.Theme, x.Moment)
     );
 
-    public static readonly Family Slides = Furniture.Family<Theme>(
-        "slide",
-        [Theme.Grove, Theme.Lemon, Theme.Tide, Theme.Summer, Theme.Mushroom, Theme.Jungle, Theme.Frog, Theme.DeepSea, Theme.Carousel, Theme.Coconut],
-        theme => theme,
-        Slide
-    );
+    static readonly Theme[] slides =
+    [
+        Theme.Grove,
+        Theme.Lemon,
+        Theme.Tide,
+        Theme.Summer,
+        Theme.Mushroom,
+        Theme.Jungle,
+        Theme.Frog,
+        Theme.DeepSea,
+        Theme.Carousel,
+        Theme.Coconut,
+    ];
+
+    /// A slide, and the roof of its tower alone, for whoever stands below it.
+    public static readonly Family Slides = Furniture.Family("slide", slides, theme => theme, Slide),
+        Roofs = Furniture.Family("roof", slides, theme => theme, Roof);
 
     public static readonly Family Boards = Furniture.Family<Theme>(
         "diving",
@@ -150,6 +161,11 @@ static class Pools
         p.Box(-176, -340, 124, 20, 8, t.Frame, 5);
         foreach (int x in new[] { -164, -66 })
             p.Box(x - 6, -430, 12, 94, 5, t.Frame, 3);
+        Roof(p, t);
+    }
+
+    static void Roof(Pen p, Theme t)
+    {
         p.Form("M-196,-414 C-170,-470 -140,-484 -115,-490 C-90,-484 -60,-470 -34,-414 Z", t.Cloth, 7);
         p.Form(t.Hem.Cloth(-192, -422, 154, 12, 14, 6).Soft(4), t.Glow, 5);
         Emblems.Draw(p, t.Emblem, -115, -496, .95f);

@@ -27,15 +27,18 @@ public sealed class Plunge(int id, Func<Guest_BehaviourTree, IEnumerator> goes) 
 
     static Furnishing Pieces => WaterparkManager.instance.Room.Furniture;
 
-    /// A jump that ends in the water: so many steps away, and so high.
-    static Tween Jump(Guest_BehaviourTree guest, float x, float y, float height, float seconds) =>
-        guest.JumpTo(WaterparkManager.instance.Pool.Inside(guest.Position + Room.Step * new Vector2(x, y)), Room.Step * height, 1, seconds);
+    /// A jump that ends in the water, where nobody is: between so many steps away, and so high.
+    static Tween Jump(Guest_BehaviourTree guest, Vector2 near, Vector2 far, float height, float seconds)
+    {
+        guest.Park!.Stroke = WaterparkManager.instance.Pool.Roomiest(guest, guest.Position + Room.Step * near, guest.Position + Room.Step * far);
+        return guest.JumpTo(guest.Park.Stroke, Room.Step * height, 1, seconds);
+    }
 
     static IEnumerator Hop(Guest_BehaviourTree guest, int way)
     {
         guest.Clip = "Cheer";
         yield return Wait.Seconds(Chance.Range(.3f, .7f));
-        yield return Jump(guest, way * Chance.Range(1.3f, 2f), 0, 1, .5f);
+        yield return Jump(guest, new(way * 1.3f, -.5f), new(way * 2.6f, .8f), 1, .5f);
     }
 
     /// With all four paws in the air.
@@ -44,7 +47,7 @@ public sealed class Plunge(int id, Func<Guest_BehaviourTree, IEnumerator> goes) 
         guest.Clip = "Cheer";
         yield return Wait.Seconds(Chance.Range(.3f, .7f));
         guest.Clip = "Ride";
-        yield return Jump(guest, Chance.Range(-.5f, 1f), Chance.Range(1f, 1.5f), .6f, .5f);
+        yield return Jump(guest, new(-1, 1), new(1.3f, 1.7f), .6f, .5f);
     }
 
     /// Up the ladder, along the board, and with three and a half turns into the water, head first.
@@ -62,22 +65,26 @@ public sealed class Plunge(int id, Func<Guest_BehaviourTree, IEnumerator> goes) 
         // About his belly.
         (guest.Pivot, guest.Y) = (new(.5f), guest.Y - guest.Size.Y / 2);
         guest.TurnTo(1260, seconds);
-        yield return Jump(guest, -Chance.Range(1.3f, 2f), 1.2f, Chance.Range(1.5f, 2f), seconds);
+        yield return Jump(guest, new(-2.2f, 1.2f), new(-1.1f, 2.3f), Chance.Range(1.5f, 2f), seconds);
     }
 
-    /// Up the ladder and down the chute.
+    /// Up the ladder, a last look from below the roof, and down the chute.
     static IEnumerator Whizz(Guest_BehaviourTree guest)
     {
-        const float Platform = 322;
+        const float Eaves = 256;
         var slide = Pieces["slide"];
-        yield return Climb(guest, slide, Platform);
+        guest.MoveInto(WaterparkManager.instance.Steps);
+        yield return Climb(guest, slide, Eaves);
         var chute = ParkLines.Chutes[slide.Picture.Split('/')[1]];
-        guest.Clip = "Sit";
-        yield return guest.MoveTo(slide.Position + chute.Points[0], .3f);
-        yield return Wait.Seconds(Chance.Range(.3f, .7f));
+        guest.Clip = "Wave";
+        yield return Wait.Seconds(Chance.Range(.6f, 1f));
         guest.Clip = "Ride";
+        bool hidden = chute == ParkLines.Tube;
+        if (hidden)
+            guest.ScaleTo(.3f, .3f, Ease.InQuad);
+        yield return guest.MoveTo(chute.Points[0], .3f);
         // In a tube nobody is seen until he shoots out of it. But it wobbles.
-        if (chute == ParkLines.Tube)
+        if (hidden)
         {
             guest.Alpha = 0;
             slide.ShakeTurn(1.4f, 1.3f, 7);
@@ -89,14 +96,16 @@ public sealed class Plunge(int id, Func<Guest_BehaviourTree, IEnumerator> goes) 
             t =>
             {
                 var (at, next) = (way.At(t), way.At(t + .03f));
-                guest.Position = slide.Position + at;
+                guest.Position = at;
                 guest.Turn = .7f * MathF.Atan2(next.Y - at.Y, next.X - at.X) * 180 / MathF.PI;
             },
             Ease.InQuad
         );
         guest.Alpha = 1;
+        guest.ScaleTo(1, .2f);
         guest.TurnTo(0, .3f);
-        yield return Jump(guest, Chance.Range(.5f, .9f), Chance.Range(.8f, 1.1f), .3f, .45f);
+        guest.MoveInto(guest.Here.Floor);
+        yield return Jump(guest, new(.4f, .3f), new(2, 1.6f), .3f, .45f);
     }
 
     /// Water runs down with him.

@@ -3,7 +3,7 @@ using Mewbay.Engine;
 
 namespace Mewbay.Game;
 
-/// The pool and what lives on its water: the net of light, a wave now and then, shadows below whoever swims, and a toy that bobs.
+/// The pool and what lives on its water: the net of light, a wave now and then, rings around whoever swims, and a toy that bobs.
 public sealed class Pool : Node, ITicks
 {
     /// Where one climbs out, and the tiles before it.
@@ -14,7 +14,8 @@ public sealed class Pool : Node, ITicks
     /// So far from the rim there is room to swim: above and below the middle, and at the sides.
     const float Highest = -80,
         Lowest = 138,
-        Margin = 92;
+        Margin = 92,
+        Stone = 42;
 
     /// Between these corners one can swim from anywhere to anywhere.
     Vector2 from,
@@ -31,7 +32,7 @@ public sealed class Pool : Node, ITicks
     readonly Sprite toy;
     readonly Vector2 toyPlace;
     readonly Sprite[] net = new Sprite[Moments],
-        shadows = new Sprite[WaterparkManager.MostSwimmers];
+        rings = new Sprite[WaterparkManager.MostGuests];
     readonly Sprite wave = new("fx/crest", Crest) { Alpha = 0 },
         rim;
     string basin = "";
@@ -43,8 +44,6 @@ public sealed class Pool : Node, ITicks
         var piece = room.Furniture["pool"];
         (Size, Pivot) = (piece.Size, piece.Pivot);
         piece.Add(this).At(Size.X * Pivot.X, Size.Y * Pivot.Y);
-        for (int i = 0; i < shadows.Length; i++)
-            shadows[i] = Add(new Sprite("fx/shadow", 130) { Tint = Rgba.Hex("#1F6F96") });
         for (int i = 0; i < Moments; i++)
             net[i] = Add(new Sprite("", Size.X, Size.Y));
         Add(
@@ -59,10 +58,12 @@ public sealed class Pool : Node, ITicks
             }
         );
         Add(wave);
-        rim = Add(new Sprite("", Size.X, Size.Y));
+        for (int i = 0; i < rings.Length; i++)
+            rings[i] = Add(new Sprite("fx/swimmer", 226));
+        rim = Add(new Sprite("", Size.X, Size.Y) { Order = 1 });
         toy = room.Furniture["toy"];
         toyPlace = toy.Position;
-        (piece.Solid, piece.Touch) = (true, new Touch(piece, () => Splash(room.Floor.FromScreen(World.Input.At))));
+        (piece.Solid, piece.Touch) = (true, new Touch(piece, Tap));
         After(WaveEvery, Wave);
     }
 
@@ -80,23 +81,38 @@ public sealed class Pool : Node, ITicks
 
     IEnumerable<Guest_BehaviourTree> Swimmers => room.Floor.Children.OfType<Guest_BehaviourTree>().Where(guest => guest.Afloat);
 
-    /// The nearest place where one can swim.
-    public Vector2 Inside(Vector2 place) => Vector2.Clamp(place, from, to);
-
     /// A place in the water that nobody else has in mind, and a way there that crosses nobody's.
-    public Vector2 Roomiest(Guest_BehaviourTree swimmer)
+    public Vector2 Roomiest(Guest_BehaviourTree swimmer) => Roomiest(swimmer, from, to);
+
+    /// The same, between two corners.
+    public Vector2 Roomiest(Guest_BehaviourTree swimmer, Vector2 near, Vector2 far)
     {
-        var others = Swimmers.Where(other => other != swimmer).SelectMany(other => new[] { other.Position, other.Park!.Stroke }).Append(toyPlace).ToList();
-        var places = Enumerable.Range(0, Tries).Select(_ => new Vector2(World.Chance.Range(from.X, to.X), World.Chance.Range(from.Y, to.Y)));
+        (near, far) = (Vector2.Clamp(near, from, to), Vector2.Clamp(far, from, to));
+        var others = room
+            .Floor.Children.OfType<Guest_BehaviourTree>()
+            .Where(other => other != swimmer && (other.Afloat || other.Park is { Swims: true }))
+            .SelectMany(other => new[] { other.Position, other.Park!.Stroke })
+            .Append(toyPlace)
+            .ToList();
+        var places = Enumerable.Range(0, Tries).Select(_ => new Vector2(World.Chance.Range(near.X, far.X), World.Chance.Range(near.Y, far.Y)));
         return places.MaxBy(place => others.Min(other => MathF.Min(Vector2.Distance(place, other), Vector2.Distance((place + swimmer.Position) / 2, other))));
+    }
+
+    /// Stone doesn't splash.
+    void Tap()
+    {
+        var at = room.Floor.FromScreen(World.Input.At);
+        var place = at - Center;
+        if (ParkLines.Basins[basin].Across(place.Y) is { } water && place.X > water.Left + Stone && place.X < water.Right - Stone)
+            Splash(at);
     }
 
     /// Something falls into the water or comes out of it.
     public void Splash(Vector2 at)
     {
         Sfx.Waterpark_Pool_01.Play();
-        var ring = room.Back.Add(new Sprite("fx/ripple", 260) { Scale = new(.3f) }).At(at.X, at.Y);
-        ring.ScaleTo(1.2f, 1, Ease.OutCubic);
+        var ring = Add(new Sprite("fx/ripple", 230) { Position = at - Center, Scale = new(.3f) });
+        ring.ScaleTo(1.1f, 1, Ease.OutCubic);
         ring.FadeTo(0, 1).Then(ring.Destroy);
         var splash = room.Floor.Add(new Sprite("fx/splash", 190) { Pivot = new(.5f, .84f), Scale = new(.4f) }).At(at.X, at.Y + 1);
         splash.ScaleTo(1.1f, .35f, Ease.OutCubic);
@@ -142,9 +158,12 @@ public sealed class Pool : Node, ITicks
         }
         (toy.Position, toy.Turn) = (toyPlace + new Vector2(0, 4 * MathF.Sin(t * 1.7f)), 2.4f * MathF.Sin(t * 1.1f));
         int count = 0;
-        foreach (var swimmer in Swimmers.Take(shadows.Length))
-            (shadows[count].On, shadows[count++].Position) = (true, swimmer.Position - Center + new Vector2(16, 34));
-        for (; count < shadows.Length; count++)
-            shadows[count].On = false;
+        foreach (var swimmer in Swimmers.Take(rings.Length))
+        {
+            var ring = rings[count++];
+            (ring.On, ring.Position, ring.Scale) = (true, swimmer.Position - Center + new Vector2(0, 6), new(1 + .03f * MathF.Sin(t * 2 + count)));
+        }
+        for (; count < rings.Length; count++)
+            rings[count].On = false;
     }
 }

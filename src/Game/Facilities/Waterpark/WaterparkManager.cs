@@ -7,14 +7,17 @@ namespace Mewbay.Game;
 /// The waterpark. Nobody serves anybody here: guests come in, do as they like, and leave shells.
 public sealed class WaterparkManager : Manager<WaterparkManager>, ITicks
 {
-    const int MostGuests = 10;
-    public const int MostSwimmers = 5;
+    public const int MostGuests = 10,
+        MostSwimmers = 5;
 
     public readonly Room Room;
     public readonly Pool Pool;
 
     /// The sunbed, for whoever lies on it.
     public readonly Node Seat;
+
+    /// The slide's foot, for whoever climbs it and slides.
+    public readonly Node Steps;
     readonly Sprite drink,
         shower;
 
@@ -24,6 +27,8 @@ public sealed class WaterparkManager : Manager<WaterparkManager>, ITicks
         Pool = new Pool(room);
         var bed = room.Plan.Places.First(place => place.Family == "sunbed");
         Seat = room.Floor.Add(new Node()).At(bed.X, bed.Y + 1);
+        var slide = room.Furniture["slide"];
+        Steps = slide.Add(new Node()).At(slide.Pivot.X * slide.Size.X, slide.Pivot.Y * slide.Size.Y);
         drink = room.Furniture["sunitem"];
         shower = room.Furniture["prop/shower"];
         foreach (var palm in room.Plan.Places.Where(place => place.Family == "prop/palm"))

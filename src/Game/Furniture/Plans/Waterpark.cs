@@ -37,6 +37,8 @@ public sealed partial record RoomPlan
             new(300, 1110, Shine.Water),
             new(790, 1110, Shine.Water),
             new(592, 720, Shine.Lamp),
+            new(110, 880, Shine.Lamp),
+            new(980, 960, Shine.Lamp),
             new(240, 1500, Shine.Lamp),
             new(640, 1540, Shine.Lamp),
             new(900, 1560, Shine.Lamp),
