@@ -22,6 +22,9 @@ public sealed class ClothShop(string name, int number, string look, Func<IReadOn
         return Json_Guest.instance.Rows.Find(guest => guest.Guest_Clothes_index == outfit?.index);
     }
 
+    /// His name, once he is in the guest book.
+    public static string For(Data_Waterpark_Clothes cloth) => Wearer(cloth) is { Guest_Get: 1 } ? Texts.Get(cloth.Field_04) : "???";
+
     /// How he looks in it.
     public string Worn(Data_Waterpark_Clothes cloth) => $"guest/{Wearer(cloth)?.Guest_Sprite_Num ?? 0:00}{look}";
 
