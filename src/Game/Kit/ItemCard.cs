@@ -99,5 +99,5 @@ public sealed class ItemCard : Button
         );
 
     /// A tag at the corner: "New", "!".
-    public Badge Mark(string text) => Add(new Badge(text, 40) { Text = text, Position = new(-26, 14) });
+    public Badge Mark(string text) => Add(new Badge(text, 40) { Text = text, Pivot = new(1, .5f), Position = new(8, 14) });
 }
