@@ -4,13 +4,13 @@ using System.Text.Json;
 
 namespace Mewbay.Data;
 
-/// One row of a design table, its columns in order. The prefix stands before every column's name but `index`.
+/// <summary>One row of a design table, its columns in order. The prefix stands before every column's name but `index`.</summary>
 public sealed class Row(string prefix = "") : IEnumerable
 {
     static readonly JsonSerializerOptions plain = new() { Encoder = JavaScriptEncoder.UnsafeRelaxedJsonEscaping };
     readonly OrderedDictionary<string, object> columns = [];
 
-    /// Columns that hold the same value can be named together, with blanks between them.
+    /// <summary>Columns that hold the same value can be named together, with blanks between them.</summary>
     public void Add(string names, object value)
     {
         foreach (var name in names.Split(' '))

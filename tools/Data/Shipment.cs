@@ -1,6 +1,6 @@
 namespace Mewbay.Data;
 
-/// All files that ship as data, made from their sources.
+/// <summary>All files that ship as data, made from their sources.</summary>
 public sealed class Shipment
 {
     readonly Texts main,
@@ -25,7 +25,7 @@ public sealed class Shipment
         ];
     }
 
-    /// By path in the resources.
+    /// <summary>By path in the resources.</summary>
     public (string Path, string Text)[] Files { get; }
 
     public IEnumerable<string> Faults => [.. main.Faults, .. manual.Faults, .. shop.Faults];

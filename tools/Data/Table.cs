@@ -1,6 +1,6 @@
 namespace Mewbay.Data;
 
-/// A design table as it ships: a list of rows, one to a line, or a single record.
+/// <summary>A design table as it ships: a list of rows, one to a line, or a single record.</summary>
 public sealed record Table(string Name, string Text)
 {
     public Table(string name, IEnumerable<Row> rows)

@@ -1,6 +1,6 @@
 namespace Mewbay.Data;
 
-/// Every design table that ships, under the name of its resource.
+/// <summary>Every design table that ships, under the name of its resource.</summary>
 public static class Tables
 {
     public static Table[] All =>

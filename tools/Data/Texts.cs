@@ -4,8 +4,8 @@ using System.Text.RegularExpressions;
 
 namespace Mewbay.Data;
 
-/// The texts of one kind, from the sources in which people write them: a key, and under it a text for each language.
-/// [Key] stands for another text in the same language; a language that lacks a text says it in English.
+/// <summary>The texts of one kind, from the sources in which people write them: a key, and under it a text for each language.
+/// [Key] stands for another text in the same language; a language that lacks a text says it in English.</summary>
 public sealed partial class Texts
 {
     public const string English = "en";
@@ -15,10 +15,10 @@ public sealed partial class Texts
     readonly SortedDictionary<string, Dictionary<string, string>> sources = new(StringComparer.Ordinal);
     readonly Texts? others;
 
-    /// What is wrong with the sources, each with its file or key.
+    /// <summary>What is wrong with the sources, each with its file or key.</summary>
     public List<string> Faults { get; } = [];
 
-    /// Texts can speak of what stands in the others.
+    /// <summary>Texts can speak of what stands in the others.</summary>
     public Texts(string folder, Texts? others = null)
     {
         this.others = others;
@@ -59,7 +59,7 @@ public sealed partial class Texts
             );
     }
 
-    /// The places for values, and any brace that is none.
+    /// <summary>The places for values, and any brace that is none.</summary>
     static string Places(string text) => string.Join(' ', Brace().Matches(text).Select(m => m.Value).Order(StringComparer.Ordinal).Distinct());
 
     public IEnumerable<string> Missing(string language) =>
@@ -81,7 +81,7 @@ public sealed partial class Texts
             });
     }
 
-    /// One text to a line, so that changes from several people merge.
+    /// <summary>One text to a line, so that changes from several people merge.</summary>
     public string Compile(string language) =>
         "[\n{\n"
         + string.Join(

@@ -1,6 +1,6 @@
 namespace Mewbay.Data;
 
-/// The long goals, each with rising steps that count together.
+/// <summary>The long goals, each with rising steps that count together.</summary>
 public static class Achievements
 {
     enum Money
@@ -14,10 +14,10 @@ public static class Achievements
         Catnip,
     }
 
-    /// The reward is that of the first step; every further one pays as much again.
+    /// <summary>The reward is that of the first step; every further one pays as much again.</summary>
     sealed record Goal(string Name, Money Money, int Reward, params double[] Steps);
 
-    /// In the order of the types that the game counts.
+    /// <summary>In the order of the types that the game counts.</summary>
     static readonly Goal[] goals =
     [
         new("Days", Money.Crystals, 10, 3, 7, 14, 30, 100),
@@ -52,7 +52,7 @@ public static class Achievements
         new("Repairs", Money.Starfish, 40, 5, 50, 200),
     ];
 
-    /// First all first steps, then all second ones, so that the row of a type is also its number.
+    /// <summary>First all first steps, then all second ones, so that the row of a type is also its number.</summary>
     public static IEnumerable<Row> Rows =>
         goals
             .SelectMany((g, type) => g.Steps.Select((goal, step) => (g, type, goal, step)))

@@ -1,9 +1,9 @@
 namespace Mewbay.Data;
 
-/// Who speaks in which lesson and story, line by line. The words stand in the texts under the line's number.
+/// <summary>Who speaks in which lesson and story, line by line. The words stand in the texts under the line's number.</summary>
 public static class Dialogues
 {
-    /// The portraits in the order in which the canvases keep them, with the number of faces that each has.
+    /// <summary>The portraits in the order in which the canvases keep them, with the number of faces that each has.</summary>
     static readonly (string Name, int Faces)[] cast =
     [
         ("Pang", 4),
@@ -32,7 +32,7 @@ public static class Dialogues
         ("Host", 1),
     ];
 
-    /// A voice is a name and the number of its face: calm, glad, surprised, worried.
+    /// <summary>A voice is a name and the number of its face: calm, glad, surprised, worried.</summary>
     static readonly (int Id, string Voices)[] lessons =
     [
         (10000, "Pang 1, Pang 0, Pang 1"),
@@ -70,7 +70,7 @@ public static class Dialogues
         (80000, "Pang 1, Pang 0"),
     ];
 
-    /// What special guests have to say, first and later.
+    /// <summary>What special guests have to say, first and later.</summary>
     static readonly (int Id, string Voices)[] stories =
     [
         (1000, "Humanbird 0, Pang 2, Humanbird 1"),
@@ -108,7 +108,7 @@ public static class Dialogues
         (10600, "Duke 0"),
     ];
 
-    /// Lessons of earlier days. Nobody sees them any more; they carry what players had learnt by then.
+    /// <summary>Lessons of earlier days. Nobody sees them any more; they carry what players had learnt by then.</summary>
     static IEnumerable<int> Old => Enumerable.Range(0, 35).Select(n => 100 + 10 * n).Concat(Enumerable.Range(0, 9).Select(n => 1000 + 100 * n));
 
     public static IEnumerable<Row> Lessons =>
@@ -146,7 +146,7 @@ public static class Dialogues
             { "Image Image_Position Get", 0 },
         });
 
-    /// Whoever speaks first stands on the right, a second one on the left.
+    /// <summary>Whoever speaks first stands on the right, a second one on the left.</summary>
     static IEnumerable<(int Id, string Name, int Voice, int Picture, int Side)> Lines((int Id, string Voices)[] scenes)
     {
         foreach (var (id, voices) in scenes)

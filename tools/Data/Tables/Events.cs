@@ -1,6 +1,6 @@
 namespace Mewbay.Data;
 
-/// Feasts and anniversaries: their counters, errands, calendars and stalls.
+/// <summary>Feasts and anniversaries: their counters, errands, calendars and stalls.</summary>
 public static class Events
 {
     static IEnumerable<int> Count(int n) => Enumerable.Range(0, n);
@@ -76,7 +76,7 @@ public static class Events
         }
     }
 
-    /// Code of the goods, their amount, price, and how often they can be bought; -1 is as often as one likes.
+    /// <summary>Code of the goods, their amount, price, and how often they can be bought; -1 is as often as one likes.</summary>
     static Row Good(int index, int kind, string name, int code, int amount, int price, int most) =>
         new()
         {
@@ -94,7 +94,7 @@ public static class Events
         Crystals = 1000,
         Apples = 1001;
 
-    /// The stall takes treats: first for furniture, then for money in growing bags. The last row pays out treats for an ad.
+    /// <summary>The stall takes treats: first for furniture, then for money in growing bags. The last row pays out treats for an ad.</summary>
     public static IEnumerable<Row> TreatShop
     {
         get
@@ -109,7 +109,7 @@ public static class Events
         }
     }
 
-    /// The Christmas stall takes gift boxes.
+    /// <summary>The Christmas stall takes gift boxes.</summary>
     public static IEnumerable<Row> ChristmasShop =>
         Count(38)
             .Select(n =>
@@ -122,7 +122,7 @@ public static class Events
             )
             .Append(Good(138, 2, "Stall_Ad", 1004, 20, 0, 3));
 
-    /// The first day brings a report, the others crystals.
+    /// <summary>The first day brings a report, the others crystals.</summary>
     public static IEnumerable<Row> FirstAnniversary =>
         Count(10)
             .Select(day => new Row("Attend_Reward_")
@@ -134,7 +134,7 @@ public static class Events
                 { "Name", day == 0 ? "Report_Birthday_Name" : "Palm_Money_4" },
             });
 
-    /// Three weeks. Every third day has a second present, in the end costumes for the staff.
+    /// <summary>Three weeks. Every third day has a second present, in the end costumes for the staff.</summary>
     public static IEnumerable<Row> SecondAnniversary =>
         Count(21)
             .Select(day =>
@@ -151,7 +151,7 @@ public static class Events
                 };
             });
 
-    /// Photographs of the album. Three of them bring a report of their own.
+    /// <summary>Photographs of the album. Three of them bring a report of their own.</summary>
     public static IEnumerable<Row> Album =>
         Count(14)
             .Select(n =>
@@ -177,7 +177,7 @@ public static class Events
                 };
             });
 
-    /// Five rounds of ten presents: crystals, apples, Honor in turn.
+    /// <summary>Five rounds of ten presents: crystals, apples, Honor in turn.</summary>
     public static IEnumerable<Row> SummerPresents =>
         Count(50)
             .Select(n => new Row("SummerFesta_Reward_")
@@ -193,7 +193,7 @@ public static class Events
     public static IEnumerable<Row> BingoFields =>
         Count(25).Select(n => new Row("Halloween_Bingo_Panel_") { { "index", n }, { "Cur_Num Reward_Value Get", 0 } });
 
-    /// Seven boards: five rows, five columns and two diagonals each.
+    /// <summary>Seven boards: five rows, five columns and two diagonals each.</summary>
     public static IEnumerable<Row> BingoPresents =>
         Count(84)
             .Select(n =>

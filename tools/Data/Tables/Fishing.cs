@@ -1,19 +1,20 @@
 namespace Mewbay.Data;
 
-/// The dock. Five floors of the shop open one rod for each chair, two baits and six fish each; three docks open two boats for each berth each.
+/// <summary>The dock. Five floors of the shop open one rod for each chair, two baits and six fish each; three docks open two boats for each berth
+/// each.</summary>
 public static class Fishing
 {
     const int Floors = 5,
         Docks = 3,
         Berths = 3;
 
-    /// Starfish that a floor costs. Rods cost a quarter.
+    /// <summary>Starfish that a floor costs. Rods cost a quarter.</summary>
     static readonly int[] prices = [0, 4_000, 7_500, 30_000, 90_000];
     static readonly int[] honors = [800, 950, 1_200, 1_700, 2_500];
 
     static IEnumerable<int> Count(int n) => Enumerable.Range(0, n);
 
-    /// Fish in the order of their pictures, from the shore outwards.
+    /// <summary>Fish in the order of their pictures, from the shore outwards.</summary>
     static readonly string[] fish =
     [
         "Sardine",
@@ -48,7 +49,8 @@ public static class Fishing
         "Old_Whiskers",
     ];
 
-    /// The fish that winks has an odd taste: it comes for a bait of the middle floor, and an octopus takes its place in the last group.
+    /// <summary>The fish that winks has an odd taste: it comes for a bait of the middle floor, and an octopus takes its place in the last
+    /// group.</summary>
     static int Group(int n) =>
         n switch
         {
@@ -161,7 +163,7 @@ public static class Fishing
             row.Add("Sprite_Num_01", 2 * floor + 1);
         });
 
-    /// Floors come first and open things; looks follow, cost crystals and open nothing.
+    /// <summary>Floors come first and open things; looks follow, cost crystals and open nothing.</summary>
     static IEnumerable<Row> Buildings(string prefix, string text, int floors, int looks, Action<Row, int> opens) =>
         Count(floors + looks)
             .Select(p =>
@@ -186,7 +188,8 @@ public static class Fishing
     const string Chairs = "folding barrel deck captain whale",
         Boxes = "tin wooden icebox cabinet treasure";
 
-    /// Its pictures, first id, what a piece adds to a catch, by how many seconds guests come sooner, pieces by the names of their pictures.
+    /// <summary>Its pictures, first id, what a piece adds to a catch, by how many seconds guests come sooner, pieces by the names of their
+    /// pictures.</summary>
     static readonly (string Word, string Family, int First, int Catch, int Sooner, string Pieces)[] kinds =
     [
         ("Fishchair", "fishchair", 50100, 3, 0, Chairs),
@@ -254,7 +257,7 @@ public static class Fishing
                 { "Name", $"Berth_{berth + 1}" },
             });
 
-    /// Harold's line. He pays in crystals or in starfish.
+    /// <summary>Harold's line. He pays in crystals or in starfish.</summary>
     static readonly (string Task, int Target, bool Starfish, int Amount)[] quests =
     [
         ("Catch", 3, true, 60),

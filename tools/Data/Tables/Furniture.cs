@@ -1,6 +1,6 @@
 namespace Mewbay.Data;
 
-/// Makes rows of the catalogue's pieces.
+/// <summary>Makes rows of the catalogue's pieces.</summary>
 public static class Furniture
 {
     sealed record Piece(string Title, Rung Rung, int Money, int Season, int Price, bool Owned);
@@ -14,10 +14,10 @@ public static class Furniture
 
         public string Label => "Furniture_" + Does;
 
-        /// Where the last piece stands that could be bought before.
+        /// <summary>Where the last piece stands that could be bought before.</summary>
         Rung Before(Rung rung) => Pieces.Where(p => p.Money == 0 && p.Rung.Honor < rung.Honor).Select(p => p.Rung).LastOrDefault();
 
-        /// Crystals buy looks: what they buy does no more than a piece of the first evening.
+        /// <summary>Crystals buy looks: what they buy does no more than a piece of the first evening.</summary>
         public int Worth(Piece piece) => piece.Money == Crystals ? Math.Min(Worth(piece.Rung), Worth(Evening)) : Worth(piece.Rung);
 
         int Worth(Rung rung) =>
@@ -36,13 +36,15 @@ public static class Furniture
     const int Crystals = 2;
     static readonly Rung Evening = Ladder.Rungs[8];
 
-    /// How much faster each cushion lets its staff recover, whatever it looks like. Who owns all of a place has the shortest naps there are.
+    /// <summary>How much faster each cushion lets its staff recover, whatever it looks like. Who owns all of a place has the shortest naps there
+    /// are.</summary>
     const double Rest = .4;
 
-    /// All counters up to a rung together hold so many hours of what the resort earns there: a night away is worth coming back for.
+    /// <summary>All counters up to a rung together hold so many hours of what the resort earns there: a night away is worth coming back
+    /// for.</summary>
     const int HoursHeld = 10;
 
-    /// Apples a minute, when everything pretty up to this rung has been bought.
+    /// <summary>Apples a minute, when everything pretty up to this rung has been bought.</summary>
     static int Earned(Rung rung) =>
         All.Where(kind => kind.Does == "earns")
             .SelectMany(kind => kind.Pieces)
@@ -137,7 +139,7 @@ public static class Furniture
             }
     }
 
-    /// The rest area keeps its fourth cushion beside the other three, although it was given a later id.
+    /// <summary>The rest area keeps its fourth cushion beside the other three, although it was given a later id.</summary>
     static int Order(int place) => place == 30800 ? 30301 : place;
 
     public static IEnumerable<Row> Massage => Rows("Massage_", massage);
@@ -147,14 +149,15 @@ public static class Furniture
 
     public static IEnumerable<Row> Waterpark => Rows("Waterpark_", waterpark, (row, kind, _) => row.Add("ability_type", kind.PaysShells ? 1 : 0));
 
-    /// What the palm, the treat stall and others hand out, by the number of their season. A piece with several places is named by its first.
+    /// <summary>What the palm, the treat stall and others hand out, by the number of their season. A piece with several places is named by its
+    /// first.</summary>
     public static IEnumerable<(int Id, int Price, string Name)> From(int season) =>
         from kind in All
         from piece in kind.Pieces.Select((x, p) => (x.Season, x.Price, Position: p))
         where piece.Season == season
         select (kind.Places[0].Id + piece.Position, piece.Price, $"{kind.Name}_{piece.Position + 1:00}_Name");
 
-    /// The names of pieces put together from what they are and what they look like, so that each word is translated once.
+    /// <summary>The names of pieces put together from what they are and what they look like, so that each word is translated once.</summary>
     public static IEnumerable<(string Key, string Text)> Names =>
         from kind in All
         from piece in kind.Pieces.Select((x, p) => (x.Title, Number: p + 1))

@@ -1,6 +1,6 @@
 namespace Mewbay.Data;
 
-/// Who visits, in the order of the guest book, and what has to be there before each of them comes.
+/// <summary>Who visits, in the order of the guest book, and what has to be there before each of them comes.</summary>
 public static class Guests
 {
     enum Kind
@@ -8,11 +8,12 @@ public static class Guests
         Normal,
         Special,
 
-        /// Comes only after being won or given.
+        /// <summary>Comes only after being won or given.</summary>
         Invited,
     }
 
-    /// Likes are skills, by number. Needs are ids of furniture. Second is the chance of a second apple, Speed how much sooner a massage is done.
+    /// <summary>Likes are skills, by number. Needs are ids of furniture. Second is the chance of a second apple, Speed how much sooner a massage is
+    /// done.</summary>
     sealed record Guest(string Name, int Honor = 0, int Second = 0, double Speed = 0, Kind Kind = Kind.Normal)
     {
         public int[] Likes { get; init; } = [];
@@ -28,7 +29,7 @@ public static class Guests
 
     static Guest Invited(string name) => new(name, Kind: Kind.Invited, Second: 15);
 
-    /// The first of them come soon after each other: a line of guests shall not look like one guest in many mirrors.
+    /// <summary>The first of them come soon after each other: a line of guests shall not look like one guest in many mirrors.</summary>
     static readonly Guest[] all =
     [
         new("Apricot") { Costumes = ["Bellhop"] }, // 1000, the first of all
@@ -121,7 +122,7 @@ public static class Guests
 
     public static string Key(string name) => name.Replace(' ', '_');
 
-    /// The ordinary guests, each with the number of the outfit and of the picture.
+    /// <summary>The ordinary guests, each with the number of the outfit and of the picture.</summary>
     static readonly Dictionary<string, int> looks = all.Where(g => g.Kind != Kind.Special)
         .Select((g, n) => (g.Name, n))
         .ToDictionary(x => x.Name, x => x.n);
@@ -171,12 +172,13 @@ public static class Guests
             }
         );
 
-    /// Nobody goes in without a swimsuit, but for three whose stories are about the water. Everybody else has more time for a massage.
+    /// <summary>Nobody goes in without a swimsuit, but for three whose stories are about the water. Everybody else has more time for a
+    /// massage.</summary>
     static bool Swims(Guest g) => Swimwear.Of(g.Name) != 0 || g.Name is "Mango" or "Sandy" or "Drizzle";
 
     static int Outfit(Guest g) => 100 + looks[g.Name];
 
-    /// Some have a swimsuit and a tube of the same number in the shop, and wear everyday clothes until they are bought.
+    /// <summary>Some have a swimsuit and a tube of the same number in the shop, and wear everyday clothes until they are bought.</summary>
     public static IEnumerable<Row> Outfits =>
         all.Where(g => g.Kind != Kind.Special)
             .Select(g => new Row
@@ -191,7 +193,7 @@ public static class Guests
 
     public static IEnumerable<(int Id, string Name)> CostumeNames => Worn.Select((x, n) => (100 + n, $"Costume_{x.Name}_Name"));
 
-    /// Costumes are shaken from the palm.
+    /// <summary>Costumes are shaken from the palm.</summary>
     public static IEnumerable<Row> Costumes =>
         Worn.Select(
             (x, n) =>

@@ -1,24 +1,24 @@
 namespace Mewbay.Data;
 
-/// How far a resort has come: the Honor that a piece asks for, its price, and the Honor that it adds.
+/// <summary>How far a resort has come: the Honor that a piece asks for, its price, and the Honor that it adds.</summary>
 public readonly record struct Rung(int Honor, int Price, int Gain)
 {
-    /// Decor has paid for itself after ten hours. Guests pay sooner: playing is worth more than waiting.
+    /// <summary>Decor has paid for itself after ten hours. Guests pay sooner: playing is worth more than waiting.</summary>
     public int Income => Math.Max(1, Price / 600);
 
-    /// A mat has after about 130 guests.
+    /// <summary>A mat has after about 130 guests.</summary>
     public int Pay => Round(5 + Price / 130);
 
-    /// A salon chair has after about 80 guests: they come later, and would have paid for a massage.
+    /// <summary>A salon chair has after about 80 guests: they come later, and would have paid for a massage.</summary>
     public int Fee => Round(5 + Price / 80);
 
-    /// Shells that a guest leaves on top.
+    /// <summary>Shells that a guest leaves on top.</summary>
     public int Splash => 1 + Price / 60_000;
 
-    /// Wigs on each place of the stand. The first stand makes the start.
+    /// <summary>Wigs on each place of the stand. The first stand makes the start.</summary>
     public int Wigs => Price < 10_000 ? 5 : 1;
 
-    /// Two digits that count, so that numbers look made by people.
+    /// <summary>Two digits that count, so that numbers look made by people.</summary>
     public static int Round(double value)
     {
         double unit = Math.Pow(10, Math.Max(0, Math.Floor(Math.Log10(Math.Max(1, value))) - 1));
@@ -26,7 +26,8 @@ public readonly record struct Rung(int Honor, int Price, int Gain)
     }
 }
 
-/// The way up, from the first evening to a grand hotel. All furniture is priced by its rung, so the whole resort can be tuned here.
+/// <summary>The way up, from the first evening to a grand hotel. All furniture is priced by its rung, so the whole resort can be tuned
+/// here.</summary>
 public static class Ladder
 {
     public static readonly Rung[] Rungs =

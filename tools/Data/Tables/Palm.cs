@@ -1,11 +1,11 @@
 namespace Mewbay.Data;
 
-/// What falls from the coconut palm: money, and things that nobody sells. Costumes and furniture take turns by the week.
+/// <summary>What falls from the coconut palm: money, and things that nobody sells. Costumes and furniture take turns by the week.</summary>
 public static class Palm
 {
     const int Season = 7;
 
-    /// What a shake costs decides which coconuts can fall: one for watching an ad, one for apples, one for crystals.
+    /// <summary>What a shake costs decides which coconuts can fall: one for watching an ad, one for apples, one for crystals.</summary>
     enum Shake
     {
         Ad,
@@ -69,7 +69,7 @@ public static class Palm
 
     static Shake[] Pools(int n) => n % 7 < 4 ? [Shake.Crystals] : [Shake.Ad, Shake.Apples];
 
-    /// Points are what a second one is worth, and what one costs in the shop for them.
+    /// <summary>Points are what a second one is worth, and what one costs in the shop for them.</summary>
     static Row Item(
         int index,
         int kind,

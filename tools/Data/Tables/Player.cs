@@ -1,9 +1,9 @@
 namespace Mewbay.Data;
 
-/// What a new player starts with.
+/// <summary>What a new player starts with.</summary>
 public static class Player
 {
-    /// Enough for the first mat and the first skill, and a little to choose with.
+    /// <summary>Enough for the first mat and the first skill, and a little to choose with.</summary>
     public const int Apples = 1_000;
 
     public static Row Profile =>
@@ -34,6 +34,6 @@ public static class Player
     public static Row Fixes =>
         new("FixData_") { { "WonderlnadCostumeReset StarlightAndChrismasID ExchangeData_Tutorial ExchangeData_GuideQuest", 1 } };
 
-    /// Seven days of a login track. What a day pays is a rule of the game.
+    /// <summary>Seven days of a login track. What a day pays is a rule of the game.</summary>
     public static IEnumerable<Row> Week => Enumerable.Range(0, 7).Select(day => new Row { { "index", 100 + day }, { "Attend_Reward_Get", 0 } });
 }

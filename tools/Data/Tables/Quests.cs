@@ -1,6 +1,6 @@
 namespace Mewbay.Data;
 
-/// What the player is asked to do: the givers' lines, the day's errands and the long goals.
+/// <summary>What the player is asked to do: the givers' lines, the day's errands and the long goals.</summary>
 public static class Quests
 {
     const int Apples = 0,
@@ -9,7 +9,7 @@ public static class Quests
 
     sealed record Quest(string Task, int Target, int Reward, int Amount);
 
-    /// Pang's line leads through the first evenings, up to the door of the salon. Second is catnip, third are crystals.
+    /// <summary>Pang's line leads through the first evenings, up to the door of the salon. Second is catnip, third are crystals.</summary>
     static readonly Quest[] guide =
     [
         new("Honor", 5, Apples, 300),
@@ -45,7 +45,7 @@ public static class Quests
         new("Salon", 1, Third, 50),
     ];
 
-    /// Aily's line: the salon. Second are crystals, third is wool.
+    /// <summary>Aily's line: the salon. Second are crystals, third is wool.</summary>
     static readonly Quest[] aily =
     [
         new("Chair", 1, Apples, 10_000),
@@ -63,7 +63,7 @@ public static class Quests
         new("Trips", 3, Second, 30),
     ];
 
-    /// Wei's line: the waterpark. Second are crystals, third are shells.
+    /// <summary>Wei's line: the waterpark. Second are crystals, third are shells.</summary>
     static readonly Quest[] wei =
     [
         new("Sunbed", 1, Third, 40),
@@ -76,7 +76,7 @@ public static class Quests
         new("Wei", 1, Second, 30),
     ];
 
-    /// Luna's line of earlier days. It is kept for those who have it in their saves. Second is catnip, third is wool.
+    /// <summary>Luna's line of earlier days. It is kept for those who have it in their saves. Second is catnip, third is wool.</summary>
     static readonly Quest[] luna =
     [
         new("Mat", 1, Apples, 500),
@@ -134,7 +134,7 @@ public static class Quests
     const int Honor = 0,
         Wool = 2;
 
-    /// Type, Honor from which on it is asked, target, reward. Five of different types are drawn each day.
+    /// <summary>Type, Honor from which on it is asked, target, reward. Five of different types are drawn each day.</summary>
     static readonly (Errand Errand, int From, double Target, int Reward, int Amount)[] errands =
     [
         (Errand.Ads, 0, 1, Honor, 2),
@@ -155,7 +155,7 @@ public static class Quests
         (Errand.Apples, 500, 100_000, Honor, 5),
     ];
 
-    /// The first row is the reward for having claimed the others.
+    /// <summary>The first row is the reward for having claimed the others.</summary>
     public static IEnumerable<Row> Daily =>
         errands
             .Prepend((Errand: Errand.Ads, From: 0, Target: 5, Reward: Honor, Amount: 5))

@@ -1,9 +1,11 @@
 namespace Mewbay.Data;
 
-/// Little stories of what happened in the resort. Each is counted by its place, so new ones go to the end, here and in the game's `Report`.
+/// <summary>Little stories of what happened in the resort. Each is counted by its place, so new ones go to the end, here and in the game's
+/// `Report`.</summary>
 public static class Reports
 {
-    /// Grade is the colour of the card, Honor what reading it is worth. Most happen once; the others are told when they have happened often enough.
+    /// <summary>Grade is the colour of the card, Honor what reading it is worth. Most happen once; the others are told when they have happened often
+    /// enough.</summary>
     sealed record Report(string Name, int Grade, int Honor, int Times = 1);
 
     static readonly Report[] all =

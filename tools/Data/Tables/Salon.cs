@@ -1,6 +1,6 @@
 namespace Mewbay.Data;
 
-/// Cushions to rest on, wigs to craft and the stand that sells them.
+/// <summary>Cushions to rest on, wigs to craft and the stand that sells them.</summary>
 public static class Salon
 {
     public static IEnumerable<Row> Cushions =>
@@ -26,7 +26,7 @@ public static class Salon
     const int Dice = 1,
         Palm = 2;
 
-    /// A wig's picture is called like it. Honor, apples. The first is a present, as its lesson can't be left.
+    /// <summary>A wig's picture is called like it. Honor, apples. The first is a present, as its lesson can't be left.</summary>
     static readonly (string Name, int Honor, int Price, int From)[] wigs =
     [
         ("Bob", 200, 0, 0),

@@ -1,9 +1,9 @@
 namespace Mewbay.Data;
 
-/// What is on sale in the store, apart from furniture and costumes.
+/// <summary>What is on sale in the store, apart from furniture and costumes.</summary>
 public static class Shops
 {
-    /// The booster, then for apples, wool and shells one row for each button of the older shop: an ad, three packs, a daily gift.
+    /// <summary>The booster, then for apples, wool and shells one row for each button of the older shop: an ad, three packs, a daily gift.</summary>
     public static IEnumerable<Row> Old
     {
         get
@@ -39,11 +39,11 @@ public static class Shops
         Bought,
     }
 
-    /// The prices of the small and the large bag, in crystals.
+    /// <summary>The prices of the small and the large bag, in crystals.</summary>
     static readonly int[] bags = [20, 50];
 
-    /// First id, what the ad gives, and what is in the bags. The ad for apples pays by the day instead; its bags help out on
-    /// the first evening, and no more: with larger ones crystals would buy the second.
+    /// <summary>First id, what the ad gives, and what is in the bags. The ad for apples pays by the day instead; its bags help out on
+    /// the first evening, and no more: with larger ones crystals would buy the second.</summary>
     static readonly (int First, int Ad, int[] Bags)[] currencies =
     [
         (110, 1_000, [1_000, 3_000]),
@@ -82,7 +82,7 @@ public static class Shops
         }
     }
 
-    /// In the order that the game knows. Most is how often a package can be had, -1 for as often as one likes.
+    /// <summary>In the order that the game knows. Most is how often a package can be had, -1 for as often as one likes.</summary>
     static readonly (string Name, int Most, bool Open)[] packages =
     [
         ("Booster_Day", -1, true),
@@ -118,7 +118,7 @@ public static class Shops
 
     static readonly string[] sets = ["Convenience", "Wonderland", "Starlight", "Jungle", "Blackbunny", "Deepsea", "Frog"];
 
-    /// Furniture sets, sold room by room.
+    /// <summary>Furniture sets, sold room by room.</summary>
     public static IEnumerable<Row> FurnitureSets =>
         sets.Select(
             (set, p) =>

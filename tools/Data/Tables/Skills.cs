@@ -1,12 +1,12 @@
 namespace Mewbay.Data;
 
-/// What a masseur can do, in the order of the pictures and of the tips, which are a rule of the game.
+/// <summary>What a masseur can do, in the order of the pictures and of the tips, which are a rule of the game.</summary>
 public static class Skills
 {
     const int Dice = 1,
         Palm = 2;
 
-    /// Seconds a massage takes, and the percents beyond the first that a tap takes off it.
+    /// <summary>Seconds a massage takes, and the percents beyond the first that a tap takes off it.</summary>
     sealed record Skill(string Name, int Honor, int Price, int Seconds, int Haste, int From = 0);
 
     static readonly Skill[] all =

@@ -1,6 +1,6 @@
 namespace Mewbay.Data;
 
-/// Who works in the resort: places for masseurs and stylists, the looks that they can have, and the eight who run a facility each.
+/// <summary>Who works in the resort: places for masseurs and stylists, the looks that they can have, and the eight who run a facility each.</summary>
 public static class Staff
 {
     const int Places = 8,
@@ -39,7 +39,7 @@ public static class Staff
                 { "inven_index", -1 },
             });
 
-    /// What a look says when it is hired, at rest and at work stands in the texts under its number.
+    /// <summary>What a look says when it is hired, at rest and at work stands in the texts under its number.</summary>
     static IEnumerable<Row> Book(string text, string prefix)
     {
         foreach (int look in Count(Looks))
@@ -59,7 +59,8 @@ public static class Staff
         }
     }
 
-    /// Lines are what the detail page calls the effects of a level. The first four wait at the door, the others for their facility.
+    /// <summary>Lines are what the detail page calls the effects of a level. The first four wait at the door, the others for their
+    /// facility.</summary>
     sealed record Manager(string Name, int Price, int Clothes, string First, string Second = "null", bool Waiting = false);
 
     static readonly Manager[] managers =
@@ -96,7 +97,8 @@ public static class Staff
                 }
         );
 
-    /// Sets of costumes, one piece for each of the first six; the anniversary dresses all eight. Crystals buy single pieces of the sets that have a price.
+    /// <summary>Sets of costumes, one piece for each of the first six; the anniversary dresses all eight. Crystals buy single pieces of the sets that
+    /// have a price.</summary>
     static readonly (string Name, int Price, bool Single)[] sets =
     [
         ("Store", 80, true),
@@ -134,7 +136,7 @@ public static class Staff
         let m = managers[member].Name
         select ($"Costume_{sets[set].Name}_{m}_Name", $"[Name_{m}] · [Costume_{sets[set].Name}_Name]");
 
-    /// What each of them has in the wardrobe; 0 is worn. Only the basic outfit is, at first.
+    /// <summary>What each of them has in the wardrobe; 0 is worn. Only the basic outfit is, at first.</summary>
     public static IEnumerable<Row> Clothes =>
         managers
             .Select((m, member) => (m, member))
@@ -150,7 +152,7 @@ public static class Staff
                 };
             });
 
-    /// The store sells the sets above, numbered alike.
+    /// <summary>The store sells the sets above, numbered alike.</summary>
     public static IEnumerable<Row> CostumeSets =>
         sets.Select(
             (s, set) =>

@@ -1,6 +1,7 @@
 namespace Mewbay.Data;
 
-/// What the shop at the pool sells, a swimsuit and a tube for each of these guests. The first suit is a present: shells come only from guests who swim.
+/// <summary>What the shop at the pool sells, a swimsuit and a tube for each of these guests. The first suit is a present: shells come only from
+/// guests who swim.</summary>
 public static class Swimwear
 {
     static readonly string[] wearers =
@@ -31,7 +32,7 @@ public static class Swimwear
         "Paprika",
     ];
 
-    /// One number names a guest's suit and tube; 0 is none.
+    /// <summary>One number names a guest's suit and tube; 0 is none.</summary>
     public static int Of(string guest) => Array.IndexOf(wearers, guest) is >= 0 and var n ? 100 + n : 0;
 
     public static IEnumerable<Row> Suits => Rows("Suit", 0);
