@@ -2,13 +2,13 @@ using SkiaSharp;
 
 namespace Mewbay.Art;
 
-/// Every picture of the game by name.
+/// <summary>Every picture of the game by name.</summary>
 public static class Sprites
 {
     public static readonly IReadOnlyList<Family> Families = [.. Things.Families, Skins.Family, Backdrop.Family, .. Characters.Families];
     static readonly Dictionary<string, Family> words = Families.ToDictionary(f => f.Word);
 
-    /// Draws a picture into the box (0, 0, w, h); false when there is none of that name.
+    /// <summary>Draws a picture into the box (0, 0, w, h); false when there is none of that name.</summary>
     public static bool Draw(SKCanvas canvas, string name, float w, float h)
     {
         int slash = name.IndexOf('/');

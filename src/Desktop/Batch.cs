@@ -11,22 +11,23 @@ using Vector3 = Microsoft.Xna.Framework.Vector3;
 
 namespace Mewbay.Desktop;
 
-/// Hands a picture's worth of pieces to the graphics card at once, and then draws them in as few calls as pages, windows and blending allow.
+/// <summary>Hands a picture's worth of pieces to the graphics card at once, and then draws them in as few calls as pages, windows and blending
+/// allow.</summary>
 sealed class Batch : ISurface, IDisposable
 {
-    /// What sticks out by less than a pixel's part isn't seen.
+    /// <summary>What sticks out by less than a pixel's part isn't seen.</summary>
     const float Hair = .1f;
 
-    /// The side of the sheet on which groups are gathered.
+    /// <summary>The side of the sheet on which groups are gathered.</summary>
     const int Aside = 1024;
     static readonly RasterizerState scissor = new() { CullMode = CullMode.None, ScissorTestEnable = true };
     static readonly BlendState add = Blending(Card.One, Card.One),
         multiply = Blending(Card.DestinationColor, Card.InverseSourceAlpha);
 
-    /// Pieces that are drawn with one call, from `First` on.
+    /// <summary>Pieces that are drawn with one call, from `First` on.</summary>
     readonly record struct Run(Page Page, Blend Blend, Area Window, int First, bool Aside);
 
-    /// What is gathered beside the picture, to be shown as one: where it lies there and in the picture, and how.
+    /// <summary>What is gathered beside the picture, to be shown as one: where it lies there and in the picture, and how.</summary>
     readonly record struct Group(Area Slot, Vector2 Corner, byte Alpha, Area Window);
 
     readonly GraphicsDevice device;
@@ -39,7 +40,7 @@ sealed class Batch : ISurface, IDisposable
     Area whole;
     int count;
 
-    /// The sheet beside the picture, filled row by row.
+    /// <summary>The sheet beside the picture, filled row by row.</summary>
     Page? aside;
     Group? group;
     Vector2 free;
@@ -61,7 +62,7 @@ sealed class Batch : ISurface, IDisposable
             AlphaDestinationBlend = Card.One,
         };
 
-    /// Makes room for so many pieces.
+    /// <summary>Makes room for so many pieces.</summary>
     void Grow(int pieces)
     {
         Array.Resize(ref corners, pieces * 4);
@@ -150,7 +151,7 @@ sealed class Batch : ISurface, IDisposable
         corners[i + 3] = new(new Vector3(d.X, d.Y, 0), color, new(from.Left * u, from.Bottom * v));
     }
 
-    /// What of a piece of a page is seen when only a part of its box is.
+    /// <summary>What of a piece of a page is seen when only a part of its box is.</summary>
     static Area Part(in Area from, in Area box, in Area seen)
     {
         float x = from.Width / box.Width,
@@ -166,7 +167,7 @@ sealed class Batch : ISurface, IDisposable
     static bool Holds(in Area window, Vector2 low, Vector2 high) =>
         low.X >= window.Left - Hair && low.Y >= window.Top - Hair && high.X <= window.Right + Hair && high.Y <= window.Bottom + Hair;
 
-    /// Draws everything over a ground of one colour.
+    /// <summary>Draws everything over a ground of one colour.</summary>
     public void End(Color ground)
     {
         vertices.SetData(corners, 0, Math.Max(1, count) * 4, SetDataOptions.Discard);
@@ -208,7 +209,7 @@ sealed class Batch : ISurface, IDisposable
         }
     }
 
-    /// The whole pixels of an area.
+    /// <summary>The whole pixels of an area.</summary>
     static Area Even(Area area) => new(MathF.Round(area.Left), MathF.Round(area.Top), MathF.Round(area.Right), MathF.Round(area.Bottom));
 
     static Rectangle Whole(Area area)

@@ -1,18 +1,18 @@
 namespace Mewbay.Desktop;
 
-/// The player's folder belongs to one running game: of two, the later save would win. The system takes the claim back,
-/// however the game ends.
+/// <summary>The player's folder belongs to one running game: of two, the later save would win. The system takes the claim back,
+/// however the game ends.</summary>
 static class Claim
 {
     const string File = "running";
 
-    /// How long a game that is just ending may take for its last save.
+    /// <summary>How long a game that is just ending may take for its last save.</summary>
     static readonly TimeSpan patience = TimeSpan.FromSeconds(2);
 
-    /// What Windows, Linux and macOS answer when somebody else holds a file.
+    /// <summary>What Windows, Linux and macOS answer when somebody else holds a file.</summary>
     static readonly int[] held = [32, 11, 35];
 
-    /// False when another game has the folder. Where nothing can be written there is nothing to claim either.
+    /// <summary>False when another game has the folder. Where nothing can be written there is nothing to claim either.</summary>
     public static bool Take(string folder, out FileStream? claim)
     {
         claim = null;

@@ -2,7 +2,7 @@ using Mewbay.Engine;
 
 namespace Mewbay.Desktop;
 
-/// The log: a file among the player's files, and the console. The file of the game before is kept.
+/// <summary>The log: a file among the player's files, and the console. The file of the game before is kept.</summary>
 sealed class Diary : ILog
 {
     const string File = "mewbay.log",

@@ -10,10 +10,10 @@ using Vector2 = System.Numerics.Vector2;
 
 namespace Mewbay.Desktop;
 
-/// The window: it shows the world, passes on what the player does, and keeps the time.
+/// <summary>The window: it shows the world, passes on what the player does, and keeps the time.</summary>
 class MainWindow : Microsoft.Xna.Framework.Game, IWindow
 {
-    /// How much of the screen's height a new window takes.
+    /// <summary>How much of the screen's height a new window takes.</summary>
     const double Share = .9;
     const int IconSize = 128;
     static readonly TimeSpan Nap = TimeSpan.FromSeconds(20);
@@ -37,11 +37,11 @@ class MainWindow : Microsoft.Xna.Framework.Game, IWindow
 
     public bool Complete => painter.Complete;
 
-    /// `begin` puts into a new world what is to be played.
+    /// <summary>`begin` puts into a new world what is to be played.</summary>
     public MainWindow(Options options, ILog log, Action<World> begin)
         : this(options, log, begin, new DiskFiles(options.Data), Share) { }
 
-    /// A small window that changes none of the player's files. It only knows his language.
+    /// <summary>A small window that changes none of the player's files. It only knows his language.</summary>
     public static MainWindow Small(Options options, ILog log, Action<World> begin)
     {
         var files = new MemoryFiles();
@@ -123,8 +123,8 @@ class MainWindow : Microsoft.Xna.Framework.Game, IWindow
         base.Update(time);
     }
 
-    /// Losing the focus is no pause, being minimised is.
-    void Hide(bool now)
+    /// <summary>Losing the focus is no pause, being minimised is.</summary>
+    protected void Hide(bool now)
     {
         if (hidden == now)
             return;
@@ -133,7 +133,7 @@ class MainWindow : Microsoft.Xna.Framework.Game, IWindow
         world.Pause(hidden);
     }
 
-    /// Nobody tells that the machine falls asleep; that time is missing tells it afterwards.
+    /// <summary>Nobody tells that the machine falls asleep; that time is missing tells it afterwards.</summary>
     void Watch()
     {
         var (now, before) = (DateTime.UtcNow, seen);
@@ -142,7 +142,7 @@ class MainWindow : Microsoft.Xna.Framework.Game, IWindow
             world.Wake(before.ToLocalTime());
     }
 
-    /// The design fits the picture and stands in its middle.
+    /// <summary>The design fits the picture and stands in its middle.</summary>
     static (float Scale, Vector2 Corner) Fit(Vector2 picture)
     {
         float scale = Math.Min(picture.X / World.Design.X, picture.Y / World.Design.Y);
@@ -164,7 +164,7 @@ class MainWindow : Microsoft.Xna.Framework.Game, IWindow
         base.Draw(time);
     }
 
-    /// Paints into the window, or into something else.
+    /// <summary>Paints into the window, or into something else.</summary>
     void Paint(RenderTarget2D? target = null)
     {
         GraphicsDevice.SetRenderTarget(target);
@@ -178,7 +178,7 @@ class MainWindow : Microsoft.Xna.Framework.Game, IWindow
         GraphicsDevice.SetRenderTarget(null);
     }
 
-    /// Plays a number of frames, keeps the last one and ends.
+    /// <summary>Plays a number of frames, keeps the last one and ends.</summary>
     void Film(string file)
     {
         using var target = new RenderTarget2D(GraphicsDevice, 540, 960);

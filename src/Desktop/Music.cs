@@ -4,10 +4,10 @@ using NVorbis;
 
 namespace Mewbay.Desktop;
 
-/// A long piece, read from its file while it plays.
+/// <summary>A long piece, read from its file while it plays.</summary>
 sealed class Music
 {
-    /// Samples that are read at once, for each channel, and how many such portions wait to be played.
+    /// <summary>Samples that are read at once, for each channel, and how many such portions wait to be played.</summary>
     const int Portion = 16384,
         Ahead = 4;
 
@@ -52,7 +52,7 @@ sealed class Music
         reader.Dispose();
     }
 
-    /// The samples of a file. A piece that loops goes on from its end to its beginning without a gap.
+    /// <summary>The samples of a file. A piece that loops goes on from its end to its beginning without a gap.</summary>
     internal sealed class Reader(string file, bool loops) : IDisposable
     {
         readonly VorbisReader vorbis = new(file);
@@ -61,7 +61,7 @@ sealed class Music
         public int Channels => vorbis.Channels;
         public long Length => vorbis.TotalSamples;
 
-        /// Fills the samples, left and right in turn; fewer come only at the very end.
+        /// <summary>Fills the samples, left and right in turn; fewer come only at the very end.</summary>
         public int Read(float[] samples)
         {
             int count = 0;

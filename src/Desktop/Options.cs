@@ -2,7 +2,7 @@ using Mewbay.Engine;
 
 namespace Mewbay.Desktop;
 
-/// What the command line says. Everything has a default that plays the game.
+/// <summary>What the command line says. Everything has a default that plays the game.</summary>
 sealed class Options(string[] args)
 {
     public const string Help = """
@@ -18,15 +18,15 @@ sealed class Options(string[] args)
 
     public string? this[string name] => Array.IndexOf(args, "--" + name) is >= 0 and var i && i + 1 < args.Length ? args[i + 1] : null;
 
-    /// The player's files.
+    /// <summary>The player's files.</summary>
     public string Data =>
         this["data"]
         ?? Path.Combine(Environment.GetFolderPath(Environment.SpecialFolder.LocalApplicationData, Environment.SpecialFolderOption.Create), "Mewbay");
 
-    /// The players' backups, perhaps those of several machines.
+    /// <summary>The players' backups, perhaps those of several machines.</summary>
     public string Backups => this["backups"] ?? Made(Path.Combine(Data, "Backups"));
 
-    /// A folder that can't be made is missed by whoever needs it.
+    /// <summary>A folder that can't be made is missed by whoever needs it.</summary>
     static string Made(string folder)
     {
         try
@@ -39,7 +39,7 @@ sealed class Options(string[] args)
 
     public string Resources => this["resources"] ?? ResourceFolder.Nearest;
 
-    /// Settings stand in the environment, so that no secret is part of the program.
+    /// <summary>Settings stand in the environment, so that no secret is part of the program.</summary>
     public static Settings Settings
     {
         get

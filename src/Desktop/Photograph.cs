@@ -4,8 +4,8 @@ using Microsoft.Xna.Framework.Graphics;
 
 namespace Mewbay.Desktop;
 
-/// A piece of what the window showed at one moment. It is fetched from the card strip by strip, one a frame, and saved on a thread
-/// of its own, so that the game never stops for it.
+/// <summary>A piece of what the window showed at one moment. It is fetched from the card strip by strip, one a frame, and saved on a thread
+/// of its own, so that the game never stops for it.</summary>
 sealed class Photograph(RenderTarget2D picture, Rectangle piece, Func<Pixels, string?> save, Action<string?> taken)
 {
     const int Strip = 240;
@@ -14,7 +14,7 @@ sealed class Photograph(RenderTarget2D picture, Rectangle piece, Func<Pixels, st
     int fetched;
     Task<string?>? saving;
 
-    /// One frame's work; true when the picture has been handed over.
+    /// <summary>One frame's work; true when the picture has been handed over.</summary>
     public bool Develop()
     {
         if (fetched < piece.Height)

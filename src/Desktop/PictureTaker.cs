@@ -5,7 +5,7 @@ using Mewbay.Game;
 
 namespace Mewbay.Desktop;
 
-/// Plays a little without a window and draws what is to be seen then.
+/// <summary>Plays a little without a window and draws what is to be seen then.</summary>
 static class PictureTaker
 {
     public static int Run(Options options)

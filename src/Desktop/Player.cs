@@ -5,8 +5,8 @@ using Vector2 = System.Numerics.Vector2;
 
 namespace Mewbay.Desktop;
 
-/// Passes on what the player's hands do. It hears of everything as it happens, so that not even the shortest tap is lost;
-/// a finger arrives as a mouse.
+/// <summary>Passes on what the player's hands do. It hears of everything as it happens, so that not even the shortest tap is lost;
+/// a finger arrives as a mouse.</summary>
 static unsafe class Player
 {
     const int Left = 1;
@@ -29,7 +29,7 @@ static unsafe class Player
     static Input input = null!;
     static Func<Vector2, Vector2> toDesign = null!;
 
-    /// `toDesign` turns a place in the window into one in the design.
+    /// <summary>`toDesign` turns a place in the window into one in the design.</summary>
     public static void Listen(Input input, Func<Vector2, Vector2> toDesign)
     {
         (Player.input, Player.toDesign) = (input, toDesign);

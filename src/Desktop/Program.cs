@@ -11,6 +11,7 @@ if (options.AsksForHelp)
 }
 if (options["picture"] != null)
     return PictureTaker.Run(options);
+Sdl.Prepare();
 bool free = Claim.Take(options.Data, out var claim);
 using var held = claim;
 ILog log = free ? new Diary(options.Data) : new TextLog(Console.Out);

@@ -5,17 +5,18 @@ using Microsoft.Xna.Framework;
 
 namespace Mewbay.Desktop;
 
-/// What the window's library can do and MonoGame doesn't pass on.
+/// <summary>What the window's library can do and MonoGame doesn't pass on.</summary>
 static unsafe partial class Sdl
 {
     const string Library = "SDL2";
     const uint Minimized = 0x40,
         FourBytes = 0x16762004;
-    static readonly string[] names = ["SDL2", "libSDL2-2.0.so.0", "libSDL2-2.0.0.dylib"];
+    // Whole names: a plain "SDL2" would be found first in the system of whoever develops with it.
+    static readonly string[] names = ["SDL2.dll", "libSDL2-2.0.so.0", "libSDL2-2.0.0.dylib"];
 
     static Sdl() => NativeLibrary.SetDllImportResolver(typeof(Sdl).Assembly, Find);
 
-    /// The very library that MonoGame uses, whatever it is called on this system.
+    /// <summary>The very library that MonoGame uses, whatever it is called on this system.</summary>
     static nint Find(string library, Assembly assembly, DllImportSearchPath? path)
     {
         if (library == Library)
@@ -25,12 +26,24 @@ static unsafe partial class Sdl
         return 0;
     }
 
-    /// Draws into memory instead of onto a screen. Only before the first window.
-    public static void WithoutDisplay() => SDL_SetHint("SDL_VIDEODRIVER", "offscreen");
+    /// <summary>Before the first window: Windows would blow up its picture where texts are enlarged, and hide the list from which Chinese and
+    /// Japanese players choose their characters.</summary>
+    public static void Prepare()
+    {
+        SDL_SetHint("SDL_WINDOWS_DPI_AWARENESS", "permonitorv2");
+        SDL_SetHint("SDL_IME_SHOW_UI", "1");
+    }
+
+    /// <summary>Draws into memory instead of onto a screen, which Windows can't. Only before the first window.</summary>
+    public static void WithoutDisplay()
+    {
+        if (!OperatingSystem.IsWindows())
+            SDL_SetHint("SDL_VIDEODRIVER", "offscreen");
+    }
 
     public static bool IsMinimized(nint window) => (SDL_GetWindowFlags(window) & Minimized) != 0;
 
-    /// What the task bars leave free of each screen.
+    /// <summary>What the task bars leave free of each screen.</summary>
     public static IEnumerable<Rectangle> Screens() =>
         Enumerable
             .Range(0, Math.Max(0, SDL_GetNumVideoDisplays()))
@@ -48,7 +61,7 @@ static unsafe partial class Sdl
         set => SDL_SetClipboardText(value);
     }
 
-    /// Whether the system offers its keyboard or its input method.
+    /// <summary>Whether the system offers its keyboard or its input method.</summary>
     public static bool Typing
     {
         set
@@ -70,15 +83,15 @@ static unsafe partial class Sdl
         }
     }
 
-    /// Shows every event to the watcher at the moment it happens. The library forgets its watchers when a window closes,
-    /// but not always.
+    /// <summary>Shows every event to the watcher at the moment it happens. The library forgets its watchers when a window closes,
+    /// but not always.</summary>
     public static void Watch(delegate* unmanaged[Cdecl]<nint, Event*, int> watcher)
     {
         SDL_DelEventWatch(watcher, 0);
         SDL_AddEventWatch(watcher, 0);
     }
 
-    /// Reads a piece of the picture that is being drawn into, without the copies that a texture's data would take.
+    /// <summary>Reads a piece of the picture that is being drawn into, without the copies that a texture's data would take.</summary>
     public static void Read(Rectangle piece, Span<byte> pixels)
     {
         const uint rgba = 0x1908,
@@ -101,7 +114,7 @@ static unsafe partial class Sdl
         Wheel = 0x403,
     }
 
-    /// The fields of all events that the game hears, each at its place.
+    /// <summary>The fields of all events that the game hears, each at its place.</summary>
     [StructLayout(LayoutKind.Explicit, Size = 56)]
     public struct Event
     {

@@ -3,7 +3,7 @@ using Microsoft.Xna.Framework.Audio;
 
 namespace Mewbay.Desktop;
 
-/// Plays the sounds of a folder. Without a sound card it stays silent.
+/// <summary>Plays the sounds of a folder. Without a sound card it stays silent.</summary>
 sealed class Speaker(string folder, ILog log) : ISound
 {
     readonly Dictionary<string, string[]> files = [];
@@ -41,7 +41,7 @@ sealed class Speaker(string folder, ILog log) : ISound
         return voice;
     }
 
-    /// One of a sound's files; where there are several, never the same twice in a row.
+    /// <summary>One of a sound's files; where there are several, never the same twice in a row.</summary>
     internal string? File(string sound)
     {
         if (!files.TryGetValue(sound, out var all))
@@ -55,7 +55,7 @@ sealed class Speaker(string folder, ILog log) : ISound
         return all.FirstOrDefault();
     }
 
-    /// Files are called "05-get-apple.wav": the game knows the number, people the words.
+    /// <summary>Files are called "05-get-apple.wav": the game knows the number, people the words.</summary>
     string[] Find(string sound)
     {
         var place = Path.Combine(folder, Path.GetDirectoryName(sound)!);
@@ -75,7 +75,7 @@ sealed class Speaker(string folder, ILog log) : ISound
             player.Play();
         }
 
-        /// Whether the sound has come to its end; its player is given back then.
+        /// <summary>Whether the sound has come to its end; its player is given back then.</summary>
         public bool Left()
         {
             if (player is not { State: SoundState.Stopped })

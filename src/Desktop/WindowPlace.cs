@@ -4,7 +4,7 @@ using Microsoft.Xna.Framework;
 
 namespace Mewbay.Desktop;
 
-/// Remembers where the window stood and how large it was.
+/// <summary>Remembers where the window stood and how large it was.</summary>
 sealed class WindowPlace(IFiles files)
 {
     const string File = "window.txt";
@@ -27,7 +27,7 @@ sealed class WindowPlace(IFiles files)
 
     public (int Width, int Height)? Size => kept.IsEmpty ? null : (kept.Width, kept.Height);
 
-    /// Puts the window where it stood, unless that screen is gone.
+    /// <summary>Puts the window where it stood, unless that screen is gone.</summary>
     public void Restore(GameWindow window)
     {
         var bar = new Rectangle(kept.X + Grip, kept.Y, Math.Max(0, kept.Width - 2 * Grip), Grip);

@@ -2,7 +2,7 @@ using Mewbay.Engine;
 
 namespace Mewbay.Game;
 
-/// Where a game begins, in a window or without one.
+/// <summary>Where a game begins, in a window or without one.</summary>
 public static class Start
 {
     public static void Begin(World world)
@@ -14,7 +14,7 @@ public static class Start
         world.Scenes.Open("Title");
     }
 
-    /// The player's resort is open in another window: says so instead, and changes nothing.
+    /// <summary>The player's resort is open in another window: says so instead, and changes nothing.</summary>
     public static void Refuse(World world)
     {
         PopupAttribute.RegisterAll(world.Screens);

@@ -11,7 +11,7 @@ public class SeamTests
 {
     static readonly DateTime noon = new(2026, 5, 1, 12, 0, 0, DateTimeKind.Utc);
 
-    /// A time server on this machine that answers with `length` bytes and the given time.
+    /// <summary>A time server on this machine that answers with `length` bytes and the given time.</summary>
     static async Task Serve(UdpClient server, int length, DateTime time)
     {
         while (true)

@@ -11,20 +11,22 @@ using Blend = Mewbay.Engine.Blend;
 
 namespace Mewbay.Tests;
 
-/// The real window, drawing into memory. One evening in it serves all tests: a process can have one window only, because
-/// MonoGame would call the graphics library at the place where the first one had loaded it, and crash.
+/// <summary>The real window, drawing into memory. One evening in it serves all tests: a process can have one window only, because
+/// MonoGame would call the graphics library at the place where the first one had loaded it, and crash.</summary>
 public sealed class Evening : IDisposable
 {
-    /// Frames until the player's hands have done everything and the world has heard of it.
+    /// <summary>Frames until the player's hands have done everything and the world has heard of it.</summary>
     const int Acts = 12;
     readonly string folder = Directory.CreateTempSubdirectory("mewbay").FullName;
     int frames;
     TextField field = null!;
 
-    /// What the window and a picture without a window showed at the same moment.
+    /// <summary>What the window and a picture without a window showed at the same moment.</summary>
     public SKBitmap? Window,
         Alone;
-    public int Taps;
+    public int Taps,
+        Backs;
+    public readonly List<bool> Pauses = [];
     public string Typed = "",
         Shown = "";
     public string? Missing;
@@ -32,7 +34,7 @@ public sealed class Evening : IDisposable
     public Evening()
     {
         Sdl.WithoutDisplay();
-        File.WriteAllText(Path.Combine(folder, "window.txt"), "0 0 540 960");
+        File.WriteAllText(Path.Combine(folder, "window.txt"), "0 0 700 960");
         try
         {
             using var stage = new Stage(this);
@@ -44,18 +46,29 @@ public sealed class Evening : IDisposable
         }
     }
 
+    /// <summary>Counts how often the back key was pressed.</summary>
+    sealed class Ear(Evening evening) : Node, ITicks
+    {
+        public void Tick() => evening.Backs += World.Input.Hit(Key.Back) ? 1 : 0;
+    }
+
     sealed class Stage(Evening evening) : MainWindow(new Options(["--data", evening.folder]), new StrictLog(), evening.Begin)
     {
         protected override void Draw(GameTime time)
         {
             base.Draw(time);
             evening.Act();
+            if (evening.frames == 3)
+            {
+                Hide(true);
+                Hide(false);
+            }
             if (evening.Alone == null && evening.frames >= Acts && Complete)
                 evening.Look(World.Current, Exit);
         }
     }
 
-    /// Everything that can be drawn, in all its ways, a button and a field.
+    /// <summary>Everything that can be drawn, in all its ways, a button and a field.</summary>
     void Begin(World world)
     {
         var root = world.Root.Add(
@@ -66,6 +79,8 @@ public sealed class Evening : IDisposable
                 Pivot = default,
             }
         );
+        root.Add(new Ear(this));
+        world.Paused += Pauses.Add;
         void Put(Node node, float x, float y) => (root.Add(node).Anchor, node.Position) = (default, new(x, y));
         var style = new TextStyle(Engine.Face.Title, 54, Rgba.White)
         {
@@ -109,11 +124,18 @@ public sealed class Evening : IDisposable
     {
         switch (++frames)
         {
+            case 4:
+                for (byte repeated = 0; repeated < 2; repeated++)
+                    Sdl.Push(new() { Type = Sdl.Happening.KeyDown, Key = 27, Repeated = repeated });
+                break;
+            case 6:
+                Sdl.Push(new() { Type = Sdl.Happening.KeyDown, Key = 27, Repeated = 1 });
+                break;
             case 5:
-                Tap(270, 150);
+                Tap(390, 150);
                 break;
             case 7:
-                Tap(270, 850);
+                Tap(350, 850);
                 break;
             case 9:
                 Write(Sdl.Happening.Composing, "하");
@@ -139,7 +161,7 @@ public sealed class Evening : IDisposable
         Alone = SKBitmap.Decode(file);
     }
 
-    /// Down and up between two frames.
+    /// <summary>Down and up between two frames.</summary>
     static void Tap(int x, int y)
     {
         foreach (var what in new[] { Sdl.Happening.MouseDown, Sdl.Happening.MouseUp })
@@ -191,6 +213,12 @@ public sealed class WindowTests : IClassFixture<Evening>
     public void Even_the_shortest_tap_is_felt() => Assert.Equal(1, evening.Taps);
 
     [Fact]
+    public void A_key_that_is_held_is_pressed_once() => Assert.Equal(1, evening.Backs);
+
+    [Fact]
+    public void A_window_that_is_minimised_pauses_the_game() => Assert.Equal([true, false], evening.Pauses.Take(2));
+
+    [Fact]
     public void Korean_syllables_show_while_they_are_put_together()
     {
         Assert.Equal("한글", evening.Typed);
@@ -230,7 +258,7 @@ public sealed class WindowTests : IClassFixture<Evening>
         string Log() => File.Exists(Path.Combine(folder, "mewbay.log")) ? File.ReadAllText(Path.Combine(folder, "mewbay.log")) : "";
     }
 
-    /// Somebody who has answered the questions of the first start.
+    /// <summary>Somebody who has answered the questions of the first start.</summary>
     static string NewPlayer()
     {
         var folder = Directory.CreateTempSubdirectory("mewbay").FullName;

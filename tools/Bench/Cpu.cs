@@ -3,7 +3,7 @@ using System.Runtime.InteropServices;
 
 namespace Mewbay.Bench;
 
-/// The time that this thread has worked, which other programs on the machine don't lengthen.
+/// <summary>The time that this thread has worked, which other programs on the machine don't lengthen.</summary>
 static partial class Cpu
 {
     const int ThisThread = 3;

@@ -6,12 +6,12 @@ using static Mewbay.Game.Kit;
 
 namespace Mewbay.Bench;
 
-/// What is measured: a developed resort on a busy evening, and screens over it.
+/// <summary>What is measured: a developed resort on a busy evening, and screens over it.</summary>
 static class Scene
 {
     public const int Guests = 30;
 
-    /// Everything that can be bought stands in the rooms, and somebody fresh works at each table.
+    /// <summary>Everything that can be bought stands in the rooms, and somebody fresh works at each table.</summary>
     public static void Furnish()
     {
         foreach (var room in ScreenControl.instance.Rooms)
@@ -29,7 +29,7 @@ static class Scene
             skill.Skill_massage_get = 1;
     }
 
-    /// The collection book is full.
+    /// <summary>The collection book is full.</summary>
     public static void MeetEverybody()
     {
         Json_Guest.instance.Rows.ForEach(guest => guest.Guest_Get = 1);
@@ -39,7 +39,7 @@ static class Scene
             staff.Staff_Business_get = 2;
     }
 
-    /// All guests are in sight at once, walking up and down the room.
+    /// <summary>All guests are in sight at once, walking up and down the room.</summary>
     public static void Crowd()
     {
         var floor = MassageManager.instance.Room.Floor;
@@ -51,7 +51,7 @@ static class Scene
         }
     }
 
-    /// Guests come until no more can swim.
+    /// <summary>Guests come until no more can swim.</summary>
     public static void FillPark()
     {
         while (WaterparkManager.instance.pool_count < WaterparkManager.MostSwimmers)
@@ -62,7 +62,7 @@ static class Scene
         }
     }
 
-    /// The line stays full, everybody is served at once, and nobody picks up what they leave.
+    /// <summary>The line stays full, everybody is served at once, and nobody picks up what they leave.</summary>
     public static void Serve()
     {
         if (WaitingManager.instance.Count < Guests)
@@ -74,7 +74,7 @@ static class Scene
     }
 }
 
-/// A screen with so many pictures that nobody has seen before.
+/// <summary>A screen with so many pictures that nobody has seen before.</summary>
 sealed class Gallery : Popup
 {
     public const int Pictures = 150;

@@ -3,7 +3,7 @@ using Mewbay.Game;
 
 namespace Mewbay.Bench;
 
-/// What the player's tables cost the frame, on a real disk. The disk itself works beside it.
+/// <summary>What the player's tables cost the frame, on a real disk. The disk itself works beside it.</summary>
 static class TableFigures
 {
     public static void Run()

@@ -6,7 +6,7 @@ using Microsoft.Xna.Framework;
 
 namespace Mewbay.Bench;
 
-/// Plays in the real window and clocks every frame: what the game's own thread works for it, and what passes on the clock.
+/// <summary>Plays in the real window and clocks every frame: what the game's own thread works for it, and what passes on the clock.</summary>
 sealed class WindowFigures : MainWindow
 {
     const int Warm = 300,
@@ -55,7 +55,7 @@ sealed class WindowFigures : MainWindow
         Console.WriteLine($"{what}: {Of(f => f.Cpu):F2} ms of work, {Of(f => f.Wall):F2} ms by the clock");
     }
 
-    /// What happens, and for how many frames it is watched.
+    /// <summary>What happens, and for how many frames it is watched.</summary>
     IEnumerator<int> Acts()
     {
         while (!Complete)
@@ -134,7 +134,7 @@ sealed class WindowFigures : MainWindow
         Exit();
     }
 
-    /// A memory card or an old disk takes so long for each write.
+    /// <summary>A memory card or an old disk takes so long for each write.</summary>
     sealed class SlowDisk(IFiles files) : IFiles
     {
         const int Milliseconds = 100;

@@ -3,7 +3,7 @@ using Mewbay.Game;
 
 namespace Mewbay.Bench;
 
-/// How fast time can pass without a window.
+/// <summary>How fast time can pass without a window.</summary>
 static class WorldFigures
 {
     public static void Run()
@@ -36,7 +36,7 @@ static class WorldFigures
         return count * 1e3 / (Cpu.Milliseconds - start);
     }
 
-    /// A resort that has just opened.
+    /// <summary>A resort that has just opened.</summary>
     static World Resort()
     {
         var platform = new Platform { Resources = new ResourceFolder(ResourceFolder.Nearest), Log = new TextLog(TextWriter.Null) };

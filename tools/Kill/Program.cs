@@ -29,7 +29,7 @@ Console.WriteLine($"{times} times killed, {early} of them while loading; {last} 
 Directory.Delete(files, recursive: true);
 return 0;
 
-/// Counts in many tables at once. Now and then it waits for the disk, and says how far it is.
+/// <summary>Counts in many tables at once. Now and then it waits for the disk, and says how far it is.</summary>
 static int Play(string folder, int saved)
 {
     var log = new StrictLog();

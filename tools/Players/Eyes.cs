@@ -5,17 +5,17 @@ using Mewbay.Game;
 
 namespace Mewbay.Players;
 
-/// Where somebody taps who wants a thing that he sees: anywhere on it, as long as nothing lies over that spot.
-/// He knows pictures only, no boxes, so what is seen and can't be touched will hold him up.
+/// <summary>Where somebody taps who wants a thing that he sees: anywhere on it, as long as nothing lies over that spot.
+/// He knows pictures only, no boxes, so what is seen and can't be touched will hold him up.</summary>
 public sealed class Eyes(World world, Chance chance)
 {
-    /// What is larger is light, air or ground.
+    /// <summary>What is larger is light, air or ground.</summary>
     const float Largest = 700;
 
-    /// One looks through the frame of a lesson's light.
+    /// <summary>One looks through the frame of a lesson's light.</summary>
     const string Frame = "ui/spot";
 
-    /// Pictures are round more often than not: their corners are empty.
+    /// <summary>Pictures are round more often than not: their corners are empty.</summary>
     const float Sure = .4f;
 
     readonly record struct Patch(Vector2 Size, Matrix3x2 At, Area Window)
@@ -30,7 +30,7 @@ public sealed class Eyes(World world, Chance chance)
         }
     }
 
-    /// None when nothing of it is to be seen.
+    /// <summary>None when nothing of it is to be seen.</summary>
     public Vector2? Spot(Node thing)
     {
         var all = Look();

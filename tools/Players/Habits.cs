@@ -1,30 +1,30 @@
 namespace Mewbay.Players;
 
-/// What a settler does besides running his resort. Each tells whether it outruns the prices.
+/// <summary>What a settler does besides running his resort. Each tells whether it outruns the prices.</summary>
 [Flags]
 public enum Habits
 {
     None,
 
-    /// Takes the day's gift from the calendar.
+    /// <summary>Takes the day's gift from the calendar.</summary>
     Gifts = 1,
 
-    /// Sees every ad that pays.
+    /// <summary>Sees every ad that pays.</summary>
     Posters = 2,
 
-    /// Buys furniture for crystals.
+    /// <summary>Buys furniture for crystals.</summary>
     Looks = 4,
 
-    /// Buys apples for crystals.
+    /// <summary>Buys apples for crystals.</summary>
     Bags = 8,
 
-    /// Hires managers and promotes them. Without it, the guide doesn't ask for them.
+    /// <summary>Hires managers and promotes them. Without it, the guide doesn't ask for them.</summary>
     Managers = 16,
 
-    /// Hires nobody, and lets the one masseur work until he drops: a guest who waits has to tell where he is.
+    /// <summary>Hires nobody, and lets the one masseur work until he drops: a guest who waits has to tell where he is.</summary>
     Alone = 32,
 
-    /// Turns the lucky wheel whenever it or one of its ads is ready.
+    /// <summary>Turns the lucky wheel whenever it or one of its ads is ready.</summary>
     Wheel = 64,
     All = Gifts | Posters | Looks | Bags | Managers | Wheel,
 }

@@ -5,22 +5,22 @@ namespace Mewbay.Players;
 
 public sealed class StuckException(string what) : Exception(what);
 
-/// Looks for what nobody holds and nobody frees: tables, chairs, staff and places in a line belong to a guest who is there, or to none.
-/// And for what stands still: somebody must come, move up, and get rid of a screen, and managers must do their work and rest from it.
+/// <summary>Looks for what nobody holds and nobody frees: tables, chairs, staff and places in a line belong to a guest who is there, or to none.
+/// And for what stands still: somebody must come, move up, and get rid of a screen, and managers must do their work and rest from it.</summary>
 public sealed class Health
 {
-    /// A visit takes two or three minutes at most, without the time in which a guest waits to be served.
+    /// <summary>A visit takes two or three minutes at most, without the time in which a guest waits to be served.</summary>
     const double Patience = 300;
 
-    /// In the park one may stroll, lie in the sun and swim.
+    /// <summary>In the park one may stroll, lie in the sun and swim.</summary>
     const double Leisure = 900;
 
-    /// No more guests come while so many wait.
+    /// <summary>No more guests come while so many wait.</summary>
     const int FullLine = 30;
 
     readonly Dictionary<Guest_BehaviourTree, (Guest_State State, double Since)> states = [];
 
-    /// How long something has been so, also over a restart: players without sense close the game every few minutes.
+    /// <summary>How long something has been so, also over a restart: players without sense close the game every few minutes.</summary>
     readonly Dictionary<object, double> lasted = [];
     HashSet<Guest_BehaviourTree> here = [],
         line = [];

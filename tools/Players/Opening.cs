@@ -4,7 +4,7 @@ using Mewbay.Game;
 
 namespace Mewbay.Players;
 
-/// The way into the game, without a window.
+/// <summary>The way into the game, without a window.</summary>
 static class Opening
 {
     public static World Enter(string resources, MemoryFiles files, int seed, DateTime now)
@@ -26,7 +26,7 @@ static class Opening
         return world;
     }
 
-    /// Plays on until the resort is open.
+    /// <summary>Plays on until the resort is open.</summary>
     public static void Wait(World world)
     {
         if (!HeadStart.Open(world))

@@ -4,10 +4,10 @@ using Mewbay.Game;
 
 namespace Mewbay.Players;
 
-/// A new player who does as he is told: he taps what is lit, goes on when somebody has spoken, and closes what is in his way.
+/// <summary>A new player who does as he is told: he taps what is lit, goes on when somebody has spoken, and closes what is in his way.</summary>
 public sealed class Pupil(string resources, int seed, DateTime now, int language = 1, Mishap mishap = Mishap.None, ITypesetter? type = null)
 {
-    /// The first massage alone takes half a minute.
+    /// <summary>The first massage alone takes half a minute.</summary>
     const double Patience = 60;
     readonly MemoryFiles files = new();
     readonly List<string> seen = [];
@@ -16,7 +16,7 @@ public sealed class Pupil(string resources, int seed, DateTime now, int language
     double since;
     int restarts;
 
-    /// Everything that was new to him.
+    /// <summary>Everything that was new to him.</summary>
     public IReadOnlyList<string> Seen => seen;
     public World World => world;
 
@@ -24,7 +24,7 @@ public sealed class Pupil(string resources, int seed, DateTime now, int language
     AlphaModule? Light => world.Screens.Front.Below<AlphaModule>().FirstOrDefault(light => light.On);
     Dialogue Dialogue => world.Screens.Front.Below<Dialogue>().First();
 
-    /// Everything that is taught in the first rooms, without the hours in between.
+    /// <summary>Everything that is taught in the first rooms, without the hours in between.</summary>
     public void LearnAll()
     {
         Until(() => GameManager.instance is { isGameInitialize: true });
@@ -47,14 +47,14 @@ public sealed class Pupil(string resources, int seed, DateTime now, int language
         Until(() => Json_Tutorial_New.instance.IsDone(t => t.Tutorial_Fishingrod_Fixing_Complete), ComeBack);
     }
 
-    /// Whoever comes back to the resort goes on where he stopped, at the dock.
+    /// <summary>Whoever comes back to the resort goes on where he stopped, at the dock.</summary>
     static void ComeBack()
     {
         if (GameManager.instance is { isGameInitialize: true, PlayerIsFree: true } && ScreenControl.instance.Room_Num != RoomNumber.Dock)
             ScreenControl.instance.Jump(RoomNumber.Dock);
     }
 
-    /// The builders have left, and the first wig stand was bought.
+    /// <summary>The builders have left, and the first wig stand was bought.</summary>
     static void OpenSalon()
     {
         Money.Honor.Get(RoomPlan.Hair.Opening!.Honor);
@@ -64,7 +64,7 @@ public sealed class Pupil(string resources, int seed, DateTime now, int language
         Grant.Piece(Json_Object_Hair.instance.List_Hair_SaleStand[0].index);
     }
 
-    /// As many massages do.
+    /// <summary>As many massages do.</summary>
     static void Tire()
     {
         if (!Json_Tutorial_New.instance.IsDone(t => t.Tutorial_Rest_BuyCushion))
@@ -72,10 +72,10 @@ public sealed class Pupil(string resources, int seed, DateTime now, int language
                 masseur.tired = masseur.hp;
     }
 
-    /// Is told of everything that is new to him.
+    /// <summary>Is told of everything that is new to him.</summary>
     public Action<string> Notes { private get; init; } = _ => { };
 
-    /// Plays until it is so.
+    /// <summary>Plays until it is so.</summary>
     public void Until(Func<bool> end, Action? watch = null)
     {
         if (world == null)
@@ -140,11 +140,11 @@ public sealed class Pupil(string resources, int seed, DateTime now, int language
         world.Input.Up(way[^1]);
     }
 
-    /// Twice round with the finger.
+    /// <summary>Twice round with the finger.</summary>
     void Reel() =>
         Drag([.. Enumerable.Range(0, 60).Select(i => Game.Reel.Axle + 170 * new Vector2(MathF.Cos(i * .2f), MathF.Sin(i * .2f)))]);
 
-    /// Where he taps next; nowhere while there is only to look on.
+    /// <summary>Where he taps next; nowhere while there is only to look on.</summary>
     Vector2? Act()
     {
         if (Dialogue.On)
@@ -183,7 +183,7 @@ public sealed class Pupil(string resources, int seed, DateTime now, int language
     }
 }
 
-/// What happens to a pupil each time that he sees something new.
+/// <summary>What happens to a pupil each time that he sees something new.</summary>
 public enum Mishap
 {
     None,

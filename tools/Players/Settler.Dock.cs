@@ -14,7 +14,7 @@ public sealed partial class Settler
 
     static FishingManager Dock => FishingManager.instance;
 
-    /// He has built the resort up to its dock, and goes on from there.
+    /// <summary>He has built the resort up to its dock, and goes on from there.</summary>
     public void Fish(int days, string resources, TextWriter to)
     {
         Sit(evening, resources);
@@ -55,7 +55,7 @@ public sealed partial class Settler
         left = world.Time;
     }
 
-    /// What a passenger has left on the jetty.
+    /// <summary>What a passenger has left on the jetty.</summary>
     void PickUp(DropItem fare)
     {
         ScreenControl.instance.LookAt(fare.Place.X, 0);
@@ -83,11 +83,11 @@ public sealed partial class Settler
             caught++;
     }
 
-    /// Another floor of the shop opens more than furniture does: he doesn't spend on one piece what would be a quarter of it.
+    /// <summary>Another floor of the shop opens more than furniture does: he doesn't spend on one piece what would be a quarter of it.</summary>
     static bool SavesForFloor(Data_Object piece) =>
         piece is Data_FishingObject && Building.Shop.Floors.FirstOrDefault(floor => floor is { Owned: false, Needs: null }) is { } floor && piece.buy > floor.Buy / 4;
 
-    /// Rods are mended, the tin is filled with the best that he can pay, and then he buys floors before rods.
+    /// <summary>Rods are mended, the tin is filled with the best that he can pay, and then he buys floors before rods.</summary>
     void Equip()
     {
         foreach (var line in Dock.Lines)

@@ -11,7 +11,7 @@ public sealed partial class Settler
             quest.Clear_Check = 1;
     }
 
-    /// Whom he could hire, and who has learned enough for the next level, or would after an ad.
+    /// <summary>Whom he could hire, and who has learned enough for the next level, or would after an ad.</summary>
     IEnumerable<(double Cost, Action Buy)> Managers() =>
         Job.Candidates()
             .Where(staff => (staff.Trained || staff is { Hired: false, Locked: false } || IsTrainedByAds(staff)) && staff.Price.Affordable)

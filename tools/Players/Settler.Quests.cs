@@ -9,7 +9,7 @@ public sealed partial class Settler
     const double AskAgain = 60;
     double asksAgain;
 
-    /// What the guide asks for was too dear: he buys nothing else.
+    /// <summary>What the guide asks for was too dear: he buys nothing else.</summary>
     bool saves;
 
     void FollowGuide()

@@ -22,7 +22,7 @@ public sealed partial class Settler
             Take(Open<UI_Store>());
     }
 
-    /// One turn; then an ad doubles the prize, turns the wheel once more or takes an hour off its rest.
+    /// <summary>One turn; then an ad doubles the prize, turns the wheel once more or takes an hour off its rest.</summary>
     void TurnWheel()
     {
         if (!habits.HasFlag(Habits.Wheel) || !UIManager.instance.Btn_Roulett.On || Roulette.Left > 0 && !Roulette.Ads.Over)
@@ -50,7 +50,7 @@ public sealed partial class Settler
             _ => habits.HasFlag(Habits.Bags) && offer.Kind == Money.Apple && offer.Price.Affordable,
         };
 
-    /// Whatever he wants of what he sees; questions are answered with yes.
+    /// <summary>Whatever he wants of what he sees; questions are answered with yes.</summary>
     void Take(Screen store)
     {
         foreach (var item in store.Below<UI_Store_Item>().Where(item => Wants(item.Offer)).Reverse().ToArray())
@@ -63,7 +63,7 @@ public sealed partial class Settler
         Leave();
     }
 
-    /// The cheapest piece that crystals can buy, for whichever place.
+    /// <summary>The cheapest piece that crystals can buy, for whichever place.</summary>
     void BuyLooks()
     {
         var pieces =

@@ -31,7 +31,7 @@ public sealed partial class Settler
         Craft();
     }
 
-    /// The dearest wig in stock goes to the emptiest place that can take it.
+    /// <summary>The dearest wig in stock goes to the emptiest place that can take it.</summary>
     void Display()
     {
         var slots = Json_Salestand_Item.instance.Rows;
@@ -54,7 +54,7 @@ public sealed partial class Settler
         }
     }
 
-    /// As many as he can pay of the best that he knows.
+    /// <summary>As many as he can pay of the best that he knows.</summary>
     void Craft()
     {
         var wig = Wigs.FindLast(w => w is { Known: true, Crafting: false } && new Batch(w, 1) is { Apples.Affordable: true, Wool.Affordable: true });
@@ -68,7 +68,7 @@ public sealed partial class Settler
             Leave();
     }
 
-    /// The cheapest pattern that he doesn't know yet.
+    /// <summary>The cheapest pattern that he doesn't know yet.</summary>
     IEnumerable<(double Cost, Action Buy)> Patterns() =>
         Wigs.Where(wig => Data_Hair_SaleStand.instance.isEnable && wig is { Known: false, Hair_Wig_Open: 1, Hair_Wig_type: 0, Lesson.Affordable: true })
             .Take(1)

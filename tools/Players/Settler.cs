@@ -3,19 +3,19 @@ using Mewbay.Game;
 
 namespace Mewbay.Players;
 
-/// Plays like a friendly beginner: one tap after the other, tends to the guests first, and buys the cheapest useful thing.
-/// What he tells shows whether the prices keep an evening moving.
+/// <summary>Plays like a friendly beginner: one tap after the other, tends to the guests first, and buys the cheapest useful thing.
+/// What he tells shows whether the prices keep an evening moving.</summary>
 public sealed partial class Settler(int seed, Habits habits = Habits.Gifts | Habits.Managers)
 {
     const double TapEvery = .7,
         LookRound = 12;
 
-    /// First places count as if they cost less than half: nobody would leave them empty. So does the counter, which
-    /// earns at night: he even saves for it.
+    /// <summary>First places count as if they cost less than half: nobody would leave them empty. So does the counter, which
+    /// earns at night: he even saves for it.</summary>
     const double First = .4;
     const string Counter = "Massage_Counter";
 
-    /// Short naps are over sooner.
+    /// <summary>Short naps are over sooner.</summary>
     const double NapAt = .3;
 
     static readonly DateTime evening = new(2026, 3, 5, 19, 0, 0);
@@ -32,7 +32,7 @@ public sealed partial class Settler(int seed, Habits habits = Habits.Gifts | Hab
         served;
     int known;
 
-    /// Apples that came in while he played, and how many had when he told of it last.
+    /// <summary>Apples that came in while he played, and how many had when he told of it last.</summary>
     double earned,
         told;
     double toldAt;
@@ -41,7 +41,7 @@ public sealed partial class Settler(int seed, Habits habits = Habits.Gifts | Hab
 
     const string Columns = "    apples a minute  honor  catnip  massages  masseurs  guests known  new since then";
 
-    /// One long evening, and a look into the till after the night.
+    /// <summary>One long evening, and a look into the till after the night.</summary>
     public void Play(int minutes, int every, string resources, TextWriter to)
     {
         Sit(evening, resources);
@@ -58,7 +58,7 @@ public sealed partial class Settler(int seed, Habits habits = Habits.Gifts | Hab
         Sleep(minutes, resources, to);
     }
 
-    /// Half an hour in the morning and half an hour in the evening, day after day. Answers the Honor at the end of each.
+    /// <summary>Half an hour in the morning and half an hour in the evening, day after day. Answers the Honor at the end of each.</summary>
     public double[] Live(int days, string resources, TextWriter to)
     {
         var honor = new double[days];
@@ -108,7 +108,7 @@ public sealed partial class Settler(int seed, Habits habits = Habits.Gifts | Hab
             LongestRest = Math.Max(LongestRest, world.Time - served);
     }
 
-    /// He comes back in the morning and looks into the till.
+    /// <summary>He comes back in the morning and looks into the till.</summary>
     void Sleep(int minutes, string resources, TextWriter to)
     {
         world = Opening.Enter(resources, files, chance.Range(0, 1_000_000), evening.AddMinutes(minutes).AddHours(Night));
@@ -119,13 +119,13 @@ public sealed partial class Settler(int seed, Habits habits = Habits.Gifts | Hab
         world.Close();
     }
 
-    /// Seconds until a masseur is at work.
+    /// <summary>Seconds until a masseur is at work.</summary>
     public double FirstMassage { get; private set; }
 
-    /// Seconds in which guests lay on the tables and nobody was served, in the first half hour.
+    /// <summary>Seconds in which guests lay on the tables and nobody was served, in the first half hour.</summary>
     public double LongestRest { get; private set; }
 
-    /// Seconds without anything new in the first half hour.
+    /// <summary>Seconds without anything new in the first half hour.</summary>
     public double LongestWait
     {
         get
@@ -174,7 +174,7 @@ public sealed partial class Settler(int seed, Habits habits = Habits.Gifts | Hab
         }
     }
 
-    /// Where guests wait for a tap and money lies about; in doubt to the massage room.
+    /// <summary>Where guests wait for a tap and money lies about; in doubt to the massage room.</summary>
     void GoWhereIsMostToDo()
     {
         var busiest = ScreenControl.instance.Rooms.Where(r => r.Open && !r.Plan.Apart).MaxBy(r => 3 * Ready(r).Count() + r.Drops.Children.Count)!;
@@ -185,7 +185,7 @@ public sealed partial class Settler(int seed, Habits habits = Habits.Gifts | Hab
     static IEnumerable<Guest_BehaviourTree> Ready(Room room) =>
         Pooling_Guest.instance.List_Guest.Where(g => g is { On: true, Prepared: true } && g.Target!.Service.Room == room);
 
-    /// What a look at the room asks for, the most urgent first.
+    /// <summary>What a look at the room asks for, the most urgent first.</summary>
     IEnumerable<Node> Wishes()
     {
         var room = ScreenControl.instance.Here;
@@ -227,7 +227,7 @@ public sealed partial class Settler(int seed, Habits habits = Habits.Gifts | Hab
         VisitStores();
     }
 
-    /// The salon's train is emptied when it has come home, and sent off again.
+    /// <summary>The salon's train is emptied when it has come home, and sent off again.</summary>
     void SendTrain()
     {
         var train = Data_Hair_Train.instance;
@@ -275,7 +275,7 @@ public sealed partial class Settler(int seed, Habits habits = Habits.Gifts | Hab
         Leave();
     }
 
-    /// Teaches whoever knows least, when there is catnip for it.
+    /// <summary>Teaches whoever knows least, when there is catnip for it.</summary>
     void Train()
     {
         var pupil = StaffKind.Massage.Roster.Where(s => s is { get: 1, Idle: true }).MinBy(s => s.lv);
@@ -292,7 +292,7 @@ public sealed partial class Settler(int seed, Habits habits = Habits.Gifts | Hab
             Note($"level {pupil.lv} for {Texts.Get(pupil.Book().Name)}");
     }
 
-    /// Nobody is left to work: crystals wake the one who has slept longest, or else a little advertisement.
+    /// <summary>Nobody is left to work: crystals wake the one who has slept longest, or else a little advertisement.</summary>
     void Wake()
     {
         if (StaffKind.Massage.Roster.Where(s => s.Sleeps).MinBy(s => s.time) is not { } sleeper)
@@ -304,7 +304,7 @@ public sealed partial class Settler(int seed, Habits habits = Habits.Gifts | Hab
         Leave();
     }
 
-    /// What one finds who knows nothing of cushions: he taps whoever waits, and presses what looks like help.
+    /// <summary>What one finds who knows nothing of cushions: he taps whoever waits, and presses what looks like help.</summary>
     void AskGuest()
     {
         ScreenControl.instance.SwipeToMassage();
@@ -333,7 +333,7 @@ public sealed partial class Settler(int seed, Habits habits = Habits.Gifts | Hab
         Leave();
     }
 
-    /// Buys what is cheapest among the next pieces of every kind, and the next skill.
+    /// <summary>Buys what is cheapest among the next pieces of every kind, and the next skill.</summary>
     void Shop()
     {
         var offers = ScreenControl
@@ -431,7 +431,7 @@ public sealed partial class Settler(int seed, Habits habits = Habits.Gifts | Hab
         Leave();
     }
 
-    /// Presses the button with this text on the frontmost screen; false when there is none.
+    /// <summary>Presses the button with this text on the frontmost screen; false when there is none.</summary>
     bool Press(string key)
     {
         var button = world.Screens.Visible.LastOrDefault()?.Below<SoapButton>().FirstOrDefault(b => b.Enabled && b.Label.Text == Texts.Get(key));
@@ -440,7 +440,7 @@ public sealed partial class Settler(int seed, Habits habits = Habits.Gifts | Hab
         return button != null;
     }
 
-    /// Closes the frontmost screen, as a player would who has read it.
+    /// <summary>Closes the frontmost screen, as a player would who has read it.</summary>
     void Leave()
     {
         if (world.Screens.Visible is not [.., var front])

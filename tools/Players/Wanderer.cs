@@ -4,8 +4,8 @@ using Mewbay.Game;
 
 namespace Mewbay.Players;
 
-/// Plays without sense: taps whatever is there, swipes, presses keys, turns away for a while, closes the game and comes back.
-/// Whatever he does, the resort has to stay whole.
+/// <summary>Plays without sense: taps whatever is there, swipes, presses keys, turns away for a while, closes the game and comes back.
+/// Whatever he does, the resort has to stay whole.</summary>
 public sealed class Wanderer(int seed)
 {
     const double ActEvery = .7;
@@ -17,12 +17,12 @@ public sealed class Wanderer(int seed)
     World world = null!;
     SetClock Clock => (SetClock)world.Platform.Clock;
 
-    /// The last things that he did, for whoever has to find out what went wrong.
+    /// <summary>The last things that he did, for whoever has to find out what went wrong.</summary>
     public readonly Queue<string> Diary = new();
 
     readonly Health health = new();
 
-    /// What has come of it.
+    /// <summary>What has come of it.</summary>
     public string Told { get; private set; } = "";
 
     public void Play(double hours, string resources)
@@ -45,12 +45,12 @@ public sealed class Wanderer(int seed)
         + $"{Json_Object_Massage.instance.Keys.Sum(k => Json_Object_Massage.instance[k].Count(p => p.get == 1))} pieces, "
         + $"{StaffKind.All.Sum(kind => kind.Hired)} staff, {Done(11)} massages, {Done(16)} heads, {Done(21)} swims, {Money.Apple.Owned} apples";
 
-    /// How often something has happened, by the type of its achievement.
+    /// <summary>How often something has happened, by the type of its achievement.</summary>
     static double Done(int type) => Json_Achievement_Quest.instance.Rows.Where(r => r.Achievement_Quest_Type == type).Max(r => r.Achievement_Quest_Count);
 
     void Enter(string resources) => world = Opening.Enter(resources, files, chance.Range(0, 1_000_000), now);
 
-    /// Every second player has money, people and all rooms, or he would never see most of the game.
+    /// <summary>Every second player has money, people and all rooms, or he would never see most of the game.</summary>
     static void Inherit()
     {
         foreach (var kind in StaffKind.All)
@@ -104,7 +104,7 @@ public sealed class Wanderer(int seed)
 
     Vector2 Anywhere() => new(chance.Range(0f, World.Design.X), chance.Range(0f, World.Design.Y));
 
-    /// Whatever can be pressed now.
+    /// <summary>Whatever can be pressed now.</summary>
     List<Button> Buttons() => world.Root.Below<Button>().ToList().FindAll(b => b.Showing && InSight(b.Middle) && world.Input.Under(b.Middle) == b);
 
     static bool InSight(Vector2 at) => at.X >= 0 && at.Y >= 0 && at.X < World.Design.X && at.Y < World.Design.Y;
@@ -126,7 +126,7 @@ public sealed class Wanderer(int seed)
         });
     }
 
-    /// The machine sleeps, the clock goes on.
+    /// <summary>The machine sleeps, the clock goes on.</summary>
     void TurnAway(int seconds) => Note($"pause for {seconds} s", () =>
         {
             world.Pause(true);

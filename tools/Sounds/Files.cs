@@ -3,7 +3,7 @@ using Mewbay.Sounds.Synth;
 
 namespace Mewbay.Sounds;
 
-/// Writes sounds to disk.
+/// <summary>Writes sounds to disk.</summary>
 public static class Files
 {
     public static void Wave(string path, params float[][] channels)
@@ -12,7 +12,7 @@ public static class Files
         Wave(file, channels);
     }
 
-    /// Music is too long for a wave file; `oggenc` from the package vorbis-tools makes it small.
+    /// <summary>Music is too long for a wave file; `oggenc` from the package vorbis-tools makes it small.</summary>
     public static void Ogg(string path, params float[][] channels)
     {
         using var encoder = Process.Start(

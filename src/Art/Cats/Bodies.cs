@@ -3,7 +3,7 @@ using Mewbay.Engine;
 
 namespace Mewbay.Art;
 
-/// The outlines of characters, from the parts that are drawn at that moment.
+/// <summary>The outlines of characters, from the parts that are drawn at that moment.</summary>
 public sealed class Bodies : IBodies
 {
     readonly List<FigurePart> parts = [];

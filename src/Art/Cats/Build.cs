@@ -1,6 +1,7 @@
 namespace Mewbay.Art;
 
-/// The outline of a body; 1 is the ordinary cat. Torso and Leg are heights, Neck is added length, Head scales the whole head, the others are widths.
+/// <summary>The outline of a body; 1 is the ordinary cat. Torso and Leg are heights, Neck is added length, Head scales the whole head, the others are
+/// widths.</summary>
 sealed record Build(
     float Size = 1,
     float Shoulder = 1,
@@ -24,7 +25,7 @@ sealed record Build(
         Pear = new(Shoulder: .92f, Belly: 1.14f, Hip: 1.4f, Leg: .85f),
         Elder = new(Size: .93f, Shoulder: 1.04f, Belly: 1.04f, Hip: .96f, Torso: .94f, Leg: .8f, HeadWidth: 1.03f);
 
-    /// Heights above the ground of hip and neck.
+    /// <summary>Heights above the ground of hip and neck.</summary>
     public float HipY => 33 * Leg;
     public float NeckY => HipY + (93 + Neck) * Torso;
 }

@@ -2,10 +2,10 @@ using SkiaSharp;
 
 namespace Mewbay.Art;
 
-/// The families that show characters.
+/// <summary>The families that show characters.</summary>
 static class Characters
 {
-    /// What isn't drawn for one look alone.
+    /// <summary>What isn't drawn for one look alone.</summary>
     static readonly Dictionary<string, (SKRect Reach, Action<Pen> Draw)> shared = new(
         Tools.Pictures.ToDictionary(t => t.Name, t => (t.Reach, t.Draw))
     )
@@ -14,17 +14,18 @@ static class Characters
         ["snorkel"] = (Stage.Snorkel, Swimwear.Snorkel),
     };
 
-    /// Heads and portraits of guests in other clothes can be asked for as well, but sheets and checks would show everybody many times.
+    /// <summary>Heads and portraits of guests in other clothes can be asked for as well, but sheets and checks would show everybody many
+    /// times.</summary>
     static readonly string[] names = [.. Cast.Everybody.Where(m => m.Name == m.Body || m.Name.StartsWith("business/")).Select(m => m.Name)];
 
     static readonly Dictionary<string, (Look Look, Part Part)> own = Own().ToDictionary(p => p.Name, p => (p.Look, p.Part));
 
     public static readonly Family Part = new("part", [.. own.Keys, .. shared.Keys], DrawPart);
 
-    /// The face for buttons, lists and bubbles; also "/happy", "/tired" and "/sleep".
+    /// <summary>The face for buttons, lists and bubbles; also "/happy", "/tired" and "/sleep".</summary>
     public static readonly Family Head = new("head", [.. names, .. names.SelectMany(n => Moods(n, Mood.Happy, Mood.Tired, Mood.Sleep))], DrawHead);
 
-    /// Head and chest for dialogues, in finer lines. Who runs the resort also shows the moods of a conversation.
+    /// <summary>Head and chest for dialogues, in finer lines. Who runs the resort also shows the moods of a conversation.</summary>
     public static readonly Family Portrait = new(
         "portrait",
         [
@@ -35,14 +36,14 @@ static class Characters
         DrawPortrait
     );
 
-    /// The whole character for cards and books.
+    /// <summary>The whole character for cards and books.</summary>
     public static readonly Family Figure = new("figure", Figures.Looks, DrawFigure);
 
     public static IReadOnlyList<Family> Families => [Part, Head, Portrait, Figure];
 
     static IEnumerable<string> Moods(string name, params Mood[] moods) => moods.Select(m => $"{name}/{m.Name}");
 
-    /// "guest/07/happy" is the look "guest/07" in a happy mood.
+    /// <summary>"guest/07/happy" is the look "guest/07" in a happy mood.</summary>
     static (Doll? Doll, Mood Mood) Read(string name)
     {
         int slash = name.LastIndexOf('/');
@@ -106,14 +107,14 @@ static class Characters
         Draw(c, parts);
     }
 
-    /// Fits a piece of a drawing into the box.
+    /// <summary>Fits a piece of a drawing into the box.</summary>
     static void Fit(SKCanvas c, SKRect piece, float w, float h)
     {
         Family.Fit(c, w, h, piece.Width, piece.Height);
         c.Translate(-piece.Left, -piece.Top);
     }
 
-    /// The usual frame, or more where a hat or a neck needs it.
+    /// <summary>The usual frame, or more where a hat or a neck needs it.</summary>
     static SKRect Around(List<FigurePart> parts, SKRect usual)
     {
         foreach (var part in parts)
@@ -134,7 +135,7 @@ static class Characters
         return parts;
     }
 
-    /// Draws a moment of a movement in full detail, for pictures with characters in them.
+    /// <summary>Draws a moment of a movement in full detail, for pictures with characters in them.</summary>
     public static void Draw(SKCanvas c, string look, string clip, float seconds)
     {
         if (clip == "Swim")

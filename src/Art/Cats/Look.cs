@@ -2,8 +2,8 @@ using SkiaSharp;
 
 namespace Mewbay.Art;
 
-/// Everything that makes one character; a guest is one row of this.
-/// Fur names base, marks, pale parts and eyes; Dye the outfit and its accent, both as hex colours.
+/// <summary>Everything that makes one character; a guest is one row of this.
+/// Fur names base, marks, pale parts and eyes; Dye the outfit and its accent, both as hex colours.</summary>
 sealed record Look(string Name, string About, Coat Coat, string Fur, string Dye = "F27B4F FFF7E8")
 {
     public SKColor Base => Colour(Fur, 0);
@@ -19,20 +19,20 @@ sealed record Look(string Name, string About, Coat Coat, string Fur, string Dye 
     public Eye Eye = Eye.Round;
     public Tail Tail = Tail.Long;
 
-    /// Long hair: cheeks, chest and hips end in tufts. 0 to 1.2.
+    /// <summary>Long hair: cheeks, chest and hips end in tufts. 0 to 1.2.</summary>
     public float Fluff;
     public Hair? Hair;
     public Wear? Wear;
 
-    /// What sits on the head, before the face and on the back.
+    /// <summary>What sits on the head, before the face and on the back.</summary>
     public Prop? Hat,
         Specs,
         Pack;
 
-    /// The colour of the boots, if there are any.
+    /// <summary>The colour of the boots, if there are any.</summary>
     public string Boots = "";
 
-    /// What the right paw holds; see Tools.
+    /// <summary>What the right paw holds; see Tools.</summary>
     public string Tool = "";
 
     static SKColor Colour(string colours, int n) => SKColor.Parse(colours.AsSpan(n * 7, 6));

@@ -2,10 +2,10 @@ using SkiaSharp;
 
 namespace Mewbay.Art;
 
-/// The renderer: one recipe (outline, fill, decor, lilac shade, lantern rim) for every form in the game.
+/// <summary>The renderer: one recipe (outline, fill, decor, lilac shade, lantern rim) for every form in the game.</summary>
 static class Ink
 {
-    /// Line factor: 1 for sprites, .6 for portraits drawn at three times the size.
+    /// <summary>Line factor: 1 for sprites, .6 for portraits drawn at three times the size.</summary>
     public static float K
     {
         get => k == 0 ? 1 : k;
@@ -15,7 +15,7 @@ static class Ink
     [ThreadStatic]
     static float k; // sprites are baked on all cores
 
-    /// Inner lines grow finer with the outline, but less.
+    /// <summary>Inner lines grow finer with the outline, but less.</summary>
     public static float Fine => .4f + .6f * K;
 
     public static SKPaint Fill(SKColor c) => new() { Color = c, IsAntialias = true };
@@ -45,7 +45,7 @@ static class Ink
     public static SKPaint Glow(float x, float y, float r, params SKColor[] cs) =>
         new() { IsAntialias = true, Shader = SKShader.CreateRadialGradient(new(x, y), r, cs, null, SKShaderTileMode.Clamp) };
 
-    /// `w` is the outline that shows, `d` the depth: how far the shade creeps in from the lower right.
+    /// <summary>`w` is the outline that shows, `d` the depth: how far the shade creeps in from the lower right.</summary>
     public static void Form(
         SKCanvas c,
         SKPath p,
@@ -75,7 +75,7 @@ static class Ink
         c.Restore();
     }
 
-    /// Lilac crescent bottom-right (crisp, like a second brush stroke), thin lantern rim top-left. Call inside a clip of p.
+    /// <summary>Lilac crescent bottom-right (crisp, like a second brush stroke), thin lantern rim top-left. Call inside a clip of p.</summary>
     public static void Shade(SKCanvas c, SKPath p, float d, float shade = .5f, float rim = .42f)
     {
         var b = p.Bounds;

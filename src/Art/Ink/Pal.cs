@@ -2,7 +2,7 @@ using SkiaSharp;
 
 namespace Mewbay.Art;
 
-/// The house palette. Every sprite mixes its colours from these.
+/// <summary>The house palette. Every sprite mixes its colours from these.</summary>
 static class Pal
 {
     public static SKColor Hex(string s) => SKColor.Parse(s);
@@ -43,11 +43,11 @@ static class Pal
 
     public static float Lum(SKColor c) => (.30f * c.Red + .59f * c.Green + .11f * c.Blue) / 255f;
 
-    /// Warm lighter tone / cool darker tone: light is lantern-yellow, shade is lilac.
+    /// <summary>Warm lighter tone / cool darker tone: light is lantern-yellow, shade is lilac.</summary>
     public static SKColor Light(this SKColor c, float t = .3f) => Mix(c, Hex("#FFF3CF"), t);
 
     public static SKColor Dark(this SKColor c, float t = .3f) => Mix(c, Hex("#5A2F55"), t);
 
-    /// Outline rule: the local colour pulled 74 % into plum; never black, never lighter than plum on dark fur.
+    /// <summary>Outline rule: the local colour pulled 74 % into plum; never black, never lighter than plum on dark fur.</summary>
     public static SKColor Line(SKColor fill) => Lum(fill) < .32f ? Mix(fill, Hex("#22142A"), .62f) : Mix(fill, Plum, .74f);
 }

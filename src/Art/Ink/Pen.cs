@@ -3,11 +3,11 @@ using SkiaSharp;
 
 namespace Mewbay.Art;
 
-/// A canvas with a line width in hand, so that a thing is drawn in few words.
-/// Outlines are written as text: an SVG path ("M0,0 L9,4 Z") or the points of a soft closed curve ("0,0 9,4 3,8").
+/// <summary>A canvas with a line width in hand, so that a thing is drawn in few words.
+/// Outlines are written as text: an SVG path ("M0,0 L9,4 Z") or the points of a soft closed curve ("0,0 9,4 3,8").</summary>
 readonly record struct Pen(SKCanvas Canvas, float Width = 3.5f, float Shade = .46f, float Rim = .3f)
 {
-    /// Whether x runs to the left. Outlines are mirrored, not the canvas, so that light still comes from the upper left.
+    /// <summary>Whether x runs to the left. Outlines are mirrored, not the canvas, so that light still comes from the upper left.</summary>
     public bool Mirrored { get; init; }
 
     SKPath Turned(SKPath outline) => Mirrored ? outline.At(0, 0, sx: -1) : outline;
@@ -35,7 +35,7 @@ readonly record struct Pen(SKCanvas Canvas, float Width = 3.5f, float Shade = .4
 
     public void Dot(float x, float y, float r, SKColor fill) => Ink.Dot(Canvas, Mirrored ? -x : x, y, r, fill);
 
-    /// The same oval at every point.
+    /// <summary>The same oval at every point.</summary>
     public void Spots(string points, float rx, float ry, SKColor fill)
     {
         var at = points.Numbers();
@@ -43,10 +43,10 @@ readonly record struct Pen(SKCanvas Canvas, float Width = 3.5f, float Shade = .4
             Flat(Shape.Oval(at[i], at[i + 1], rx, ry), fill);
     }
 
-    /// A soft line through the points.
+    /// <summary>A soft line through the points.</summary>
     public void Line(SKColor color, float width, params float[] points) => Edge(Shape.Curve(points), color, width);
 
-    /// The edge of an outline.
+    /// <summary>The edge of an outline.</summary>
     public void Edge(SKPath outline, SKColor color, float width)
     {
         using var stroke = Ink.Stroke(color, width * Ink.Fine);
@@ -57,7 +57,7 @@ readonly record struct Pen(SKCanvas Canvas, float Width = 3.5f, float Shade = .4
 
     public void Ring(float x, float y, float r, SKColor color, float width) => Edge(Shape.Oval(x, y, r, r), color, width);
 
-    /// A line thick enough to carry an outline of its own.
+    /// <summary>A line thick enough to carry an outline of its own.</summary>
     public void Cord(SKColor color, float width, params float[] points) => Cord(Shape.Curve(points), color, width);
 
     public void Cord(string path, SKColor color, float width, SKColor? line = null) => Cord(path.Path(), color, width, line);
@@ -68,7 +68,7 @@ readonly record struct Pen(SKCanvas Canvas, float Width = 3.5f, float Shade = .4
         Edge(path, color, width);
     }
 
-    /// The white shine that makes a thing wet or polished.
+    /// <summary>The white shine that makes a thing wet or polished.</summary>
     public void Shine(float x, float y, float size = 1) => Flat(Shape.Oval(0, 0, 9 * size, 5 * size).At(x, y, 1, -38), Pal.White.A(.8f));
 
     public void Paw(float x, float y, float size, SKColor color)
@@ -78,7 +78,7 @@ readonly record struct Pen(SKCanvas Canvas, float Width = 3.5f, float Shade = .4
             Flat(Shape.Oval(x + a * size, y + b * size, r * size * .9f, r * size * 1.15f), color);
     }
 
-    /// Draws something elsewhere: turned, then scaled, then moved.
+    /// <summary>Draws something elsewhere: turned, then scaled, then moved.</summary>
     public void Put(float x, float y, float size, float turn, Action<Pen> draw)
     {
         Canvas.Save();
@@ -91,7 +91,7 @@ readonly record struct Pen(SKCanvas Canvas, float Width = 3.5f, float Shade = .4
 
     public void Put(float x, float y, float size, Action<Pen> draw) => Put(x, y, size, 0, draw);
 
-    /// The same on both sides of the middle.
+    /// <summary>The same on both sides of the middle.</summary>
     public void Both(Action<Pen> draw)
     {
         draw(this with { Mirrored = !Mirrored });
@@ -105,9 +105,9 @@ static class Outlines
 
     public static SKPath Path(this string outline) => outline[0] is 'M' ? Shape.Svg(outline) : Shape.Blob(outline.Numbers());
 
-    /// The points as an open curve.
+    /// <summary>The points as an open curve.</summary>
     public static SKPath Curve(this string points) => Shape.Curve(points.Numbers());
 
-    /// The outline with its corners rounded.
+    /// <summary>The outline with its corners rounded.</summary>
     public static SKPath Soft(this string outline, float radius) => outline.Path().Soft(radius);
 }

@@ -2,12 +2,12 @@ using SkiaSharp;
 
 namespace Mewbay.Art;
 
-/// Organic path builders.
+/// <summary>Organic path builders.</summary>
 static class Shape
 {
     public static SKPoint P(float x, float y) => new(x, y);
 
-    /// Closed smooth curve through the points (x0,y0,x1,y1,...).
+    /// <summary>Closed smooth curve through the points (x0,y0,x1,y1,...).</summary>
     public static SKPath Blob(params float[] v) => Spline(v, true, .5f);
 
     public static SKPath Curve(params float[] v) => Spline(v, false, .5f);
@@ -34,7 +34,7 @@ static class Shape
         return p.Detach();
     }
 
-    /// Mirrored blob: give the right half from top to bottom; x is mirrored.
+    /// <summary>Mirrored blob: give the right half from top to bottom; x is mirrored.</summary>
     public static SKPath Sym(params float[] r)
     {
         var l = new List<float>(r);
@@ -73,7 +73,7 @@ static class Shape
         return p.Detach();
     }
 
-    /// Tapered limb along a smooth centre line: (x,y,radius) triples.
+    /// <summary>Tapered limb along a smooth centre line: (x,y,radius) triples.</summary>
     public static SKPath Ribbon(params float[] v)
     {
         int n = v.Length / 3;
@@ -165,7 +165,7 @@ static class Shape
         return p.Detach();
     }
 
-    /// Star with soft points: every corner is rounded.
+    /// <summary>Star with soft points: every corner is rounded.</summary>
     public static SKPath SoftStar(float cx, float cy, float r, float inner = .58f, int n = 5, float rot = -90, float soft = .35f)
     {
         var q = Star(cx, cy, r, inner, n, rot);

@@ -2,17 +2,17 @@ using System.Diagnostics;
 
 namespace Mewbay.Art;
 
-/// Keeps tiles on a few large pages. They are drawn when they are first asked for, and leave when nobody has asked for long.
-/// The first pages are there from the start and stay: without a graphics card, to open one takes longer than a frame.
+/// <summary>Keeps tiles on a few large pages. They are drawn when they are first asked for, and leave when nobody has asked for long.
+/// The first pages are there from the start and stay: without a graphics card, to open one takes longer than a frame.</summary>
 sealed class Atlas(ISurface surface, int workers, int pages, Action<string, Exception> fault) : IDisposable
 {
     public const int PageSize = 2048;
 
-    /// Tiles with more pixels than a square of this side have a page of their own, and so have taller ones, beside which a row
-    /// would stay empty: the rest then fits on one or two, which the card likes best.
+    /// <summary>Tiles with more pixels than a square of this side have a page of their own, and so have taller ones, beside which a row
+    /// would stay empty: the rest then fits on one or two, which the card likes best.</summary>
     const int Large = 360;
 
-    /// Frames after which a tile may go when room is short, and after which it goes in any case.
+    /// <summary>Frames after which a tile may go when room is short, and after which it goes in any case.</summary>
     const long Idle = 60 * 8,
         Forgotten = 60 * 60;
 
@@ -25,7 +25,7 @@ sealed class Atlas(ISurface surface, int workers, int pages, Action<string, Exce
 
     public long Frame { get; private set; }
 
-    /// Whether a tile can be shown now; if not, it is ordered.
+    /// <summary>Whether a tile can be shown now; if not, it is ordered.</summary>
     public bool Has(Tile tile, Urgency urgency = Urgency.Shown)
     {
         tile.Used = Frame;
@@ -37,7 +37,7 @@ sealed class Atlas(ISurface surface, int workers, int pages, Action<string, Exce
         return tile.State == TileState.Ready;
     }
 
-    /// Takes in what has been drawn, for about so many milliseconds. Once a frame.
+    /// <summary>Takes in what has been drawn, for about so many milliseconds. Once a frame.</summary>
     public void Update(double milliseconds)
     {
         if (++Frame % 60 == 0)
@@ -85,7 +85,7 @@ sealed class Atlas(ISurface surface, int workers, int pages, Action<string, Exce
         }
     }
 
-    /// Lets go of tiles that nobody has asked for in so many frames, and of pages that are empty then.
+    /// <summary>Lets go of tiles that nobody has asked for in so many frames, and of pages that are empty then.</summary>
     void Clear(long frames)
     {
         placed.RemoveAll(tile =>

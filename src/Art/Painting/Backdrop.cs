@@ -3,14 +3,14 @@ using Mewbay.Engine;
 
 namespace Mewbay.Art;
 
-/// What lies around the design where the window has another shape: dusk with a quiet print.
+/// <summary>What lies around the design where the window has another shape: dusk with a quiet print.</summary>
 public static class Backdrop
 {
     const string Word = "backdrop",
         Print = "paws";
     const float Size = 320;
 
-    /// The ground of the print; a window is cleared with it.
+    /// <summary>The ground of the print; a window is cleared with it.</summary>
     public static readonly Rgba Ground = Rgba.Hex("#352848");
 
     internal static readonly Family Family = new(Word, [Print], (canvas, _, w, h) =>
@@ -25,7 +25,7 @@ public static class Backdrop
         pen.Flat(Shape.SoftStar(80, 244, 15), ink);
     });
 
-    /// Covers what a window shows from `low` to `high` beside the design.
+    /// <summary>Covers what a window shows from `low` to `high` beside the design.</summary>
     public static void Surround(DrawList list, Vector2 low, Vector2 high)
     {
         var design = World.Design;

@@ -3,14 +3,14 @@ using SkiaSharp;
 
 namespace Mewbay.Art;
 
-/// A letter in one size, its strokes thickened by `fat`, moved by a part of a pixel, `shift`.
+/// <summary>A letter in one size, its strokes thickened by `fat`, moved by a part of a pixel, `shift`.</summary>
 sealed class LetterCopy
 {
     public readonly float Size,
         Fat;
     public readonly Tile Tile;
 
-    /// Where the tile's upper left corner lies, as seen from the pen.
+    /// <summary>Where the tile's upper left corner lies, as seen from the pen.</summary>
     public Vector2 Corner { get; private set; }
 
     public LetterCopy(Font font, ushort glyph, float size, float fat, float shift)
@@ -27,20 +27,20 @@ sealed class LetterCopy
     }
 }
 
-/// Finds the right copy for the size in which a letter is shown.
+/// <summary>Finds the right copy for the size in which a letter is shown.</summary>
 sealed class LetterBook(Atlas atlas)
 {
-    /// Sizes are told apart by quarters of a pixel.
+    /// <summary>Sizes are told apart by quarters of a pixel.</summary>
     const float Grain = 4;
 
-    /// Small letters are drawn where they stand between two pixels, or their spacing would limp.
+    /// <summary>Small letters are drawn where they stand between two pixels, or their spacing would limp.</summary>
     const float Small = 36;
 
     readonly Dictionary<ulong, LetterCopy> copies = [];
     readonly Dictionary<ulong, List<LetterCopy>> kin = [];
 
-    /// Sizes and places are in pixels; of `x`, where the pen stands, only the part behind the point counts.
-    /// Until the copy that is meant is ready, the most similar one stands in. None for a blank, and for a letter that is quite new.
+    /// <summary>Sizes and places are in pixels; of `x`, where the pen stands, only the part behind the point counts.
+    /// Until the copy that is meant is ready, the most similar one stands in. None for a blank, and for a letter that is quite new.</summary>
     public LetterCopy? Find(Font font, ushort glyph, float size, float fat, float x, out bool exact)
     {
         ulong letter = glyph | (ulong)font.Id << 16,

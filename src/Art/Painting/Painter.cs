@@ -3,16 +3,16 @@ using Mewbay.Engine;
 
 namespace Mewbay.Art;
 
-/// Turns a list of things to draw into pieces of pages on a surface.
+/// <summary>Turns a list of things to draw into pieces of pages on a surface.</summary>
 public sealed class Painter : IDisposable
 {
-    /// What lies at most this far outside its window, in design pixels, is drawn before it is needed.
+    /// <summary>What lies at most this far outside its window, in design pixels, is drawn before it is needed.</summary>
     const float Near = 500;
 
-    /// Frames after which a window that was resized counts as steady.
+    /// <summary>Frames after which a window that was resized counts as steady.</summary>
     const int Rest = 12;
 
-    /// Letters are drawn in steps of a quarter pixel, so their size is right but for a hundredth.
+    /// <summary>Letters are drawn in steps of a quarter pixel, so their size is right but for a hundredth.</summary>
     const float Even = .012f;
 
     readonly ISurface surface;
@@ -25,7 +25,7 @@ public sealed class Painter : IDisposable
     readonly Dictionary<string, (string Clip, float Time)> poses = [];
     readonly Tile white = new("white", Raster.White);
 
-    /// Pixels to a unit of the design: on the surface, and in the art that is drawn for it.
+    /// <summary>Pixels to a unit of the design: on the surface, and in the art that is drawn for it.</summary>
     float scale,
         artScale;
     long steadySince;
@@ -38,10 +38,10 @@ public sealed class Painter : IDisposable
         letters = new(atlas);
     }
 
-    /// Whether everything in the last picture was there in its proper size.
+    /// <summary>Whether everything in the last picture was there in its proper size.</summary>
     public bool Complete { get; private set; }
 
-    /// Paints a frame of the design at `corner`, with `scale` pixels to the unit. New art is taken in for about `milliseconds`.
+    /// <summary>Paints a frame of the design at `corner`, with `scale` pixels to the unit. New art is taken in for about `milliseconds`.</summary>
     public void Paint(DrawList list, float scale, Vector2 corner, double milliseconds = 2)
     {
         atlas.Update(milliseconds);
@@ -71,7 +71,7 @@ public sealed class Painter : IDisposable
         }
     }
 
-    /// While the player pulls at the window's edge, the art is stretched; it is drawn anew when the window has come to rest.
+    /// <summary>While the player pulls at the window's edge, the art is stretched; it is drawn anew when the window has come to rest.</summary>
     void Scale(float now)
     {
         if (now != scale)
@@ -80,7 +80,7 @@ public sealed class Painter : IDisposable
             artScale = now;
     }
 
-    /// A new movement begins when all its pictures are there; until then the character keeps the pose it had.
+    /// <summary>A new movement begins when all its pictures are there; until then the character keeps the pose it had.</summary>
     void Figure(in DrawItem item, in Matrix3x2 at, in Area window)
     {
         parts.Clear();
@@ -122,7 +122,7 @@ public sealed class Painter : IDisposable
             surface.Show();
     }
 
-    /// The room that the parts of a character take.
+    /// <summary>The room that the parts of a character take.</summary>
     Area Bounds(in Matrix3x2 at)
     {
         var all = new Area(float.MaxValue, float.MaxValue, float.MinValue, float.MinValue);
@@ -167,7 +167,7 @@ public sealed class Painter : IDisposable
         Draw(copy.Tile, part, size / unit, place, tint, window, blend);
     }
 
-    /// Draws a part of a tile, whose pixels lie at `at`; without its border it is `inner` large.
+    /// <summary>Draws a part of a tile, whose pixels lie at `at`; without its border it is `inner` large.</summary>
     void Draw(Tile tile, in Area part, Vector2 inner, in Matrix3x2 at, Rgba tint, in Area window, Blend blend = Blend.Normal)
     {
         Vector2 from = new(Edge(part.Left, inner.X, tile.Width), Edge(part.Top, inner.Y, tile.Height)),
@@ -204,7 +204,7 @@ public sealed class Painter : IDisposable
         Letters(text, at, grain, 0, 0, style.Color * item.Tint, item.Tint, shown, window);
     }
 
-    /// One layer of a text: its shadow, its edge, or its letters, which alone have `own` colours and icons among them.
+    /// <summary>One layer of a text: its shadow, its edge, or its letters, which alone have `own` colours and icons among them.</summary>
     void Letters(SetText text, in Matrix3x2 at, float grain, float edge, float drop, Rgba tint, Rgba? own, int shown, in Area window)
     {
         foreach (ref readonly var letter in text.Letters.AsSpan())
@@ -228,7 +228,7 @@ public sealed class Painter : IDisposable
         }
     }
 
-    /// A picture that is shown upright and in its own size begins at a whole pixel: its lines stay sharp.
+    /// <summary>A picture that is shown upright and in its own size begins at a whole pixel: its lines stay sharp.</summary>
     static Matrix3x2 Crisp(in Matrix3x2 at) =>
         at.M12 == 0 && at.M21 == 0 && MathF.Abs(at.M11 - 1) < Even && MathF.Abs(at.M22 - 1) < Even
             ? Matrix3x2.CreateTranslation(MathF.Round(at.M31), MathF.Round(at.M32))

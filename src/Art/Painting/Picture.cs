@@ -4,7 +4,7 @@ using SkiaSharp;
 
 namespace Mewbay.Art;
 
-/// Paints the world into memory, without a window or a graphics card.
+/// <summary>Paints the world into memory, without a window or a graphics card.</summary>
 public sealed class Picture(int width) : ISurface, IDisposable
 {
     readonly float scale = width / World.Design.X;
@@ -13,7 +13,7 @@ public sealed class Picture(int width) : ISurface, IDisposable
     );
     readonly SKPaint paint = new();
 
-    /// Paints what is to be seen now, as soon as all art for it is there.
+    /// <summary>Paints what is to be seen now, as soon as all art for it is there.</summary>
     public void Take(World world, Typesetter type)
     {
         using var painter = new Painter(this, type, world.Platform.Log, Environment.ProcessorCount, pages: 1);
@@ -26,7 +26,7 @@ public sealed class Picture(int width) : ISurface, IDisposable
         } while (!painter.Complete);
     }
 
-    /// One sprite alone.
+    /// <summary>One sprite alone.</summary>
     public static Pixels? Of(string sprite, int size) => Raster.Sprite(sprite, size, size, 1);
 
     public IPage NewPage(int width, int height) => new Page(width, height);

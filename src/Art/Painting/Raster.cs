@@ -3,13 +3,13 @@ using SkiaSharp;
 
 namespace Mewbay.Art;
 
-/// Turns sprites and letters into pixels, on any thread.
+/// <summary>Turns sprites and letters into pixels, on any thread.</summary>
 static class Raster
 {
-    /// Clear pixels all around a picture: they soften its edges when it is turned, and keep neighbours on the page away.
+    /// <summary>Clear pixels all around a picture: they soften its edges when it is turned, and keep neighbours on the page away.</summary>
     public const int Border = 1;
 
-    /// Draws `width` x `height` pixels; none when nothing is to be seen on them.
+    /// <summary>Draws `width` x `height` pixels; none when nothing is to be seen on them.</summary>
     static unsafe Pixels? Draw(int width, int height, Action<SKCanvas> draw)
     {
         int w = width + 2 * Border,
@@ -33,7 +33,8 @@ static class Raster
             Sprites.Draw(canvas, name, width, height);
         });
 
-    /// A white letter for tinting, with its strokes `fat` pixels thicker. Its picture's corner lies at `corner`, as seen from the pen.
+    /// <summary>A white letter for tinting, with its strokes `fat` pixels thicker. Its picture's corner lies at `corner`, as seen from the
+    /// pen.</summary>
     public static Pixels? Letter(SKPath? outline, float fat, out SKPointI corner)
     {
         corner = default;

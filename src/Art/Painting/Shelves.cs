@@ -1,6 +1,6 @@
 namespace Mewbay.Art;
 
-/// Finds room for pictures on a page, in rows of similar height. What is given back can be used again.
+/// <summary>Finds room for pictures on a page, in rows of similar height. What is given back can be used again.</summary>
 sealed class Shelves
 {
     sealed class Row(int y, int height, int width)
@@ -19,7 +19,7 @@ sealed class Shelves
 
     public bool Empty => rows.Count == 1 && Free(rows[0]);
 
-    /// The corner of a free place; none when the page is full.
+    /// <summary>The corner of a free place; none when the page is full.</summary>
     public (int X, int Y)? Take(int w, int h)
     {
         Row? best = null;

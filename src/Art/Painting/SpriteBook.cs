@@ -3,25 +3,25 @@ using Mewbay.Engine;
 
 namespace Mewbay.Art;
 
-/// A sprite drawn for a box of `Size`, with `Scale` pixels to the unit.
+/// <summary>A sprite drawn for a box of `Size`, with `Scale` pixels to the unit.</summary>
 sealed class SpriteCopy(string name, Vector2 size, float scale)
 {
     public readonly Vector2 Size = size;
     public readonly float Scale = scale;
     public readonly Tile Tile = new(name, () => Raster.Sprite(name, size.X, size.Y, scale));
 
-    /// Since when it has been asked for in every frame, and when that was for the last time.
+    /// <summary>Since when it has been asked for in every frame, and when that was for the last time.</summary>
     public long Since,
         Last = -9;
 }
 
-/// Finds the right copy for the size in which a sprite is shown.
+/// <summary>Finds the right copy for the size in which a sprite is shown.</summary>
 sealed class SpriteBook(Atlas atlas, ILog log)
 {
-    /// A sprite that grows or shrinks isn't drawn anew for every moment of it: a size must last for so many frames.
+    /// <summary>A sprite that grows or shrinks isn't drawn anew for every moment of it: a size must last for so many frames.</summary>
     const int Patience = 10;
 
-    /// After so many frames a copy that has left the pages is forgotten.
+    /// <summary>After so many frames a copy that has left the pages is forgotten.</summary>
     const int Memory = 600;
 
     sealed class Entry
@@ -32,8 +32,8 @@ sealed class SpriteBook(Atlas atlas, ILog log)
 
     readonly Dictionary<string, Entry> sprites = [];
 
-    /// `view` is how many pixels a design pixel has, `zoom` how large the sprite is shown in the design.
-    /// `exact` tells whether the copy is the one that is meant; until it is ready, one of another size stands in, or none.
+    /// <summary>`view` is how many pixels a design pixel has, `zoom` how large the sprite is shown in the design.
+    /// `exact` tells whether the copy is the one that is meant; until it is ready, one of another size stands in, or none.</summary>
     public SpriteCopy? Find(string name, Vector2 size, float view, float zoom, Urgency urgency, out bool exact)
     {
         if (!sprites.TryGetValue(name, out var entry))
@@ -56,11 +56,11 @@ sealed class SpriteBook(Atlas atlas, ILog log)
         return StandIn(entry.Copies, size, scale);
     }
 
-    /// What is left of a picture that was shown a moment ago.
+    /// <summary>What is left of a picture that was shown a moment ago.</summary>
     public SpriteCopy? Last(string name, Vector2 size, float scale) =>
         sprites.TryGetValue(name, out var entry) ? StandIn(entry.Copies, size, scale) : null;
 
-    /// The copy of that size and scale. `others` tells that there are more of that size, which can stand in for a while.
+    /// <summary>The copy of that size and scale. `others` tells that there are more of that size, which can stand in for a while.</summary>
     SpriteCopy Wanted(Entry entry, string name, Vector2 size, float view, float scale, out bool others)
     {
         var copies = entry.Copies;
@@ -109,7 +109,7 @@ sealed class SpriteBook(Atlas atlas, ILog log)
         return best;
     }
 
-    /// The sizes in which a sprite is drawn: its own as long as that will do, and steps of the root of two beyond.
+    /// <summary>The sizes in which a sprite is drawn: its own as long as that will do, and steps of the root of two beyond.</summary>
     static float Step(float zoom) =>
         zoom is > .55f and <= 1.2f ? 1 : MathF.Pow(2, MathF.Ceiling(MathF.Log2(Math.Clamp(zoom, .05f, 16) / 1.2f) * 2) / 2);
 }

@@ -1,22 +1,22 @@
 namespace Mewbay.Art;
 
-/// A drawing in one size. It lies on a page while it is needed, and is drawn again when it is needed once more.
+/// <summary>A drawing in one size. It lies on a page while it is needed, and is drawn again when it is needed once more.</summary>
 sealed class Tile(string name, Func<Pixels?> draw)
 {
     public string Name => name;
     public TileState State;
     public Sheet? Sheet;
 
-    /// Its place on the page.
+    /// <summary>Its place on the page.</summary>
     public int X,
         Y,
         Width,
         Height;
 
-    /// The frame in which it was last asked for.
+    /// <summary>The frame in which it was last asked for.</summary>
     public long Used;
 
-    /// Called on a worker.
+    /// <summary>Called on a worker.</summary>
     public Pixels? Draw() => draw();
 }
 
@@ -26,9 +26,9 @@ enum TileState
     Ordered,
     Ready,
 
-    /// It was drawn, and there is nothing to be seen on it.
+    /// <summary>It was drawn, and there is nothing to be seen on it.</summary>
     Blank,
 }
 
-/// A page and the room that is left on it.
+/// <summary>A page and the room that is left on it.</summary>
 sealed record Sheet(IPage Page, Shelves Room, bool Stays = false);

@@ -2,7 +2,7 @@ using System.Collections.Concurrent;
 
 namespace Mewbay.Art;
 
-/// How soon a tile is needed.
+/// <summary>How soon a tile is needed.</summary>
 enum Urgency
 {
     Letter,
@@ -10,7 +10,7 @@ enum Urgency
     Near,
 }
 
-/// Draws tiles on threads of its own, the urgent ones first.
+/// <summary>Draws tiles on threads of its own, the urgent ones first.</summary>
 sealed class Workshop : IDisposable
 {
     readonly PriorityQueue<Tile, (Urgency, long)> orders = new();
@@ -40,7 +40,7 @@ sealed class Workshop : IDisposable
         }
     }
 
-    /// Hands out a finished tile; it has no pixels when there is nothing to be seen on it.
+    /// <summary>Hands out a finished tile; it has no pixels when there is nothing to be seen on it.</summary>
     public bool Fetch(out Tile tile, out Pixels? pixels)
     {
         bool any = done.TryDequeue(out var finished);

@@ -8,7 +8,7 @@ static partial class Skins
     static readonly SKColor cloth = Pal.Hex("#9C86CC"),
         brass = Pal.Honey;
 
-    /// A cloth-bound album, open at a page that is held by rings.
+    /// <summary>A cloth-bound album, open at a page that is held by rings.</summary>
     static void Album(SKCanvas c, SKRect r)
     {
         Shadow(c, r, 40, 14, .42f, 10);
@@ -26,7 +26,7 @@ static partial class Skins
             BinderRing(c, r.Left + 14, page.Top + (i + .5f) * step, page.Left + 26);
     }
 
-    /// One page of it: two punched holes, and a strip of tape that holds it.
+    /// <summary>One page of it: two punched holes, and a strip of tape that holds it.</summary>
     static void AlbumPage(SKCanvas c, SKRect r)
     {
         Shadow(c, r, 18, 14, .42f, 10);
@@ -47,7 +47,7 @@ static partial class Skins
         Flat(c, r, 14, paper);
     }
 
-    /// The pale dots on which one glues straight.
+    /// <summary>The pale dots on which one glues straight.</summary>
     static void Dots(SKCanvas c, SKRect r)
     {
         using var dot = Ink.Fill(Pal.Oat.A(.34f));
@@ -66,7 +66,7 @@ static partial class Skins
         }
     }
 
-    /// A photograph's paper, with the backdrop before which everybody was taken.
+    /// <summary>A photograph's paper, with the backdrop before which everybody was taken.</summary>
     static void Print(SKCanvas c, SKRect r, SKColor top, SKColor bottom)
     {
         Shadow(c, r, 8, 6, .3f, 5);
@@ -78,14 +78,14 @@ static partial class Skins
         c.DrawRoundRect(photo, 5, 5, light);
     }
 
-    /// The place that is kept for somebody.
+    /// <summary>The place that is kept for somebody.</summary>
     static void Vacancy(SKCanvas c, SKRect r)
     {
         Flat(c, r, 8, Pal.Hex("#EBDCC2").A(.75f));
         Dashes(c, In(r, 3), 6, Pal.Hex("#B39A8E"), 3.5f);
     }
 
-    /// Four corners that hold a photograph.
+    /// <summary>Four corners that hold a photograph.</summary>
     static void PhotoCorners(SKCanvas c, SKRect r, SKColor color)
     {
         const float Leg = 40;
@@ -97,7 +97,7 @@ static partial class Skins
         }
     }
 
-    /// A strip of paper tape with torn ends. One sees through it a little.
+    /// <summary>A strip of paper tape with torn ends. One sees through it a little.</summary>
     static void Tape(SKCanvas c, SKRect r, SKColor color)
     {
         const int Teeth = 5;
@@ -135,7 +135,7 @@ static partial class Skins
         c.Restore();
     }
 
-    /// The stamp of the house, a little worn.
+    /// <summary>The stamp of the house, a little worn.</summary>
     static void Postmark(SKCanvas c, SKRect r)
     {
         var ink = Pal.Berry.A(.72f);

@@ -34,7 +34,7 @@ static partial class Skins
         c.DrawCircle(x, y - lift, size - 3, top);
     }
 
-    /// The large button that calls guests in, with a ring of ten charges round it.
+    /// <summary>The large button that calls guests in, with a ring of ten charges round it.</summary>
     static void Invite(SKCanvas c, SKRect r, int lit, bool down)
     {
         float x = r.MidX,
@@ -66,7 +66,7 @@ static partial class Skins
         Slope(c, r, radius, Pal.Hex("#FF7F6B"), Pal.Hex("#E5484D"));
     }
 
-    /// A speech bubble with the house's ears; its tail ends in the middle of the lower edge.
+    /// <summary>A speech bubble with the house's ears; its tail ends in the middle of the lower edge.</summary>
     static void Bubble(SKCanvas c, SKRect r)
     {
         float l = r.Left,
@@ -92,8 +92,8 @@ static partial class Skins
         Ink.Form(c, form, Pal.Cream, 4.5f, 5);
     }
 
-    /// A plain bubble for a sentence. Its tip, above or below, points at who says it.
-    /// `x` and `y` tell at which side its tip points at who speaks.
+    /// <summary>A plain bubble for a sentence. Its tip, above or below, points at who says it.
+    /// `x` and `y` tell at which side its tip points at who speaks.</summary>
     static void Speech(SKCanvas c, SKRect r, int x, int y)
     {
         const float Long = 24;
@@ -145,7 +145,7 @@ static partial class Skins
         Flat(c, R(r.Left + 8, r.Top + r.Height * .18f, MathF.Max(0, r.Width - 16), r.Height * .2f), 3, Pal.White.A(.45f));
     }
 
-    /// The tab at the side of the screen that leads to the next room.
+    /// <summary>The tab at the side of the screen that leads to the next room.</summary>
     static void SideArrow(SKCanvas c, SKRect r, int way, float dark = 0)
     {
         // The tab hangs off the edge it belongs to.
@@ -172,10 +172,11 @@ static partial class Skins
         return b.Detach();
     }
 
-    /// The small triangle that asks to read on.
+    /// <summary>The small triangle that asks to read on.</summary>
     static void Next(SKCanvas c, SKRect r) => Ink.Form(c, Shape.Poly(r.Left, r.Top, r.Right, r.Top, r.MidX, r.Bottom).Soft(7), Pal.Lagoon, 4, 3);
 
-    /// The edge of the spotlight: dark outside, clear inside, a dashed butter frame between. The opening is the box without its rim of 40.
+    /// <summary>The edge of the spotlight: dark outside, clear inside, a dashed butter frame between. The opening is the box without its rim of
+    /// 40.</summary>
     static void Spot(SKCanvas c, SKRect r)
     {
         const float Rim = 40;

@@ -5,7 +5,7 @@ namespace Mewbay.Art;
 // Linen: everything that holds other things.
 static partial class Skins
 {
-    /// A hemmed linen panel: flax border, woven field, a dashed stitch inside.
+    /// <summary>A hemmed linen panel: flax border, woven field, a dashed stitch inside.</summary>
     static void Panel(SKCanvas c, SKRect r, float radius, float border)
     {
         Shadow(c, r, radius, 12, .40f, 9);
@@ -33,7 +33,7 @@ static partial class Skins
         c.Restore();
     }
 
-    /// A towel laid over a panel's edge, its ends folded behind, two woven stripes at each.
+    /// <summary>A towel laid over a panel's edge, its ends folded behind, two woven stripes at each.</summary>
     static void Towel(SKCanvas c, SKRect r, SKColor color)
     {
         float x = r.MidX,
@@ -85,14 +85,14 @@ static partial class Skins
         Flat(c, r, radius, fill);
     }
 
-    /// A flat hollow for lists and notes on a panel.
+    /// <summary>A flat hollow for lists and notes on a panel.</summary>
     static void Inset(SKCanvas c, SKRect r)
     {
         Flat(c, r, 28, Pal.Hex("#F1DCB9"));
         Line(c, In(r, 1.5f), 27, Pal.Oat.A(.8f), 3);
     }
 
-    /// The little theatre in which the chosen thing is shown: wall, skirting, floor and a soft light.
+    /// <summary>The little theatre in which the chosen thing is shown: wall, skirting, floor and a soft light.</summary>
     static void Stage(SKCanvas c, SKRect r)
     {
         Line(c, r, 34, Pal.Plum, 7);
@@ -121,7 +121,7 @@ static partial class Skins
         Slope(c, r, 32, top, bottom);
     }
 
-    /// The honey-coloured tag of what is in use.
+    /// <summary>The honey-coloured tag of what is in use.</summary>
     static void Ticket(SKCanvas c, SKRect r)
     {
         float radius = r.Height * .46f;
@@ -129,7 +129,7 @@ static partial class Skins
         Dashes(c, In(r, 5), radius - 5, Pal.Hex("#D69A3C"), 3);
     }
 
-    /// A laundry label for an amount.
+    /// <summary>A laundry label for an amount.</summary>
     static void Counter(SKCanvas c, SKRect r)
     {
         Shadow(c, r, r.Height / 2, 6, .35f, 5);
@@ -138,7 +138,7 @@ static partial class Skins
         Dashes(c, In(r, 6), r.Height / 2 - 6, Pal.Oat.A(.55f), 2.4f);
     }
 
-    /// The tablet on which messages come in: a rubber frame with ears, and a screen.
+    /// <summary>The tablet on which messages come in: a rubber frame with ears, and a screen.</summary>
     static void Tablet(SKCanvas c, SKRect r)
     {
         Shadow(c, r, 70, 14, .42f, 10);
@@ -167,7 +167,7 @@ static partial class Skins
         Line(c, In(r, 7), radius - 7, Pal.Butter.A(.55f), 3);
     }
 
-    /// The towel that hangs over the lower edge of the screen.
+    /// <summary>The towel that hangs over the lower edge of the screen.</summary>
     static void TowelBar(SKCanvas c, SKRect r)
     {
         float w = r.Width,

@@ -3,8 +3,8 @@ using SkiaSharp;
 
 namespace Mewbay.Art;
 
-/// What the interface is made of: panels are hemmed towels, buttons are bars of soap, badges are bubbles.
-/// Every picture keeps a margin of `Skin.Bleed` for its outline and shadow.
+/// <summary>What the interface is made of: panels are hemmed towels, buttons are bars of soap, badges are bubbles.
+/// Every picture keeps a margin of `Skin.Bleed` for its outline and shadow.</summary>
 static partial class Skins
 {
     static readonly SKColor shade = Pal.Hex("#3B2350");
@@ -76,7 +76,7 @@ static partial class Skins
         }
     );
 
-    /// Adds what exists in many colours or steps.
+    /// <summary>Adds what exists in many colours or steps.</summary>
     static Dictionary<string, Action<SKCanvas, SKRect>> WithStates(Dictionary<string, Action<SKCanvas, SKRect>> all)
     {
         foreach (var (name, color) in Soaps)

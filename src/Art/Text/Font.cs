@@ -4,8 +4,8 @@ using Buffer = HarfBuzzSharp.Buffer;
 
 namespace Mewbay.Art;
 
-/// A font file, brought into line with the others: `scale` evens out the size, `lift` raises the letters by that many ems,
-/// `soft` thickens the strokes by that many ems, which rounds their corners, and letters from `end` on are left to other fonts.
+/// <summary>A font file, brought into line with the others: `scale` evens out the size, `lift` raises the letters by that many ems,
+/// `soft` thickens the strokes by that many ems, which rounds their corners, and letters from `end` on are left to other fonts.</summary>
 public sealed class Font
 {
     readonly Lazy<SKTypeface> face;
@@ -15,7 +15,7 @@ public sealed class Font
         lift;
     readonly int end;
 
-    /// The number under which its glyphs are kept.
+    /// <summary>The number under which its glyphs are kept.</summary>
     public readonly int Id;
     public readonly float Soft;
 
@@ -40,7 +40,7 @@ public sealed class Font
         return has;
     }
 
-    /// Adds the glyphs of a text from `x` on, in ems, and gives the place behind the last one.
+    /// <summary>Adds the glyphs of a text from `x` on, in ems, and gives the place behind the last one.</summary>
     internal float Shape(ReadOnlySpan<char> text, int start, Manner manner, float x, Buffer buffer, List<Glyph> into)
     {
         var (font, em) = shaper.Value;
@@ -66,7 +66,7 @@ public sealed class Font
         return x;
     }
 
-    /// The outline of a glyph on its base line; none for a blank. May be called on any thread.
+    /// <summary>The outline of a glyph on its base line; none for a blank. May be called on any thread.</summary>
     internal SKPath? Outline(ushort glyph, float size)
     {
         using var font = new SKFont(face.Value, size * scale) { Subpixel = true, Hinting = SKFontHinting.None };
@@ -75,8 +75,8 @@ public sealed class Font
     }
 }
 
-/// A glyph of a shaped text, in ems: the pen stands at `X` before it and at `Next` after it, `Dx` and `Dy` move the picture.
-/// Without a font it is an icon. `Char` is where its letter begins in the plain text.
+/// <summary>A glyph of a shaped text, in ems: the pen stands at `X` before it and at `Next` after it, `Dx` and `Dy` move the picture.
+/// Without a font it is an icon. `Char` is where its letter begins in the plain text.</summary>
 readonly record struct Glyph(Font? Font, ushort Id, int Char, Manner Manner, float X, float Next)
 {
     public float Dx { get; init; }

@@ -2,7 +2,7 @@ using Mewbay.Engine;
 
 namespace Mewbay.Art;
 
-/// The fonts of the house, and which of them is asked first in which language.
+/// <summary>The fonts of the house, and which of them is asked first in which language.</summary>
 public sealed class Fonts
 {
     public const int Simplified = 4,
@@ -14,7 +14,7 @@ public sealed class Fonts
         Thai = 11,
         Vietnamese = 13;
 
-    /// Chinese and Japanese have signs of their own from here on, also where a western font has them too.
+    /// <summary>Chinese and Japanese have signs of their own from here on, also where a western font has them too.</summary>
     const int WesternEnd = 0x2000;
 
     readonly Font[][] titles,
@@ -66,6 +66,6 @@ public sealed class Fonts
 
     public Font[] For(int language, Engine.Face face) => (face == Engine.Face.Body ? texts : titles)[language];
 
-    /// From line to line, in ems. Thai marks need room above and below.
+    /// <summary>From line to line, in ems. Thai marks need room above and below.</summary>
     public static float LineHeight(int language) => language == Thai ? 1.45f : 1.32f;
 }

@@ -1,12 +1,13 @@
 namespace Mewbay.Art;
 
-/// Where a line may end. What blanks don't part is parted by zero-width blanks in the texts (Thai) or by its phrases (Chinese, Japanese).
+/// <summary>Where a line may end. What blanks don't part is parted by zero-width blanks in the texts (Thai) or by its phrases (Chinese,
+/// Japanese).</summary>
 static class LineBreaks
 {
     const string NeverFirst = "、。，．・：；？！…‥ー々〜～的了吗嗎吧呢们們ぁぃぅぇぉっゃゅょゎァィゥェォッャュョヮヵヶ）」』】〉》〕］｝’”»%,.:;?!)]}",
         NeverLast = "（「『【〈《〔［｛‘“([{#$";
 
-    /// Whether a line may begin with the letter at `i`.
+    /// <summary>Whether a line may begin with the letter at `i`.</summary>
     public static bool Before(string text, int i, int language)
     {
         char last = text[i - 1],

@@ -4,13 +4,13 @@ using Mewbay.Engine;
 
 namespace Mewbay.Art;
 
-/// How the letters of a rich text look from `Start` on.
+/// <summary>How the letters of a rich text look from `Start` on.</summary>
 readonly record struct Manner(int Start, Rgba? Color, bool Bold, float Size);
 
-/// A rich text taken apart: its plain letters, how they look, and the icons among them.
+/// <summary>A rich text taken apart: its plain letters, how they look, and the icons among them.</summary>
 sealed class Markup
 {
-    /// Stands in the plain text where an icon is.
+    /// <summary>Stands in the plain text where an icon is.</summary>
     public const char IconMark = '\uFFFC';
 
     readonly StringBuilder plain = new();
@@ -35,7 +35,7 @@ sealed class Markup
         Plain = plain.ToString();
     }
 
-    /// Obeys a tag; false when it is none and belongs to the text.
+    /// <summary>Obeys a tag; false when it is none and belongs to the text.</summary>
     bool Take(ReadOnlySpan<char> tag, IReadOnlyList<string> set)
     {
         if (tag.StartsWith("sprite"))
@@ -86,7 +86,7 @@ sealed class Markup
         return true;
     }
 
-    /// The texts say "Icon_Apple" where the art says "icon/apple".
+    /// <summary>The texts say "Icon_Apple" where the art says "icon/apple".</summary>
     static string Picture(string name) =>
         name.Contains('/') ? name
         : name == "Icon_Churu" ? "icon/catnip"

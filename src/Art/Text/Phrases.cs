@@ -2,10 +2,10 @@ using System.Text.Json;
 
 namespace Mewbay.Art;
 
-/// Where a line may break in Japanese and Chinese, which don't part their words by blanks.
+/// <summary>Where a line may break in Japanese and Chinese, which don't part their words by blanks.</summary>
 static class Phrases
 {
-    /// Weights for the letters around a place, learned from much Japanese: `From` counts from the letter behind it.
+    /// <summary>Weights for the letters around a place, learned from much Japanese: `From` counts from the letter behind it.</summary>
     readonly record struct Clue(int From, int Length, Dictionary<string, int>.AlternateLookup<ReadOnlySpan<char>> Weights);
 
     static readonly Lazy<(Clue[] Clues, int Least)> japanese = new(() =>
@@ -21,10 +21,10 @@ static class Phrases
         }
     });
 
-    /// Signs that lead in what follows them, in Chinese.
+    /// <summary>Signs that lead in what follows them, in Chinese.</summary>
     const string Leaders = "0123456789我你他她它在把被给給从從向对對和与與或很更最太不没沒也都就还還又再只别別请請会會能可是有这這那每第一两兩三先让讓到用为為去来來";
 
-    /// Chinese words of two signs or more.
+    /// <summary>Chinese words of two signs or more.</summary>
     const int LongestWord = 4;
 
     static readonly Lazy<HashSet<string>.AlternateLookup<ReadOnlySpan<char>>> chinese = new(() =>
@@ -35,7 +35,7 @@ static class Phrases
 
     static Stream Open(string file) => typeof(Phrases).Assembly.GetManifestResourceStream(file)!;
 
-    /// Whether a new phrase begins with the letter at `i`.
+    /// <summary>Whether a new phrase begins with the letter at `i`.</summary>
     public static bool Begin(string text, int i, int language) =>
         language switch
         {
@@ -54,7 +54,7 @@ static class Phrases
         return score > least;
     }
 
-    /// Never inside a known word. A sign of its own stays with what is before it, or with what it leads in.
+    /// <summary>Never inside a known word. A sign of its own stays with what is before it, or with what it leads in.</summary>
     static bool InChinese(ReadOnlySpan<char> text, int i)
     {
         if (!IsSign(text[i - 1]) || !IsSign(text[i]))

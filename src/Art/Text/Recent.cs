@@ -1,6 +1,6 @@
 namespace Mewbay.Art;
 
-/// Remembers what was made lately. Of what nobody has asked for, up to two times `size` things are kept.
+/// <summary>Remembers what was made lately. Of what nobody has asked for, up to two times `size` things are kept.</summary>
 sealed class Recent<TKey, T>(int size)
     where TKey : notnull
     where T : class

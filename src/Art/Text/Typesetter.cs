@@ -4,16 +4,16 @@ using Mewbay.Engine;
 
 namespace Mewbay.Art;
 
-/// Sets rich texts: shapes their words, breaks them into lines and shrinks them until they fit.
+/// <summary>Sets rich texts: shapes their words, breaks them into lines and shrinks them until they fit.</summary>
 public sealed class Typesetter(Fonts fonts) : ITypesetter
 {
-    /// Steps in which a text shrinks, so that letters are drawn in few sizes.
+    /// <summary>Steps in which a text shrinks, so that letters are drawn in few sizes.</summary>
     const float Step = .04f;
 
-    /// A last line of fewer letters looks forgotten.
+    /// <summary>A last line of fewer letters looks forgotten.</summary>
     const int Company = 3;
 
-    /// Half the height of a capital: what stands in the middle of a line.
+    /// <summary>Half the height of a capital: what stands in the middle of a line.</summary>
     const float Middle = .35f;
 
     readonly record struct Wish(string Text, TextStyle Style, Vector2 Box, int Language);
@@ -31,7 +31,7 @@ public sealed class Typesetter(Fonts fonts) : ITypesetter
         return count;
     }
 
-    /// Sets a text in a box. One without a width or a height is as large as the text needs.
+    /// <summary>Sets a text in a box. One without a width or a height is as large as the text needs.</summary>
     public SetText Set(string text, TextStyle style, Vector2 box)
     {
         var wish = new Wish(text, style, box, Language);
@@ -58,7 +58,7 @@ public sealed class Typesetter(Fonts fonts) : ITypesetter
         }
     }
 
-    /// Makes lines about equally long, so that no word is left alone on the last one.
+    /// <summary>Makes lines about equally long, so that no word is left alone on the last one.</summary>
     static List<Line> Balance(Words words, List<Line> lines)
     {
         if (lines.Count == 1 || words.Text.Plain.Contains('\n'))
@@ -105,7 +105,7 @@ public sealed class Typesetter(Fonts fonts) : ITypesetter
         return new([.. letters], room);
     }
 
-    /// Numbers the letters as a reader counts them: marks belong to their letter, ends of lines and zero-width blanks are none.
+    /// <summary>Numbers the letters as a reader counts them: marks belong to their letter, ends of lines and zero-width blanks are none.</summary>
     static int[] Number(string text, out int count)
     {
         var numbers = new int[text.Length];

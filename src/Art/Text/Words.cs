@@ -3,22 +3,22 @@ using System.Text;
 
 namespace Mewbay.Art;
 
-/// A line of glyphs: from `First` to before `End`, beginning at `X` and `Width` wide.
+/// <summary>A line of glyphs: from `First` to before `End`, beginning at `X` and `Width` wide.</summary>
 readonly record struct Line(int First, int End, float X, float Width);
 
-/// A text's words, shaped side by side on one endless line. Lengths are ems.
+/// <summary>A text's words, shaped side by side on one endless line. Lengths are ems.</summary>
 sealed class Words
 {
     public const float IconSize = 1.25f;
 
-    /// `Width` leaves out the blanks at the end.
+    /// <summary>`Width` leaves out the blanks at the end.</summary>
     readonly record struct Word(int First, int End, float X, float Width, bool Opens);
 
     readonly List<Word> words = [];
     public readonly Markup Text;
     public readonly List<Glyph> Glyphs = [];
 
-    /// The longest word: a line can't be narrower without breaking it.
+    /// <summary>The longest word: a line can't be narrower without breaking it.</summary>
     public readonly float Widest;
 
     public Words(Markup text, int language, Font[] fonts, HarfBuzzSharp.Buffer buffer)
@@ -69,7 +69,7 @@ sealed class Words
 
     static int Next(string text, int i) => i + StringInfo.GetNextTextElementLength(text, i);
 
-    /// The first font that has a letter; none for a blank, which any font has.
+    /// <summary>The first font that has a letter; none for a blank, which any font has.</summary>
     static Font? For(string text, int i, Font[] fonts)
     {
         if (char.IsWhiteSpace(text[i]) || !Rune.TryGetRuneAt(text, i, out var letter))
@@ -80,7 +80,7 @@ sealed class Words
         return null;
     }
 
-    /// Breaks the text into lines. A word longer than a line is broken between its letters.
+    /// <summary>Breaks the text into lines. A word longer than a line is broken between its letters.</summary>
     public List<Line> Wrap(float width)
     {
         var lines = new List<Line>();

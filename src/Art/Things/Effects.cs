@@ -3,7 +3,7 @@ using static Mewbay.Art.Pal;
 
 namespace Mewbay.Art;
 
-/// What flies, drips and twinkles for a moment. Drawn 100 wide around the origin, mostly without a line, so that it stays light.
+/// <summary>What flies, drips and twinkles for a moment. Drawn 100 wide around the origin, mostly without a line, so that it stays light.</summary>
 static class Effects
 {
     static readonly Dictionary<string, Action<Pen>> all = new()

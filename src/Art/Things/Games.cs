@@ -3,10 +3,10 @@ using static Mewbay.Art.Pal;
 
 namespace Mewbay.Art;
 
-/// What special guests play with.
+/// <summary>What special guests play with.</summary>
 static class Games
 {
-    /// Drawn around the middle of its box.
+    /// <summary>Drawn around the middle of its box.</summary>
     readonly record struct Thing(float Wide, float High, Action<Pen> Draw)
     {
         public static implicit operator Thing((float Wide, float High, Action<Pen> Draw) it) => new(it.Wide, it.High, it.Draw);
@@ -15,7 +15,7 @@ static class Games
     static readonly SKColor bone = Hex("#FFFDF4"),
         planks = Hex("#C98F62");
 
-    /// The board is drawn around its middle, and all of its face counts.
+    /// <summary>The board is drawn around its middle, and all of its face counts.</summary>
     public static readonly Family Darts = Family(
         "darts",
         new()
@@ -30,7 +30,7 @@ static class Games
 
     public static readonly Family Tables = Family("porch", new() { ["night"] = (880, 560, Porch) });
 
-    /// One to six: the player's die of bone, and the pumpkin's, which glows.
+    /// <summary>One to six: the player's die of bone, and the pumpkin's, which glows.</summary>
     public static readonly Family Dice = Family(
         "die",
         pips.Index().SelectMany(face => new (string, Thing)[]
@@ -48,7 +48,7 @@ static class Games
                 new Pen(c).Put(w / 2, h / 2, Math.Min(w / thing.Wide, h / thing.High), thing.Draw);
         });
 
-    /// Hangs from a line by two cords.
+    /// <summary>Hangs from a line by two cords.</summary>
     static void Board(Pen p)
     {
         foreach (int side in new[] { -1, 1 })
@@ -61,7 +61,7 @@ static class Games
         p.Paw(0, 2, .8f, Butter);
     }
 
-    /// Its point is up.
+    /// <summary>Its point is up.</summary>
     static void Dart(Pen p)
     {
         p.Form("M0,-48 L4,-22 L-4,-22 Z", Hex("#C9D3DE"), 2, null, 3);
@@ -98,7 +98,7 @@ static class Games
         q.Line(White.A(.7f), 5, x - 34, y - 18, x - 18, y - 38, x + 4, y - 44);
     });
 
-    /// The porch at night, with a table in front.
+    /// <summary>The porch at night, with a table in front.</summary>
     static void Porch(Pen p) => p.Form(Shape.Round(-440, -280, 880, 560, 22), Night.Light(.08f), 0, q =>
     {
         q.Dot(0, -160, 62, Butter);

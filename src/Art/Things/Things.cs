@@ -1,6 +1,6 @@
 namespace Mewbay.Art;
 
-/// Every family of things: icons, furniture, rooms.
+/// <summary>Every family of things: icons, furniture, rooms.</summary>
 static class Things
 {
     public static IReadOnlyList<Family> Families =>

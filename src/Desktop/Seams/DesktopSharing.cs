@@ -4,7 +4,7 @@ using Mewbay.Engine;
 
 namespace Mewbay.Desktop;
 
-/// Links open in the browser or the mail program; what is shared goes onto the clipboard, and its picture is shown in its folder.
+/// <summary>Links open in the browser or the mail program; what is shared goes onto the clipboard, and its picture is shown in its folder.</summary>
 sealed class DesktopSharing(ILog log) : ISharing
 {
     public string Clipboard

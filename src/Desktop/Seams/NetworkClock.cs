@@ -7,8 +7,8 @@ using Mewbay.Engine;
 
 namespace Mewbay.Desktop;
 
-/// Asks time servers for the time, with a single small packet each. The game waits for the first answer, and when the time has become
-/// doubtful; all others come in behind its back.
+/// <summary>Asks time servers for the time, with a single small packet each. The game waits for the first answer, and when the time has become
+/// doubtful; all others come in behind its back.</summary>
 sealed class NetworkClock : INetworkTime
 {
     const int Length = 48,
@@ -19,7 +19,7 @@ sealed class NetworkClock : INetworkTime
         // More than that apart, and the machine has slept or somebody has set its clock.
         drift = TimeSpan.FromSeconds(2);
 
-    /// What a server told, and what the machine's stopwatch and clock said then.
+    /// <summary>What a server told, and what the machine's stopwatch and clock said then.</summary>
     sealed record Answer(DateTime Time, long Ticks, DateTime Device)
     {
         public TimeSpan Age => Stopwatch.GetElapsedTime(Ticks);
@@ -52,7 +52,7 @@ sealed class NetworkClock : INetworkTime
         return last is { } answer ? answer.Time + answer.Age : null;
     }
 
-    /// The name's resolution and the answer share one limit, so that a dead name server holds up nobody.
+    /// <summary>The name's resolution and the answer share one limit, so that a dead name server holds up nobody.</summary>
     Task Fetch(string server, TimeSpan patience) =>
         Task.Run(async () =>
         {
@@ -78,7 +78,7 @@ sealed class NetworkClock : INetworkTime
         return received < Length ? null : Read(packet);
     }
 
-    /// Seconds since 1900 and their fraction; a server that refuses leaves them at 0.
+    /// <summary>Seconds since 1900 and their fraction; a server that refuses leaves them at 0.</summary>
     static DateTime? Read(ReadOnlySpan<byte> packet)
     {
         ulong seconds = BinaryPrimitives.ReadUInt32BigEndian(packet[TransmitTime..]),

@@ -4,12 +4,12 @@ using Mewbay.Engine;
 
 namespace Mewbay.Desktop;
 
-/// What this machine is and which language it speaks.
+/// <summary>What this machine is and which language it speaks.</summary>
 static partial class ThisMachine
 {
     const int LongestLocale = 85;
 
-    /// "de_DE", "zh-TW". Where nothing is set, English.
+    /// <summary>"de_DE", "zh-TW". Where nothing is set, English.</summary>
     public static string Language
     {
         get
@@ -34,7 +34,7 @@ static partial class ThisMachine
             GC.GetGCMemoryInfo().TotalAvailableMemoryBytes >> 20
         );
 
-    /// Only Linux tells it in a file.
+    /// <summary>Only Linux tells it in a file.</summary>
     static float Battery
     {
         get

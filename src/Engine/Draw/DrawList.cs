@@ -2,7 +2,7 @@ using System.Runtime.InteropServices;
 
 namespace Mewbay.Engine;
 
-/// What is to be drawn in a frame, from back to front.
+/// <summary>What is to be drawn in a frame, from back to front.</summary>
 public sealed class DrawList
 {
     readonly List<DrawItem> items = [];

@@ -2,14 +2,14 @@ using System.Globalization;
 
 namespace Mewbay.Engine;
 
-/// A colour with straight (not premultiplied) alpha.
+/// <summary>A colour with straight (not premultiplied) alpha.</summary>
 public readonly record struct Rgba(byte R, byte G, byte B, byte A = 255)
 {
     public static readonly Rgba White = new(255, 255, 255),
         Black = new(0, 0, 0),
         None = new(255, 255, 255, 0);
 
-    /// Reads "#RRGGBB" or "#RRGGBBAA".
+    /// <summary>Reads "#RRGGBB" or "#RRGGBBAA".</summary>
     public static Rgba Hex(string text)
     {
         var n = uint.Parse(text.AsSpan(1), NumberStyles.HexNumber, CultureInfo.InvariantCulture);
@@ -18,7 +18,7 @@ public readonly record struct Rgba(byte R, byte G, byte B, byte A = 255)
 
     public Rgba Fade(float alpha) => this with { A = (byte)Math.Clamp(A * alpha + .5f, 0, 255) };
 
-    /// This colour seen through a tint.
+    /// <summary>This colour seen through a tint.</summary>
     public static Rgba operator *(Rgba a, Rgba b) =>
         new((byte)(a.R * b.R / 255), (byte)(a.G * b.G / 255), (byte)(a.B * b.B / 255), (byte)(a.A * b.A / 255));
 }

@@ -2,7 +2,7 @@ using System.Numerics;
 
 namespace Mewbay.Engine;
 
-/// What a node does when it is touched: pressed on it, let go on it (a tap) or gone from it.
+/// <summary>What a node does when it is touched: pressed on it, let go on it (a tap) or gone from it.</summary>
 public interface ITouch
 {
     void Pressed();
@@ -10,10 +10,10 @@ public interface ITouch
     void Left();
 }
 
-/// What moves along under the finger: a list, or the camera over a wide room.
+/// <summary>What moves along under the finger: a list, or the camera over a wide room.</summary>
 interface IDragged
 {
-    /// There is more of it than can be seen.
+    /// <summary>There is more of it than can be seen.</summary>
     bool Moves { get; }
     void Drag(Vector2 by);
     void Wheel(float notches);

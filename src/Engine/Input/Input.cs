@@ -11,8 +11,8 @@ public enum Key
     Down,
 }
 
-/// The pointer and the keys. The window (or a test) tells what happened; it takes effect at the start of the next tick,
-/// so nothing that happens between two ticks is lost.
+/// <summary>The pointer and the keys. The window (or a test) tells what happened; it takes effect at the start of the next tick,
+/// so nothing that happens between two ticks is lost.</summary>
 public sealed class Input(World world)
 {
     const float DragStarts = 14;
@@ -23,21 +23,21 @@ public sealed class Input(World world)
     bool left;
     double touched;
 
-    /// Where the pointer is, in design pixels.
+    /// <summary>Where the pointer is, in design pixels.</summary>
     public Vector2 At { get; private set; }
     public bool Held { get; private set; }
 
-    /// Seconds since the pointer last touched anything.
+    /// <summary>Seconds since the pointer last touched anything.</summary>
     public double Rests => Held ? 0 : world.Time - touched;
 
-    /// The pointer went down or up since the last tick.
+    /// <summary>The pointer went down or up since the last tick.</summary>
     public bool WentDown { get; private set; }
     public bool WentUp { get; private set; }
 
-    /// The pointer has moved too far for a tap.
+    /// <summary>The pointer has moved too far for a tap.</summary>
     public bool Dragging { get; private set; }
 
-    /// What the pointer went down on; none on bare ground.
+    /// <summary>What the pointer went down on; none on bare ground.</summary>
     public Node? Target { get; private set; }
     public TextField? Focus
     {
@@ -52,7 +52,7 @@ public sealed class Input(World world)
         }
     }
 
-    /// A key that went down since the last tick and that no screen has taken.
+    /// <summary>A key that went down since the last tick and that no screen has taken.</summary>
     public bool Hit(Key key) => keys.Contains(key);
 
     public void Move(Vector2 to) => events.Enqueue(() => Moved(to));
@@ -61,7 +61,7 @@ public sealed class Input(World world)
 
     public void Up(Vector2 at) => events.Enqueue(() => Released(at));
 
-    /// A whole tap, for tests and tools.
+    /// <summary>A whole tap, for tests and tools.</summary>
     public void Tap(Vector2 at)
     {
         Down(at);
@@ -72,7 +72,7 @@ public sealed class Input(World world)
 
     public void Type(string text) => events.Enqueue(() => Focus?.Type(text));
 
-    /// Letters that may still change until they are typed, as when Korean syllables are put together.
+    /// <summary>Letters that may still change until they are typed, as when Korean syllables are put together.</summary>
     public void Compose(string letters) => events.Enqueue(() => Focus?.Compose(letters));
 
     public void Press(Key key) =>
@@ -96,7 +96,7 @@ public sealed class Input(World world)
         keys.Clear();
     }
 
-    /// The frontmost thing under a point that takes the pointer.
+    /// <summary>The frontmost thing under a point that takes the pointer.</summary>
     public Node? Under(Vector2 screen) => world.Root.Hit(screen);
 
     void Pressed(Vector2 at)

@@ -2,15 +2,15 @@ using System.Numerics;
 
 namespace Mewbay.Engine;
 
-/// Something to tap. It answers when the pointer is let go on it.
+/// <summary>Something to tap. It answers when the pointer is let go on it.</summary>
 public class Button : Node
 {
     public Action? Tap;
 
-    /// Called as soon as the pointer goes down, before Tap.
+    /// <summary>Called as soon as the pointer goes down, before Tap.</summary>
     public Action? Press;
 
-    /// The button is a circle, and its corners belong to what lies behind.
+    /// <summary>The button is a circle, and its corners belong to what lies behind.</summary>
     public bool Round;
     bool enabled = true;
 
@@ -22,7 +22,7 @@ public class Button : Node
 
     public bool Down { get; private set; }
 
-    /// Off, the button takes the pointer but doesn't answer.
+    /// <summary>Off, the button takes the pointer but doesn't answer.</summary>
     public bool Enabled
     {
         get => enabled;
@@ -35,7 +35,7 @@ public class Button : Node
 
     protected override float Away(Vector2 p) => Round ? MathF.Max(0, Vector2.Distance(p, Box / 2) - Box.X / 2) : base.Away(p);
 
-    /// Shows whether the button is held down; how, is its own affair.
+    /// <summary>Shows whether the button is held down; how, is its own affair.</summary>
     protected virtual void Look(bool down) { }
 
     protected internal override void Pressed(Vector2 screen)

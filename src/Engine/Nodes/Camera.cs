@@ -2,17 +2,17 @@ using System.Numerics;
 
 namespace Mewbay.Engine;
 
-/// Shows the part of its children that lies around its position. Moving the camera is moving this node. Over what is wider than
-/// the screen the finger drags it along, and it glides on for a while.
+/// <summary>Shows the part of its children that lies around its position. Moving the camera is moving this node. Over what is wider than
+/// the screen the finger drags it along, and it glides on for a while.</summary>
 public class Camera : Node, IDragged, ITicks
 {
     public float Zoom = 1;
 
-    /// The way along which it can be dragged.
+    /// <summary>The way along which it can be dragged.</summary>
     float from,
         to;
 
-    /// Pixels a second.
+    /// <summary>Pixels a second.</summary>
     float velocity;
     bool held;
 
@@ -21,7 +21,7 @@ public class Camera : Node, IDragged, ITicks
     protected override Matrix3x2 Local =>
         Matrix3x2.CreateTranslation(-Position) * Matrix3x2.CreateScale(Zoom) * Matrix3x2.CreateTranslation(World.Design / 2);
 
-    /// What lies between these places can be seen by dragging.
+    /// <summary>What lies between these places can be seen by dragging.</summary>
     public void Hold(float from, float to) => (this.from, this.to, velocity) = (from, to, 0);
 
     public bool Moves => to > from;

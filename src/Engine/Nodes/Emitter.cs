@@ -2,14 +2,14 @@ using System.Numerics;
 
 namespace Mewbay.Engine;
 
-/// Small pictures that rise, fall or fly apart from its box and fade.
+/// <summary>Small pictures that rise, fall or fly apart from its box and fade.</summary>
 public class Emitter : Node, ITicks
 {
     record struct Speck(string Picture, Vector2 At, Vector2 Speed, float Turn, float Spin, float Size, float Age, float Life);
 
     public IReadOnlyList<string> Pictures = [];
 
-    /// Specks a second; 0 rests.
+    /// <summary>Specks a second; 0 rests.</summary>
     public float Rate;
     public float Life = 1,
         LifeSpread = .3f;

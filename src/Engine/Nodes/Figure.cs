@@ -2,15 +2,15 @@ using System.Numerics;
 
 namespace Mewbay.Engine;
 
-/// A character in one of its looks, doing one of its movements. It stands on its position.
+/// <summary>A character in one of its looks, doing one of its movements. It stands on its position.</summary>
 public class Figure : Node, ITicks
 {
     public string Look;
 
-    /// Looks to the left.
+    /// <summary>Looks to the left.</summary>
     public bool Mirrored;
 
-    /// 0 freezes the pose.
+    /// <summary>0 freezes the pose.</summary>
     public float Speed = 1;
     string clip = "Idle";
     double clock;
@@ -23,10 +23,10 @@ public class Figure : Node, ITicks
         clock = Breath;
     }
 
-    /// Nobody breathes in step with the neighbour.
+    /// <summary>Nobody breathes in step with the neighbour.</summary>
     protected virtual float Breath => World.Chance.Range(0f, 10f);
 
-    /// The movement; a new one starts from its beginning.
+    /// <summary>The movement; a new one starts from its beginning.</summary>
     public string Clip
     {
         get => clip;
@@ -41,7 +41,7 @@ public class Figure : Node, ITicks
 
     public virtual void Tick() => clock += World.Step * Speed;
 
-    /// It is touched where it is seen, whatever it is doing.
+    /// <summary>It is touched where it is seen, whatever it is doing.</summary>
     protected override float Away(Vector2 p)
     {
         var feet = p - new Vector2(Box.X / 2, Box.Y);

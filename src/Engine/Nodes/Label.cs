@@ -2,15 +2,15 @@ using System.Numerics;
 
 namespace Mewbay.Engine;
 
-/// A rich text in a box. Without a size of its own it takes the room that its text needs.
+/// <summary>A rich text in a box. Without a size of its own it takes the room that its text needs.</summary>
 public class Label : Node
 {
     public TextStyle Style;
 
-    /// Lines are at most this wide when the label has no size; 0 for a single line.
+    /// <summary>Lines are at most this wide when the label has no size; 0 for a single line.</summary>
     public float WrapAt;
 
-    /// How many letters show, -1 for all: a text that is being typed.
+    /// <summary>How many letters show, -1 for all: a text that is being typed.</summary>
     public int Letters = -1;
     string text;
     (string, float, int, TextStyle?) measuredFor;
@@ -30,7 +30,7 @@ public class Label : Node
         }
     }
 
-    /// The room that the text needs.
+    /// <summary>The room that the text needs.</summary>
     public Vector2 Needs
     {
         get

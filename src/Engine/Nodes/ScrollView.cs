@@ -2,16 +2,17 @@ using System.Numerics;
 
 namespace Mewbay.Engine;
 
-/// A window onto content that is longer than it. Dragged or turned with the wheel, it runs on for a while and springs back at its ends.
+/// <summary>A window onto content that is longer than it. Dragged or turned with the wheel, it runs on for a while and springs back at its
+/// ends.</summary>
 public class ScrollView : Node, IDragged, ITicks
 {
     public readonly Node Content;
     public bool Sideways;
 
-    /// Off, the content stays where it is.
+    /// <summary>Off, the content stays where it is.</summary>
     public bool Scrolls = true;
 
-    /// Pixels a second.
+    /// <summary>Pixels a second.</summary>
     public float Velocity;
     bool held;
 
@@ -22,7 +23,7 @@ public class ScrollView : Node, IDragged, ITicks
         content.Anchor = content.Pivot = default;
     }
 
-    /// How far the content has moved on, 0 to `Longest`.
+    /// <summary>How far the content has moved on, 0 to `Longest`.</summary>
     public float Offset
     {
         get => -(Sideways ? Content.X : Content.Y);
@@ -37,14 +38,14 @@ public class ScrollView : Node, IDragged, ITicks
 
     public float Longest => Math.Max(0, Sideways ? Content.Size.X - Box.X : Content.Size.Y - Box.Y);
 
-    /// Makes the view no larger than its content, and tells its size.
+    /// <summary>Makes the view no larger than its content, and tells its size.</summary>
     public Vector2 Fit()
     {
         World.Arrange();
         return Size = Longest > 0 ? Size : Content.Size;
     }
 
-    /// Brings a child of the content into the middle of the view.
+    /// <summary>Brings a child of the content into the middle of the view.</summary>
     public void Reveal(Node child, float seconds = .3f)
     {
         World.Arrange();

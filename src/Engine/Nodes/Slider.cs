@@ -2,7 +2,7 @@ using System.Numerics;
 
 namespace Mewbay.Engine;
 
-/// A value between two ends, set by dragging. `Knob` stands where the value is.
+/// <summary>A value between two ends, set by dragging. `Knob` stands where the value is.</summary>
 public class Slider : Node
 {
     public float From,
@@ -11,7 +11,7 @@ public class Slider : Node
     public Action<float>? Moved;
     float value;
 
-    /// It hangs over the ends, and can be gripped there too.
+    /// <summary>It hangs over the ends, and can be gripped there too.</summary>
     public Node? Knob
     {
         get;
@@ -39,7 +39,7 @@ public class Slider : Node
         }
     }
 
-    /// Where the value stands between its ends, 0 to 1.
+    /// <summary>Where the value stands between its ends, 0 to 1.</summary>
     public float Share => To > From ? (value - From) / (To - From) : 0;
 
     protected internal override void Pressed(Vector2 screen) => Take(screen);

@@ -2,21 +2,21 @@ using System.Numerics;
 
 namespace Mewbay.Engine;
 
-/// Darkens the whole screen but for one opening, and lets the pointer through only there.
+/// <summary>Darkens the whole screen but for one opening, and lets the pointer through only there.</summary>
 public class Spotlight : Node
 {
-    /// The opening on the screen; empty for none.
+    /// <summary>The opening on the screen; empty for none.</summary>
     public Area Hole;
     public Rgba Dark = Rgba.Hex("#2A1B3FAD");
 
-    /// How dark it is, from 0 to 1. What lies on it stays bright.
+    /// <summary>How dark it is, from 0 to 1. What lies on it stays bright.</summary>
     public float Dusk = 1;
 
-    /// The picture of the opening's soft edge and frame; it is dark up to its own edge, `Rim` beyond the opening.
+    /// <summary>The picture of the opening's soft edge and frame; it is dark up to its own edge, `Rim` beyond the opening.</summary>
     public string Frame = "";
     public float Rim = 40;
 
-    /// How much of the picture's own edge is cut off, where it is soft.
+    /// <summary>How much of the picture's own edge is cut off, where it is soft.</summary>
     const float Soft = 4;
 
     public Spotlight()

@@ -2,7 +2,7 @@ using System.Numerics;
 
 namespace Mewbay.Engine;
 
-/// A picture by name, drawn to fill the box. "white" is a plain white area.
+/// <summary>A picture by name, drawn to fill the box. "white" is a plain white area.</summary>
 public class Sprite : Node
 {
     public string Picture
@@ -18,7 +18,7 @@ public class Sprite : Node
 
     string before = "";
 
-    /// The share of the picture that shows, from the left: a gauge.
+    /// <summary>The share of the picture that shows, from the left: a gauge.</summary>
     public float Fill = 1;
 
     public Sprite() { }

@@ -2,20 +2,20 @@ using System.Numerics;
 
 namespace Mewbay.Engine;
 
-/// Lays its children out side by side, in a row, a column or a grid, and takes the size that they need.
+/// <summary>Lays its children out side by side, in a row, a column or a grid, and takes the size that they need.</summary>
 public class Stack : Node
 {
-    /// How many stand in a line before the next line begins: 1 is a column, 0 a single row.
+    /// <summary>How many stand in a line before the next line begins: 1 is a column, 0 a single row.</summary>
     public int Columns;
     public Vector2 Gap;
 
-    /// Left, top, right, bottom.
+    /// <summary>Left, top, right, bottom.</summary>
     public Vector4 Padding;
 
-    /// Where children stand across their line: 0 at its start, 1 at its end.
+    /// <summary>Where children stand across their line: 0 at its start, 1 at its end.</summary>
     public float Align = .5f;
 
-    /// The smallest size that the stack takes.
+    /// <summary>The smallest size that the stack takes.</summary>
     public Vector2 Least;
     bool waiting;
 
@@ -37,7 +37,7 @@ public class Stack : Node
             Kids = kids,
         };
 
-    /// Lays out again before the next picture.
+    /// <summary>Lays out again before the next picture.</summary>
     public void Changed()
     {
         if (waiting)

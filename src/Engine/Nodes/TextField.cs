@@ -2,14 +2,14 @@ using System.Numerics;
 
 namespace Mewbay.Engine;
 
-/// A line that the player types. While it has the focus, no key means anything else.
+/// <summary>A line that the player types. While it has the focus, no key means anything else.</summary>
 public class TextField : Node
 {
     public readonly Label Shown;
     public int Longest = 100;
     public string Hint = "";
 
-    /// What can be typed at all: a letter after which this says no isn't taken.
+    /// <summary>What can be typed at all: a letter after which this says no isn't taken.</summary>
     public Predicate<string> Admits = _ => true;
     public Action<string>? Changed;
     public Action<string>? Entered;
@@ -55,7 +55,7 @@ public class TextField : Node
             Focused = false;
     }
 
-    /// Letters that an input method hasn't settled yet: "ㅎ", "하", "한".
+    /// <summary>Letters that an input method hasn't settled yet: "ㅎ", "하", "한".</summary>
     internal void Compose(string letters) => composed = letters;
 
     internal void Type(string typed)

@@ -2,7 +2,7 @@ using System.Numerics;
 
 namespace Mewbay.Engine;
 
-/// Why a screen closes.
+/// <summary>Why a screen closes.</summary>
 public enum Closing
 {
     Button,
@@ -11,23 +11,24 @@ public enum Closing
     Replaced,
 }
 
-/// A screen over the game: first its layout, then what it does. It is made afresh each time it is asked for.
+/// <summary>A screen over the game: first its layout, then what it does. It is made afresh each time it is asked for.</summary>
 public abstract class Screen : Node
 {
-    /// What may close it besides its own buttons. Can be changed while it is open.
+    /// <summary>What may close it besides its own buttons. Can be changed while it is open.</summary>
     public bool ClosesOnBack = true,
         ClosesBeside = true;
 
-    /// Keeps the back key from everybody.
+    /// <summary>Keeps the back key from everybody.</summary>
     public bool BlocksBack;
     public event Action<Closing>? Closed;
 
-    /// In the list of visible screens: from Show until it begins to hide.
+    /// <summary>In the list of visible screens: from Show until it begins to hide.</summary>
     public bool Visible { get; private set; }
     protected Node Front { get; private set; } = null!;
     readonly Sprite shade;
 
-    /// Until the panel has arrived nothing on it or beside it can be touched: the second click of a double click isn't meant for it.
+    /// <summary>Until the panel has arrived nothing on it or beside it can be touched: the second click of a double click isn't meant for
+    /// it.</summary>
     readonly Node arriving = new() { Grow = new(1), Solid = true };
 
     protected Screen()
@@ -44,7 +45,7 @@ public abstract class Screen : Node
         On = false;
     }
 
-    /// The panel and all on it.
+    /// <summary>The panel and all on it.</summary>
     protected abstract Node Layout();
 
     internal void Build()
@@ -53,7 +54,7 @@ public abstract class Screen : Node
         Add(arriving);
     }
 
-    /// How dark the game behind is: 0 to 1.
+    /// <summary>How dark the game behind is: 0 to 1.</summary>
     protected float Shade
     {
         set => shade.Alpha = value;
@@ -87,7 +88,7 @@ public abstract class Screen : Node
         Depart().Then(Destroy);
     }
 
-    /// How the panel comes and goes.
+    /// <summary>How the panel comes and goes.</summary>
     protected virtual Tween Arrive()
     {
         (Front.Scale, Front.Alpha) = (new(.82f), 0);
@@ -101,7 +102,7 @@ public abstract class Screen : Node
         return Front.FadeTo(0, .14f);
     }
 
-    /// On the ground around the panel.
+    /// <summary>On the ground around the panel.</summary>
     protected internal override void Tapped()
     {
         if (ClosesBeside)

@@ -1,13 +1,13 @@
 namespace Mewbay.Engine;
 
-/// The screens by name, and those that are open.
+/// <summary>The screens by name, and those that are open.</summary>
 public sealed class Screens
 {
     readonly Dictionary<string, Func<Screen>> makers = [];
     readonly List<Screen> visible = [];
     readonly Node layer;
 
-    /// What stays in sight over all screens. It ends with the scene, after it.
+    /// <summary>What stays in sight over all screens. It ends with the scene, after it.</summary>
     public readonly Node Front;
     readonly World world;
     int backOff;
@@ -37,14 +37,14 @@ public sealed class Screens
 
     public bool Has(string name) => makers.ContainsKey(name);
 
-    /// The open screens in order of opening. A screen that has begun to hide isn't one of them.
+    /// <summary>The open screens in order of opening. A screen that has begun to hide isn't one of them.</summary>
     public IReadOnlyList<Screen> Visible => visible;
 
     public bool AnyVisible => visible.Count > 0;
 
     public void Register(string name, Func<Screen> make) => makers[name] = make;
 
-    /// A fresh copy, not yet shown; none when there is no screen of that name.
+    /// <summary>A fresh copy, not yet shown; none when there is no screen of that name.</summary>
     public Screen? Get(string name)
     {
         if (!makers.TryGetValue(name, out var make))
@@ -59,7 +59,7 @@ public sealed class Screens
         return screen;
     }
 
-    /// Hides every shown copy; does nothing when there is none.
+    /// <summary>Hides every shown copy; does nothing when there is none.</summary>
     public void Hide(string name, Closing why = Closing.Button)
     {
         foreach (var screen in visible.Where(s => s.Name == name).ToArray())
@@ -88,12 +88,12 @@ public sealed class Screens
 
     internal void Leave(Screen screen) => visible.Remove(screen);
 
-    /// The back key means nothing until it was allowed as often as it was forbidden, or by force.
+    /// <summary>The back key means nothing until it was allowed as often as it was forbidden, or by force.</summary>
     public void ForbidBack() => backOff++;
 
     public void AllowBack(bool force = false) => backOff = force ? 0 : Math.Max(0, backOff - 1);
 
-    /// Gives the back key to the frontmost screen; true when the game shall not see it.
+    /// <summary>Gives the back key to the frontmost screen; true when the game shall not see it.</summary>
     internal bool TakeBack()
     {
         if (backOff > 0)

@@ -2,17 +2,17 @@ using System.Numerics;
 
 namespace Mewbay.Engine;
 
-/// Knows where a character is to be seen: that is where it can be touched.
+/// <summary>Knows where a character is to be seen: that is where it can be touched.</summary>
 public interface IBodies
 {
-    /// How far a point is from a look in a movement at a moment, 0 on it. Points are seen from between the feet, y down.
+    /// <summary>How far a point is from a look in a movement at a moment, 0 on it. Points are seen from between the feet, y down.</summary>
     float Away(string look, string clip, float seconds, Vector2 point);
 
-    /// How tall a look is, with its hat.
+    /// <summary>How tall a look is, with its hat.</summary>
     float Height(string look);
 }
 
-/// Guesses the room that a character takes without any art.
+/// <summary>Guesses the room that a character takes without any art.</summary>
 public sealed class RoughBodies : IBodies
 {
     static readonly Area standing = new(-70, -200, 70, 0),

@@ -1,6 +1,6 @@
 namespace Mewbay.Engine;
 
-/// The device's own clock.
+/// <summary>The device's own clock.</summary>
 public interface IClock
 {
     DateTime Now { get; }
@@ -13,7 +13,7 @@ public sealed class SystemClock : IClock
     public TimeSpan UtcOffset => TimeZoneInfo.Local.GetUtcOffset(DateTime.Now);
 }
 
-/// A clock that stands wherever it is set, and runs with the game.
+/// <summary>A clock that stands wherever it is set, and runs with the game.</summary>
 public sealed class SetClock(DateTime start) : IClock
 {
     double began = World.Current.Time;
@@ -27,12 +27,12 @@ public sealed class SetClock(DateTime start) : IClock
     public TimeSpan UtcOffset { get; set; }
 }
 
-/// Time from outside.
+/// <summary>Time from outside.</summary>
 public interface INetworkTime
 {
     bool Reachable { get; }
 
-    /// The time in UTC that a server tells; none when it doesn't answer within the time given.
+    /// <summary>The time in UTC that a server tells; none when it doesn't answer within the time given.</summary>
     DateTime? Ask(string server, TimeSpan patience);
 }
 

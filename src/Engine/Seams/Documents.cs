@@ -1,16 +1,16 @@
 namespace Mewbay.Engine;
 
-/// Documents kept outside this installation, by collection and name. Answers come later, on the game's thread.
+/// <summary>Documents kept outside this installation, by collection and name. Answers come later, on the game's thread.</summary>
 public interface IDocumentStore
 {
-    /// Where they are, as the player would look for them.
+    /// <summary>Where they are, as the player would look for them.</summary>
     string Place { get; }
     void Read(string collection, string name, Action<DocumentAnswer> answer);
     void Write(string collection, string name, string text, Action<DocumentAnswer> answer);
     void Delete(string collection, string name, Action<DocumentAnswer> answer);
 }
 
-/// `Text` is none when there is no such document; `Fault` says why nothing could be done.
+/// <summary>`Text` is none when there is no such document; `Fault` says why nothing could be done.</summary>
 public readonly record struct DocumentAnswer(string? Text, string? Fault = null)
 {
     public bool Failed => Fault != null;
@@ -22,7 +22,7 @@ public sealed class MemoryDocuments : IDocumentStore
 
     public string Place => "memory";
 
-    /// Provokes a failure of everything.
+    /// <summary>Provokes a failure of everything.</summary>
     public string? Fault;
 
     public void Read(string collection, string name, Action<DocumentAnswer> answer) =>

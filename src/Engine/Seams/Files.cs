@@ -3,20 +3,20 @@ using System.Text;
 
 namespace Mewbay.Engine;
 
-/// The player's files, by paths such as "Save/JsonData_13_Guest.json".
+/// <summary>The player's files, by paths such as "Save/JsonData_13_Guest.json".</summary>
 public interface IFiles
 {
     bool Has(string path);
 
-    /// None when there is no such file. Throws an IOException when the disk doesn't give it back.
+    /// <summary>None when there is no such file. Throws an IOException when the disk doesn't give it back.</summary>
     string? Read(string path);
 
-    /// Replaces all the files in one step: whoever reads them, even after a crash, finds the old texts or the new ones.
+    /// <summary>Replaces all the files in one step: whoever reads them, even after a crash, finds the old texts or the new ones.
     /// The task ends when they are on disk, or with an IOException: a FileNotFoundException when older files have vanished,
-    /// without which these would say nothing. The texts are asked for on the way to the disk, perhaps on another thread.
+    /// without which these would say nothing. The texts are asked for on the way to the disk, perhaps on another thread.</summary>
     Task Write(IEnumerable<(string Path, string Text)> files);
 
-    /// Gives a file another name; false when the disk doesn't let it go.
+    /// <summary>Gives a file another name; false when the disk doesn't let it go.</summary>
     bool Move(string path, string to);
 }
 
@@ -24,7 +24,7 @@ public static class FilesExtensions
 {
     public static Task Write(this IFiles files, string path, string text) => files.Write([(path, text)]);
 
-    /// Keeps a file that can't be read, and tells what became of it.
+    /// <summary>Keeps a file that can't be read, and tells what became of it.</summary>
     public static string PutAside(this IFiles files, string path) => files.PutAside(path, out _);
 
     public static string PutAside(this IFiles files, string path, out bool stays)
@@ -34,7 +34,7 @@ public static class FilesExtensions
         return stays ? "It stays where it is" : $"It is kept as {name}";
     }
 
-    /// A name that nothing has yet: what was kept before may be all that is left of a game.
+    /// <summary>A name that nothing has yet: what was kept before may be all that is left of a game.</summary>
     public static string NameAside(this IFiles files, string path)
     {
         var name = path + ".bad";
@@ -44,18 +44,18 @@ public static class FilesExtensions
     }
 }
 
-/// New files are written into a folder of their own. Another name for that folder makes them valid, all at once; then they
-/// move to their places.
+/// <summary>New files are written into a folder of their own. Another name for that folder makes them valid, all at once; then they
+/// move to their places.</summary>
 public sealed class DiskFiles(string folder) : IFiles
 {
     static readonly UTF8Encoding utf8 = new(false);
     readonly string writing = Path.Combine(folder, "writing"),
         written = Path.Combine(folder, "written");
 
-    /// Who reads waits while files move to their places, but not for the disk to flush.
+    /// <summary>Who reads waits while files move to their places, but not for the disk to flush.</summary>
     readonly Lock gate = new();
 
-    /// What is to be written, in order. It has a thread of its own, as all others may be busy drawing.
+    /// <summary>What is to be written, in order. It has a thread of its own, as all others may be busy drawing.</summary>
     readonly Lazy<BlockingCollection<Task>> desk = new(() =>
     {
         var tasks = new BlockingCollection<Task>();
@@ -70,12 +70,12 @@ public sealed class DiskFiles(string folder) : IFiles
         return tasks;
     });
 
-    /// The files that have been read or written here.
+    /// <summary>The files that have been read or written here.</summary>
     readonly HashSet<string> known = [];
 
     static string In(string folder, string path) => Path.Combine(folder, path.TrimStart('/'));
 
-    /// Where a file is: after a crash it may not have reached its place yet.
+    /// <summary>Where a file is: after a crash it may not have reached its place yet.</summary>
     string Find(string path) => File.Exists(In(written, path)) ? In(written, path) : In(folder, path);
 
     public bool Has(string path)
@@ -138,24 +138,40 @@ public sealed class DiskFiles(string folder) : IFiles
 
     void Replace((string Path, string Text)[] files)
     {
+        Insist(Settle);
         lock (gate)
-        {
-            Settle();
             Miss();
-        }
-        if (Directory.Exists(writing))
-            Directory.Delete(writing, recursive: true);
+        Insist(() =>
+        {
+            if (Directory.Exists(writing))
+                Directory.Delete(writing, recursive: true);
+        });
         // The disk takes its time to flush, so the files wait for it together.
         Parallel.ForEach(files, file => Prepare(In(writing, file.Path), file.Text));
-        lock (gate)
+        Insist(() =>
         {
-            Directory.Move(writing, written);
+            if (Directory.Exists(writing))
+                Directory.Move(writing, written);
             Settle();
+        });
+        lock (gate)
             known.UnionWith(files.Select(f => f.Path));
-        }
     }
 
-    /// Says once that files are gone.
+    /// <summary>Windows moves nothing that somebody reads, such as a virus scanner or a backup. That is over in a moment.</summary>
+    void Insist(Action move)
+    {
+        for (int tries = OperatingSystem.IsWindows() ? 20 : 1; ; Thread.Sleep(50))
+            try
+            {
+                lock (gate)
+                    move();
+                return;
+            }
+            catch (Exception e) when (--tries > 0 && e is (IOException or UnauthorizedAccessException)) { }
+    }
+
+    /// <summary>Says once that files are gone.</summary>
     void Miss()
     {
         if (known.FirstOrDefault(path => !Has(path)) is not { } gone)
@@ -191,13 +207,13 @@ public sealed class MemoryFiles : IFiles
     public readonly Dictionary<string, string> All = [];
     public int Writes;
 
-    /// Provokes a full disk.
+    /// <summary>Provokes a full disk.</summary>
     public bool Full;
 
-    /// Provokes a disk that takes its time.
+    /// <summary>Provokes a disk that takes its time.</summary>
     public Task Way = Task.CompletedTask;
 
-    /// Provokes a file that can't be read.
+    /// <summary>Provokes a file that can't be read.</summary>
     public string? Broken;
 
     public bool Has(string path) => All.ContainsKey(path);

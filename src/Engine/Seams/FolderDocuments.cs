@@ -2,9 +2,9 @@ using System.Text;
 
 namespace Mewbay.Engine;
 
-/// Documents as files in a folder, which the player may keep on a synced drive or on another machine. It isn't made when it's
+/// <summary>Documents as files in a folder, which the player may keep on a synced drive or on another machine. It isn't made when it's
 /// missing: then that drive is away, and whatever went there would stay here. Others may write there too: a link that they have
-/// laid leads to no other file of the player's.
+/// laid leads to no other file of the player's.</summary>
 public sealed class FolderDocuments(string folder, Action<Action> onGameThread) : IDocumentStore
 {
     public string Place => Path.GetFullPath(folder);
@@ -25,7 +25,7 @@ public sealed class FolderDocuments(string folder, Action<Action> onGameThread) 
             return null;
         });
 
-    /// The old document stands until the new one is complete.
+    /// <summary>The old document stands until the new one is complete.</summary>
     static void Replace(string file, string text)
     {
         var fresh = file + ".new";
@@ -47,7 +47,7 @@ public sealed class FolderDocuments(string folder, Action<Action> onGameThread) 
         }
     }
 
-    /// On a thread of its own: a drive that doesn't answer holds up nobody else.
+    /// <summary>On a thread of its own: a drive that doesn't answer holds up nobody else.</summary>
     void Work(Action<DocumentAnswer> answer, string collection, string name, Func<string, string?> work)
     {
         new Thread(() =>

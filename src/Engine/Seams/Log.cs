@@ -2,13 +2,13 @@ namespace Mewbay.Engine;
 
 public interface ILog
 {
-    /// Faults are thrown where they happen instead of being written down: right for tests, wrong for players.
+    /// <summary>Faults are thrown where they happen instead of being written down: right for tests, wrong for players.</summary>
     bool Throws => false;
     void Say(string line);
     void Fault(string what, Exception? cause = null);
 }
 
-/// For tests: remembers what was said and lets no fault pass.
+/// <summary>For tests: remembers what was said and lets no fault pass.</summary>
 public sealed class StrictLog : ILog
 {
     public readonly List<string> Lines = [];
@@ -20,7 +20,7 @@ public sealed class StrictLog : ILog
     public void Fault(string what, Exception? cause = null) => Lines.Add(cause == null ? what : $"{what}: {cause.Message}");
 }
 
-/// Writes lines with their time, and the whole cause of a fault. What can't be written down is let go: a log ends no game.
+/// <summary>Writes lines with their time, and the whole cause of a fault. What can't be written down is let go: a log ends no game.</summary>
 public sealed class TextLog(TextWriter writer) : ILog
 {
     public void Say(string line)

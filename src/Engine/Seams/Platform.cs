@@ -1,6 +1,6 @@
 namespace Mewbay.Engine;
 
-/// Everything outside the game, behind one interface each. What isn't given is a stand-in that lives in memory.
+/// <summary>Everything outside the game, behind one interface each. What isn't given is a stand-in that lives in memory.</summary>
 public sealed class Platform
 {
     public ILog Log = new StrictLog();
@@ -25,17 +25,17 @@ public sealed class Platform
     public Settings Settings = new();
     public Machine Machine = new("Test", "None");
 
-    /// The language that the device speaks: "de", "pt-BR", "zh-Hant".
+    /// <summary>The language that the device speaks: "de", "pt-BR", "zh-Hant".</summary>
     public string Language = "en";
 }
 
-/// What an owner of the game may set. The defaults make a working game.
+/// <summary>What an owner of the game may set. The defaults make a working game.</summary>
 public sealed record Settings
 {
-    /// Sixteen ASCII characters. A save can only be read with the key it was written with.
+    /// <summary>Sixteen ASCII characters. A save can only be read with the key it was written with.</summary>
     public string SaveKey { get; init; } = "quietLampOrchard";
 
-    /// Opens the developer panel; without one it can't be opened.
+    /// <summary>Opens the developer panel; without one it can't be opened.</summary>
     public string DeveloperCode { get; init; } = "";
     public string SupportAddress { get; init; } = "support@mewbay.example";
     public IReadOnlyList<string> TimeServers { get; init; } = ["pool.ntp.org", "time.google.com"];

@@ -3,7 +3,7 @@ using System.Text.Json;
 
 namespace Mewbay.Engine;
 
-/// Small values by name that outlive the game. Changes are on disk at the end of the tick.
+/// <summary>Small values by name that outlive the game. Changes are on disk at the end of the tick.</summary>
 public sealed class Preferences
 {
     const string File = "preferences.json",
@@ -12,8 +12,8 @@ public sealed class Preferences
     readonly Dictionary<string, string> values;
     bool changed;
 
-    /// The player wanted everything forgotten, and no new game has begun since. Only this mark says so: a file that is
-    /// missing or damaged never does.
+    /// <summary>The player wanted everything forgotten, and no new game has begun since. Only this mark says so: a file that is
+    /// missing or damaged never does.</summary>
     public bool DeletedAll
     {
         get => Has(Wish);

@@ -1,16 +1,16 @@
 namespace Mewbay.Engine;
 
-/// Things that cost real money, by the name under which a shop outside the game sells them.
+/// <summary>Things that cost real money, by the name under which a shop outside the game sells them.</summary>
 public interface IPurchases
 {
-    /// In the player's own currency; none for what can't be bought here.
+    /// <summary>In the player's own currency; none for what can't be bought here.</summary>
     string? Price(string product);
 
-    /// `bought` is called once the money is paid, on the game's thread.
+    /// <summary>`bought` is called once the money is paid, on the game's thread.</summary>
     void Buy(string product, Action bought);
 }
 
-/// Where nobody takes money, nothing is sold for it.
+/// <summary>Where nobody takes money, nothing is sold for it.</summary>
 public sealed class NoPurchases : IPurchases
 {
     public string? Price(string product) => null;

@@ -1,19 +1,19 @@
 namespace Mewbay.Engine;
 
-/// What ships with the game as data, by path without extension: "00_Json/JsonData_13_Guest".
+/// <summary>What ships with the game as data, by path without extension: "00_Json/JsonData_13_Guest".</summary>
 public interface IResources
 {
-    /// None when there is no such resource.
+    /// <summary>None when there is no such resource.</summary>
     string? Text(string path);
 }
 
-/// Resources in a folder of JSON files. Folder names are found in any spelling of upper and lower case.
+/// <summary>Resources in a folder of JSON files. Folder names are found in any spelling of upper and lower case.</summary>
 public sealed class ResourceFolder(string folder) : IResources
 {
     static readonly EnumerationOptions anyCase = new() { MatchCasing = MatchCasing.CaseInsensitive };
     readonly Dictionary<string, string[]> places = [];
 
-    /// The folder beside the program, or above it while the game is being made.
+    /// <summary>The folder beside the program, or above it while the game is being made.</summary>
     public static string Nearest
     {
         get

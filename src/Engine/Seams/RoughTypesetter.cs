@@ -3,7 +3,7 @@ using System.Text.RegularExpressions;
 
 namespace Mewbay.Engine;
 
-/// Guesses the size of a text without any font: enough for rules, not for pictures.
+/// <summary>Guesses the size of a text without any font: enough for rules, not for pictures.</summary>
 public sealed partial class RoughTypesetter : ITypesetter
 {
     public int Language { get; set; } = 1;

@@ -1,6 +1,6 @@
 namespace Mewbay.Engine;
 
-/// How a rewarded ad came to its end.
+/// <summary>How a rewarded ad came to its end.</summary>
 public enum AdEnd
 {
     Rewarded,
@@ -8,17 +8,17 @@ public enum AdEnd
     Failed,
 }
 
-/// Rewarded ads. The end is told exactly once, on the game's thread.
+/// <summary>Rewarded ads. The end is told exactly once, on the game's thread.</summary>
 public interface IAds
 {
     bool Ready { get; }
     void Show(string placement, Action<AdEnd> ended);
 
-    /// The strip at the screen's edge.
+    /// <summary>The strip at the screen's edge.</summary>
     bool Banner { get; set; }
 }
 
-/// For tests: every ad ends as `End` says, after `Seconds`. Until then there is no other.
+/// <summary>For tests: every ad ends as `End` says, after `Seconds`. Until then there is no other.</summary>
 public sealed class InstantAds : IAds
 {
     bool runs;
@@ -45,7 +45,7 @@ public sealed class InstantAds : IAds
     }
 }
 
-/// Named events with their values.
+/// <summary>Named events with their values.</summary>
 public interface IAnalytics
 {
     void Send(string name, params (string Key, object Value)[] values);
@@ -63,13 +63,13 @@ public sealed class QuietAnalytics : IAnalytics
     }
 }
 
-/// What leaves the game at the player's wish.
+/// <summary>What leaves the game at the player's wish.</summary>
 public interface ISharing
 {
     string Clipboard { get; set; }
     void Share(string text, string? picture);
 
-    /// Opens http, https and mailto addresses, and no others; false when it didn't.
+    /// <summary>Opens http, https and mailto addresses, and no others; false when it didn't.</summary>
     bool Open(string address);
 }
 

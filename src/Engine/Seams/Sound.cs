@@ -1,24 +1,24 @@
 namespace Mewbay.Engine;
 
-/// Plays sounds by name: "effects/05", "music/01". A machine without sound stays silent.
+/// <summary>Plays sounds by name: "effects/05", "music/01". A machine without sound stays silent.</summary>
 public interface ISound
 {
     IVoice Play(string sound, float volume = 1, float pitch = 0, bool loops = false);
 }
 
-/// One sound that is playing.
+/// <summary>One sound that is playing.</summary>
 public interface IVoice
 {
     bool Playing { get; }
 
-    /// 0 to 1.
+    /// <summary>0 to 1.</summary>
     float Volume { get; set; }
     void Pause();
     void Resume();
     void Stop();
 }
 
-/// Plays nothing and remembers what it was asked for.
+/// <summary>Plays nothing and remembers what it was asked for.</summary>
 public sealed class Silence : ISound
 {
     public readonly List<string> Asked = [];

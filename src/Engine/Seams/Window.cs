@@ -1,17 +1,18 @@
 namespace Mewbay.Engine;
 
-/// The window and the process behind it.
+/// <summary>The window and the process behind it.</summary>
 public interface IWindow
 {
     void Quit();
 
-    /// Whether everything that the last picture should have shown was there.
+    /// <summary>Whether everything that the last picture should have shown was there.</summary>
     bool Complete { get; }
 
-    /// Saves the picture that is on screen now as a PNG in the player's folder. A moment later `taken` gets its path; none when that failed.
+    /// <summary>Saves the picture that is on screen now as a PNG in the player's folder. A moment later `taken` gets its path; none when that
+    /// failed.</summary>
     void TakePicture(Action<string?> taken);
 
-    /// Whether letters are being typed, so that the system can offer its keyboard or input method.
+    /// <summary>Whether letters are being typed, so that the system can offer its keyboard or input method.</summary>
     bool Typing { set; }
 }
 

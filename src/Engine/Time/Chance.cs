@@ -1,16 +1,16 @@
 namespace Mewbay.Engine;
 
-/// All luck in the game comes from here, so that a seed gives the same day again.
+/// <summary>All luck in the game comes from here, so that a seed gives the same day again.</summary>
 public sealed class Chance(int seed)
 {
     readonly Random random = new(seed);
 
-    /// A whole number from `from` up to, but without, `to`.
+    /// <summary>A whole number from `from` up to, but without, `to`.</summary>
     public int Range(int from, int to) => to <= from ? from : random.Next(from, to);
 
     public float Range(float from, float to) => from + (to - from) * random.NextSingle();
 
-    /// True in so many of a hundred cases.
+    /// <summary>True in so many of a hundred cases.</summary>
     public bool Percent(double percent) => random.NextDouble() * 100 < percent;
 
     public T Pick<T>(IReadOnlyList<T> items) => items[random.Next(items.Count)];

@@ -2,7 +2,7 @@ using System.Numerics;
 
 namespace Mewbay.Engine;
 
-/// A Catmull-Rom curve through points, measured so that equal parts are equally long.
+/// <summary>A Catmull-Rom curve through points, measured so that equal parts are equally long.</summary>
 public sealed class Curve
 {
     const int Samples = 10;
@@ -27,7 +27,7 @@ public sealed class Curve
         }
     }
 
-    /// The point after a share of the way, 0 to 1.
+    /// <summary>The point after a share of the way, 0 to 1.</summary>
     public Vector2 At(float share)
     {
         float want = Math.Clamp(share, 0, 1) * Length;

@@ -1,6 +1,6 @@
 namespace Mewbay.Engine;
 
-/// A call that comes later. It runs although its owner is switched off, but not when it is destroyed.
+/// <summary>A call that comes later. It runs although its owner is switched off, but not when it is destroyed.</summary>
 sealed class DelayedCall(Node owner, Action action, double at)
 {
     bool cancelled;

@@ -1,6 +1,6 @@
 namespace Mewbay.Engine;
 
-/// Curves from 0 to 1, for anything that moves.
+/// <summary>Curves from 0 to 1, for anything that moves.</summary>
 public static class Ease
 {
     const float Back = 1.70158f;

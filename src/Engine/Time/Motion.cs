@@ -2,7 +2,7 @@ using System.Numerics;
 
 namespace Mewbay.Engine;
 
-/// The tweens that a node knows.
+/// <summary>The tweens that a node knows.</summary>
 public static class Motion
 {
     public static Tween MoveTo(this Node n, Vector2 to, float seconds, Func<float, float>? ease = null) => new(n, Channel.Place, seconds, ease, () =>
@@ -14,7 +14,7 @@ public static class Motion
     public static Tween MoveAtSpeed(this Node n, Vector2 to, float pixelsPerSecond, Func<float, float>? ease = null) =>
         n.MoveTo(to, Vector2.Distance(n.Position, to) / pixelsPerSecond, ease);
 
-    /// Hops to a place, the highest point `height` above the straight line.
+    /// <summary>Hops to a place, the highest point `height` above the straight line.</summary>
     public static Tween JumpTo(this Node n, Vector2 to, float height, int hops, float seconds, Func<float, float>? ease = null) =>
         new(n, Channel.Place, seconds, ease, () =>
         {
@@ -26,7 +26,7 @@ public static class Motion
             };
         });
 
-    /// Flies in a bow; `bow` is how far its middle lies from the straight line.
+    /// <summary>Flies in a bow; `bow` is how far its middle lies from the straight line.</summary>
     public static Tween ArcTo(this Node n, Vector2 to, Vector2 bow, float seconds, Func<float, float>? ease = null) =>
         new(n, Channel.Place, seconds, ease, () =>
         {
@@ -34,7 +34,7 @@ public static class Motion
             return t => n.Position = Vector2.Lerp(from, to, t) + 4 * t * (1 - t) * bow;
         });
 
-    /// Walks through the points in a soft curve, at one speed all the way.
+    /// <summary>Walks through the points in a soft curve, at one speed all the way.</summary>
     public static Tween WalkPath(this Node n, IReadOnlyList<Vector2> points, float pixelsPerSecond)
     {
         var curve = new Curve([n.Position, .. points]);
@@ -49,7 +49,7 @@ public static class Motion
 
     public static Tween ScaleTo(this Node n, float to, float seconds, Func<float, float>? ease = null) => n.ScaleTo(new Vector2(to), seconds, ease);
 
-    /// Swells and settles again, as a tapped thing does. `by` .2 is a fifth larger at its largest.
+    /// <summary>Swells and settles again, as a tapped thing does. `by` .2 is a fifth larger at its largest.</summary>
     public static Tween Punch(this Node n, float by = .15f, float seconds = .3f, float rest = 1) =>
         new(n, Channel.Scale, seconds, null, () => t => n.Scale = new(rest + by * MathF.Sin(t * MathF.PI * 3) * (1 - t) * (1 - t) * 1.6f));
 
@@ -66,7 +66,7 @@ public static class Motion
             return t => n.Alpha = from + (alpha - from) * t;
         });
 
-    /// Trembles about its place: `beats` turns a second, in directions that chance chooses, weaker towards the end.
+    /// <summary>Trembles about its place: `beats` turns a second, in directions that chance chooses, weaker towards the end.</summary>
     public static Tween Shake(this Node n, float strength, float seconds, int beats = 10, bool fades = true) =>
         new(n, Channel.Place, seconds, null, () =>
         {
@@ -87,18 +87,18 @@ public static class Motion
             };
         });
 
-    /// Rocks from side to side and comes to rest.
+    /// <summary>Rocks from side to side and comes to rest.</summary>
     public static Tween ShakeTurn(this Node n, float degrees, float seconds, int swings = 4) => new(n, Channel.Turn, seconds, null, () =>
         {
             float rest = n.Turn;
             return t => n.Turn = rest + degrees * MathF.Sin(t * swings * MathF.Tau) * (1 - t);
         });
 
-    /// Any other value. Several may run at once.
+    /// <summary>Any other value. Several may run at once.</summary>
     public static Tween Over(this Node n, float seconds, Action<float> set, Func<float, float>? ease = null) =>
         new(n, Channel.Value, seconds, ease, () => set);
 
-    /// Stops the node's tweens, or those of one channel, where they are.
+    /// <summary>Stops the node's tweens, or those of one channel, where they are.</summary>
     public static void StopTweens(this Node n, Channel? channel = null)
     {
         foreach (var tween in n.World.Tweens.Items)

@@ -2,7 +2,7 @@ using System.Collections;
 
 namespace Mewbay.Engine;
 
-/// A running sequence of timed steps. It ends when its owner is switched off or destroyed, and isn't taken up again.
+/// <summary>A running sequence of timed steps. It ends when its owner is switched off or destroyed, and isn't taken up again.</summary>
 public sealed class Steps
 {
     readonly Node owner;
@@ -21,7 +21,7 @@ public sealed class Steps
         Go();
     }
 
-    /// Ends the sequence; the rest of it doesn't run.
+    /// <summary>Ends the sequence; the rest of it doesn't run.</summary>
     public void Stop() => Done = true;
 
     internal bool Pass()

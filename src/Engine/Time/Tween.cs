@@ -1,6 +1,6 @@
 namespace Mewbay.Engine;
 
-/// The properties that a tween can hold. Each has one tween at a time: the one that started last.
+/// <summary>The properties that a tween can hold. Each has one tween at a time: the one that started last.</summary>
 public enum Channel
 {
     Place,
@@ -10,7 +10,8 @@ public enum Channel
     Value,
 }
 
-/// A change over time. Switching its node off doesn't stop it, destroying it does; stopped, it leaves the value where it is and tells nobody.
+/// <summary>A change over time. Switching its node off doesn't stop it, destroying it does; stopped, it leaves the value where it is and tells
+/// nobody.</summary>
 public sealed class Tween
 {
     readonly Node owner;
@@ -26,7 +27,7 @@ public sealed class Tween
     internal Channel Channel { get; }
     public bool Done { get; private set; }
 
-    /// `begin` is asked when the tween starts to move, after its delay, and gives what sets the value for 0 to 1.
+    /// <summary>`begin` is asked when the tween starts to move, after its delay, and gives what sets the value for 0 to 1.</summary>
     internal Tween(Node owner, Channel channel, float seconds, Func<float, float>? ease, Func<Action<float>> begin)
     {
         (this.owner, Channel, length, this.ease, this.begin) = (owner, channel, Math.Max(0, seconds), ease ?? Ease.Linear, begin);
@@ -39,14 +40,14 @@ public sealed class Tween
         return this;
     }
 
-    /// Called when the tween has come to its end by itself.
+    /// <summary>Called when the tween has come to its end by itself.</summary>
     public Tween Then(Action action)
     {
         then += action;
         return this;
     }
 
-    /// Repeats the tween, -1 for ever; `back` lets every second round run backwards.
+    /// <summary>Repeats the tween, -1 for ever; `back` lets every second round run backwards.</summary>
     public Tween Loop(int times = -1, bool back = false)
     {
         (rounds, swings) = (times, back);

@@ -5,53 +5,53 @@ namespace Mewbay.Engine;
 // Where a node stands, how it is drawn and what touches it.
 public partial class Node
 {
-    /// From the anchor in the parent's box to the pivot in the own box.
+    /// <summary>From the anchor in the parent's box to the pivot in the own box.</summary>
     public Vector2 Position;
 
-    /// Points in the parent's and in the own box, (0,0) top left to (1,1) bottom right.
+    /// <summary>Points in the parent's and in the own box, (0,0) top left to (1,1) bottom right.</summary>
     public Vector2 Anchor = new(.5f),
         Pivot = new(.5f);
 
-    /// The share of the parent's box that is added to Size.
+    /// <summary>The share of the parent's box that is added to Size.</summary>
     public Vector2 Grow;
     public Vector2 Scale = Vector2.One;
 
-    /// Degrees, clockwise.
+    /// <summary>Degrees, clockwise.</summary>
     public float Turn;
     public float Alpha = 1;
     public Rgba Tint = Rgba.White;
 
-    /// Children that stand further down the screen are drawn in front.
+    /// <summary>Children that stand further down the screen are drawn in front.</summary>
     public bool ByDepth;
 
-    /// Where it stands on a floor that sorts by depth, while it is above that: on a ladder, in the air.
+    /// <summary>Where it stands on a floor that sorts by depth, while it is above that: on a ladder, in the air.</summary>
     public float? StandsAt;
 
-    /// Children are cut at the edges of the box.
+    /// <summary>Children are cut at the edges of the box.</summary>
     public bool Clips;
 
-    /// The node and its children are not drawn while the box is out of sight.
+    /// <summary>The node and its children are not drawn while the box is out of sight.</summary>
     public bool Culls;
 
-    /// The node takes the pointer: what lies behind it isn't touched.
+    /// <summary>The node takes the pointer: what lies behind it isn't touched.</summary>
     public bool Solid;
 
-    /// A stack leaves loose children where they are: backgrounds, badges, ornaments.
+    /// <summary>A stack leaves loose children where they are: backgrounds, badges, ornaments.</summary>
     public bool Loose;
 
-    /// Deaf nodes and all below them let the pointer through.
+    /// <summary>Deaf nodes and all below them let the pointer through.</summary>
     public bool Deaf;
 
-    /// How far beside itself a solid node can be touched, where nothing else is meant.
+    /// <summary>How far beside itself a solid node can be touched, where nothing else is meant.</summary>
     public float Reach;
 
-    /// A finger that went down on it stays with it, also when it lies in a list.
+    /// <summary>A finger that went down on it stays with it, also when it lies in a list.</summary>
     public bool Keeps;
 
-    /// Answers the pointer for the node, so that things of different kinds can answer alike.
+    /// <summary>Answers the pointer for the node, so that things of different kinds can answer alike.</summary>
     public ITouch? Touch;
 
-    /// A touch on this node is one on that node, as long as that one takes any: a bubble speaks for whoever it belongs to.
+    /// <summary>A touch on this node is one on that node, as long as that one takes any: a bubble speaks for whoever it belongs to.</summary>
     public Node? SpeaksFor;
 
     public Vector2 Size
@@ -78,7 +78,7 @@ public partial class Node
         set => Position.Y = value;
     }
 
-    /// The real size: Size, and what the node grows with its parent.
+    /// <summary>The real size: Size, and what the node grows with its parent.</summary>
     public Vector2 Box => Grow == default || Parent == null ? size : size + Grow * Parent.Box;
 
     protected virtual Matrix3x2 Local
@@ -98,16 +98,16 @@ public partial class Node
 
     Matrix3x2 Whole => Parent == null ? Local : Local * Parent.Whole;
 
-    /// A point of the own box on the screen.
+    /// <summary>A point of the own box on the screen.</summary>
     public Vector2 ToScreen(Vector2 point) => Vector2.Transform(point, Whole);
 
-    /// A point of the screen in the own box.
+    /// <summary>A point of the screen in the own box.</summary>
     public Vector2 FromScreen(Vector2 point) => Matrix3x2.Invert(Whole, out var back) ? Vector2.Transform(point, back) : default;
 
-    /// The middle of the node on the screen.
+    /// <summary>The middle of the node on the screen.</summary>
     public Vector2 Middle => ToScreen(Box / 2);
 
-    /// The position that this node needs to stand at a point of the screen.
+    /// <summary>The position that this node needs to stand at a point of the screen.</summary>
     public Vector2 PositionAt(Vector2 screen) => Parent == null ? screen : Parent.FromScreen(screen) - Anchor * Parent.Box;
 
     internal void Draw(DrawList list, in Matrix3x2 above, Rgba tint, Area window)
@@ -134,10 +134,10 @@ public partial class Node
         PaintOver(list, at, tint, window);
     }
 
-    /// Draws the node itself, behind its children.
+    /// <summary>Draws the node itself, behind its children.</summary>
     protected virtual void Paint(DrawList list, in Matrix3x2 at, Rgba tint, Area window) { }
 
-    /// Draws over its children.
+    /// <summary>Draws over its children.</summary>
     protected virtual void PaintOver(DrawList list, in Matrix3x2 at, Rgba tint, Area window) { }
 
     Area Bounds(in Matrix3x2 at)
@@ -164,7 +164,7 @@ public partial class Node
         }
     }
 
-    /// The solid node that a point of the screen means: the frontmost that is seen there, or else the nearest within reach.
+    /// <summary>The solid node that a point of the screen means: the frontmost that is seen there, or else the nearest within reach.</summary>
     internal Node? Hit(Vector2 screen) => Showing ? Hit(screen, Parent?.Whole ?? Matrix3x2.Identity).Node : null;
 
     (Node? Node, float Away) Hit(Vector2 screen, in Matrix3x2 above)
@@ -190,7 +190,7 @@ public partial class Node
         return (nearest.Node ?? SpeaksFor ?? this, Math.Min(nearest.Away, away));
     }
 
-    /// How far a point of the own box is from the node, 0 on it; override for other shapes than the box.
+    /// <summary>How far a point of the own box is from the node, 0 on it; override for other shapes than the box.</summary>
     protected virtual float Away(Vector2 p) =>
         MathF.Max(0, MathF.Max(MathF.Max(-p.X, p.X - Box.X), MathF.Max(-p.Y, p.Y - Box.Y)));
 

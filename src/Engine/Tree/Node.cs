@@ -2,15 +2,15 @@ using System.Numerics;
 
 namespace Mewbay.Engine;
 
-/// A node that does something in every tick while it is showing.
+/// <summary>A node that does something in every tick while it is showing.</summary>
 public interface ITicks
 {
     void Tick();
 }
 
-/// A thing in the tree: a place in its parent, and perhaps a picture, a touch and a life.
+/// <summary>A thing in the tree: a place in its parent, and perhaps a picture, a touch and a life.
 /// All lengths are pixels of the 1080 x 1920 design, y grows downwards. Making a node creates it at once;
-/// Start follows before its first tick, when it shows for the first time.
+/// Start follows before its first tick, when it shows for the first time.</summary>
 public partial class Node
 {
     public readonly World World = World.Current;
@@ -27,10 +27,10 @@ public partial class Node
     public bool Destroyed { get; private set; }
     internal bool Started { get; private set; }
 
-    /// Counts how often the node was switched off: steps from before end.
+    /// <summary>Counts how often the node was switched off: steps from before end.</summary>
     internal int Epoch { get; private set; }
 
-    /// The node's own switch.
+    /// <summary>The node's own switch.</summary>
     public bool On
     {
         get => on;
@@ -44,10 +44,10 @@ public partial class Node
         }
     }
 
-    /// On, and every parent on, and part of the world.
+    /// <summary>On, and every parent on, and part of the world.</summary>
     public bool Showing { get; private set; }
 
-    /// Children are drawn from the smallest order to the largest, equals in order of joining.
+    /// <summary>Children are drawn from the smallest order to the largest, equals in order of joining.</summary>
     public float Order
     {
         get => order;
@@ -61,7 +61,7 @@ public partial class Node
         }
     }
 
-    /// Adds children in the order in which they are drawn.
+    /// <summary>Adds children in the order in which they are drawn.</summary>
     public IEnumerable<Node> Kids
     {
         init
@@ -85,7 +85,7 @@ public partial class Node
         return child;
     }
 
-    /// Moves the node to another parent; its place on the screen stays.
+    /// <summary>Moves the node to another parent; its place on the screen stays.</summary>
     public void MoveInto(Node parent)
     {
         var at = ToScreen(Pivot * Box);
@@ -111,7 +111,7 @@ public partial class Node
             child.Destroy();
     }
 
-    /// Ends the node and all below it, their steps, calls and tweens, without a word to anyone but Ended.
+    /// <summary>Ends the node and all below it, their steps, calls and tweens, without a word to anyone but Ended.</summary>
     public void Destroy()
     {
         if (Destroyed)
@@ -132,7 +132,7 @@ public partial class Node
         Rearrange(this);
     }
 
-    /// Makes a node without a parent part of the world.
+    /// <summary>Makes a node without a parent part of the world.</summary>
     internal void Attach()
     {
         entered = true;
@@ -160,16 +160,16 @@ public partial class Node
         Try(Start);
     }
 
-    /// Before the first tick, once.
+    /// <summary>Before the first tick, once.</summary>
     protected virtual void Start() { }
 
-    /// Whenever Showing has changed.
+    /// <summary>Whenever Showing has changed.</summary>
     protected virtual void ShowingChanged() { }
 
-    /// When the node is destroyed.
+    /// <summary>When the node is destroyed.</summary>
     protected virtual void Ended() { }
 
-    /// A fault in one node is written down and stops nothing else; false where faults shall be thrown.
+    /// <summary>A fault in one node is written down and stops nothing else; false where faults shall be thrown.</summary>
     internal bool Report(string doing, Exception fault)
     {
         if (World.Platform.Log.Throws)
@@ -178,7 +178,7 @@ public partial class Node
         return true;
     }
 
-    /// Does something that mustn't stop what comes after it.
+    /// <summary>Does something that mustn't stop what comes after it.</summary>
     protected internal void Try(Action action)
     {
         try

@@ -1,6 +1,6 @@
 namespace Mewbay.Engine;
 
-/// A list that may grow while it is walked. What joins on the way has its first turn in the next walk.
+/// <summary>A list that may grow while it is walked. What joins on the way has its first turn in the next walk.</summary>
 sealed class Roster<T>
 {
     readonly List<T> items = [];
@@ -9,7 +9,7 @@ sealed class Roster<T>
 
     public IEnumerable<T> Items => items;
 
-    /// Gives everyone a turn, in order of joining; whoever answers false leaves.
+    /// <summary>Gives everyone a turn, in order of joining; whoever answers false leaves.</summary>
     public void Run(Func<T, bool> turn)
     {
         int count = items.Count,

@@ -1,6 +1,6 @@
 namespace Mewbay.Engine;
 
-/// The scenes by name. One is open at a time; what is kept outlives them.
+/// <summary>The scenes by name. One is open at a time; what is kept outlives them.</summary>
 public sealed class Scenes(World world)
 {
     readonly Dictionary<string, Func<Node>> makers = [];
@@ -12,11 +12,11 @@ public sealed class Scenes(World world)
 
     public void Register(string name, Func<Node> make) => makers[name] = make;
 
-    /// Makes a node outlive the change of scenes.
+    /// <summary>Makes a node outlive the change of scenes.</summary>
     public T Keep<T>(T node)
         where T : Node => kept.Add(node);
 
-    /// Opens a scene at the end of the tick.
+    /// <summary>Opens a scene at the end of the tick.</summary>
     public void Open(string name) => next = name;
 
     internal void Close()

@@ -1,14 +1,14 @@
 namespace Mewbay.Engine;
 
-/// Files whose content may have changed. However often that happens in a tick, each is written once, at its end, and only
+/// <summary>Files whose content may have changed. However often that happens in a tick, each is written once, at its end, and only
 /// when it says something new. The disk works behind the game's back: what changes while it is busy goes into the next write,
-/// all of it as it stands at the end of one tick.
+/// all of it as it stands at the end of one tick.</summary>
 public sealed class Unsaved(World world)
 {
-    /// While the disk takes nothing, it is asked again this often, in real seconds.
+    /// <summary>While the disk takes nothing, it is asked again this often, in real seconds.</summary>
     const double Patience = 1;
 
-    /// A file's text, asked for when it is written, and what that goes through on its way to the disk.
+    /// <summary>A file's text, asked for when it is written, and what that goes through on its way to the disk.</summary>
     readonly record struct Entry(Func<string> Text, Func<string, string>? Seal);
 
     readonly record struct Written(string Text, Func<string, string>? Seal)
@@ -22,25 +22,25 @@ public sealed class Unsaved(World world)
     Task way = Task.CompletedTask;
     double next;
 
-    /// The disk refuses to take files. It is told once; what has changed stays here until the disk takes it.
+    /// <summary>The disk refuses to take files. It is told once; what has changed stays here until the disk takes it.</summary>
     public event Action? Refused;
 
     public bool Refuses => next > 0;
 
     public bool Any => waiting.Count + underWay.Count > 0;
 
-    /// While set, nothing is written: what belongs together waits for its last part.
+    /// <summary>While set, nothing is written: what belongs together waits for its last part.</summary>
     public bool Held;
 
     public void Add(string path, Func<string> text, Func<string, string>? seal = null) => waiting[path] = new(text, seal);
 
-    /// What would be in a file by now, if the disk had taken it; none when nothing of it waits.
+    /// <summary>What would be in a file by now, if the disk had taken it; none when nothing of it waits.</summary>
     public string? Waiting(string path) => waiting.TryGetValue(path, out var entry) || underWay.TryGetValue(path, out entry) ? entry.Text() : null;
 
-    /// Tells what a file holds already.
+    /// <summary>Tells what a file holds already.</summary>
     public void Know(string path, string text, Func<string, string>? seal = null) => onDisk[path] = new(text, seal);
 
-    /// The end of a tick. It never waits for the disk.
+    /// <summary>The end of a tick. It never waits for the disk.</summary>
     internal void Write()
     {
         if (!way.IsCompleted)
@@ -50,7 +50,7 @@ public sealed class Unsaved(World world)
             Begin();
     }
 
-    /// Waits until the disk has taken or refused everything.
+    /// <summary>Waits until the disk has taken or refused everything.</summary>
     public void Finish()
     {
         Settle();
@@ -81,7 +81,7 @@ public sealed class Unsaved(World world)
             Settle();
     }
 
-    /// Waits for what is under way, and learns what has become of it.
+    /// <summary>Waits for what is under way, and learns what has become of it.</summary>
     void Settle()
     {
         if (underWay.Count == 0)
@@ -104,7 +104,7 @@ public sealed class Unsaved(World world)
         underWay.Clear();
     }
 
-    /// What the disk didn't take waits again. If files have vanished, so does all that was ever there.
+    /// <summary>What the disk didn't take waits again. If files have vanished, so does all that was ever there.</summary>
     void Keep(bool everything)
     {
         foreach (var (path, entry) in underWay)

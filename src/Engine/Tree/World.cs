@@ -2,7 +2,7 @@ using System.Numerics;
 
 namespace Mewbay.Engine;
 
-/// The one place where time passes. A window calls Frame sixty times a second; a test calls Tick or Play as often as it likes.
+/// <summary>The one place where time passes. A window calls Frame sixty times a second; a test calls Tick or Play as often as it likes.</summary>
 public sealed class World
 {
     public const double Step = 1 / 60.0;
@@ -11,7 +11,7 @@ public sealed class World
     [ThreadStatic]
     static World? current;
 
-    /// The world of this thread. Tests run several worlds side by side, each on a thread of its own.
+    /// <summary>The world of this thread. Tests run several worlds side by side, each on a thread of its own.</summary>
     public static World Current => current ?? throw new InvalidOperationException("no world was made on this thread");
 
     public readonly Platform Platform;
@@ -27,17 +27,17 @@ public sealed class World
     readonly Roster<Node> ticking = new();
     readonly List<Node> unstarted = [];
 
-    /// Holds what outlives a change of scene, then the scene, then the screens on top of it.
+    /// <summary>Holds what outlives a change of scene, then the scene, then the screens on top of it.</summary>
     public readonly Node Root;
 
-    /// Seconds of game time, and of real time (which goes on while the game stands still).
+    /// <summary>Seconds of game time, and of real time (which goes on while the game stands still).</summary>
     public double Time { get; private set; }
     public double RealTime { get; private set; }
 
-    /// 0 stands still; 1, 2, 4 and 8 are that many ticks a frame.
+    /// <summary>0 stands still; 1, 2, 4 and 8 are that many ticks a frame.</summary>
     public int TimeScale = 1;
 
-    /// Runs at the end of every tick, before what has changed in it is written.
+    /// <summary>Runs at the end of every tick, before what has changed in it is written.</summary>
     public event Action? TickEnded;
 
     public World(Platform? platform = null, int seed = 1)
@@ -59,12 +59,12 @@ public sealed class World
         Unsaved = new(this);
     }
 
-    /// The player has turned away (true) or come back: the window was minimised, the machine fell asleep, the game is closing.
+    /// <summary>The player has turned away (true) or come back: the window was minimised, the machine fell asleep, the game is closing.</summary>
     public event Action<bool>? Paused;
     bool paused;
 
-    /// Tells everybody, once: who closes a window that was minimised left when he minimised it. Nobody may come back, so
-    /// everything is on disk when this returns.
+    /// <summary>Tells everybody, once: who closes a window that was minimised left when he minimised it. Nobody may come back, so
+    /// everything is on disk when this returns.</summary>
     public void Pause(bool on)
     {
         current = this;
@@ -76,7 +76,7 @@ public sealed class World
             SaveNow();
     }
 
-    /// The machine has slept since then. Everybody hears of it as of a pause that began when it fell asleep.
+    /// <summary>The machine has slept since then. Everybody hears of it as of a pause that began when it fell asleep.</summary>
     public void Wake(DateTime since)
     {
         var (clock, network) = (Platform.Clock, Platform.NetworkTime);
@@ -98,7 +98,7 @@ public sealed class World
         Unsaved.Finish();
     }
 
-    /// The game ends, and its scene with it.
+    /// <summary>The game ends, and its scene with it.</summary>
     public void Close()
     {
         Pause(true);
@@ -106,7 +106,7 @@ public sealed class World
         SaveNow();
     }
 
-    /// One picture's worth of time.
+    /// <summary>One picture's worth of time.</summary>
     public void Frame()
     {
         current = this;
@@ -119,7 +119,7 @@ public sealed class World
         Input.Forget();
     }
 
-    /// One sixtieth of a second of everything.
+    /// <summary>One sixtieth of a second of everything.</summary>
     public void Tick()
     {
         current = this;
@@ -186,7 +186,7 @@ public sealed class World
         unstarted.Clear();
     }
 
-    /// Lays out every stack that changed, the innermost first, since an outer one needs its size.
+    /// <summary>Lays out every stack that changed, the innermost first, since an outer one needs its size.</summary>
     internal void Arrange()
     {
         for (int round = 0; Unarranged.Count > 0 && round < 100; round++)
@@ -197,7 +197,7 @@ public sealed class World
         }
     }
 
-    /// Everything that is to be seen now, from back to front.
+    /// <summary>Everything that is to be seen now, from back to front.</summary>
     public void Draw(DrawList list)
     {
         current = this;

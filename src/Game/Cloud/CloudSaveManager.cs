@@ -6,32 +6,32 @@ using Mewbay.Engine;
 
 namespace Mewbay.Game;
 
-/// Backs the whole game up to a place outside this installation, and brings a backup here. Whoever has a backup's code has
-/// the backup; nothing else leads to it.
+/// <summary>Backs the whole game up to a place outside this installation, and brings a backup here. Whoever has a backup's code has
+/// the backup; nothing else leads to it.</summary>
 public sealed class CloudSaveManager : Manager<CloudSaveManager>, ITicks
 {
     const string Collection = "CloudData";
     const float Pause = 180;
 
-    /// A place that hangs must not hang the game.
+    /// <summary>A place that hangs must not hang the game.</summary>
     const double Patience = 20;
 
-    /// The next restore leaves its backup where it is.
+    /// <summary>The next restore leaves its backup where it is.</summary>
     public bool isCheat;
 
-    /// Seconds until the player may back up again.
+    /// <summary>Seconds until the player may back up again.</summary>
     public float delayTime { get; private set; }
     public bool isUploadDelay => delayTime > 0;
 
-    /// The code of the backup that is being restored. It goes when everything from it is on this disk.
+    /// <summary>The code of the backup that is being restored. It goes when everything from it is on this disk.</summary>
     string? restoring;
 
     static IDocumentStore Documents => World.Current.Platform.Documents;
 
-    /// Whoever sees the name doesn't know the code, and can't use it as one.
+    /// <summary>Whoever sees the name doesn't know the code, and can't use it as one.</summary>
     static string documnetId(string code) => "Backup_" + Convert.ToHexStringLower(SHA256.HashData(Encoding.UTF8.GetBytes(code)));
 
-    /// Older backups are named by the code itself.
+    /// <summary>Older backups are named by the code itself.</summary>
     static string Older(string code) => "CloudData_" + code;
 
     protected override void Start() => JsonManager.instance.Restored += Release;
@@ -77,7 +77,7 @@ public sealed class CloudSaveManager : Manager<CloudSaveManager>, ITicks
                 Documents.Read(Collection, Older(code), answer);
         });
 
-    /// What only another version of the game knows stays in its backup.
+    /// <summary>What only another version of the game knows stays in its backup.</summary>
     static string Merge(string? old, string copy)
     {
         try
@@ -95,13 +95,13 @@ public sealed class CloudSaveManager : Manager<CloudSaveManager>, ITicks
         }
     }
 
-    /// Shows what a code leads to.
+    /// <summary>Shows what a code leads to.</summary>
     public void Check_Cloud_Download(string code) =>
         Find(code, copy =>
             UIManager.Open<UI_Popup_CloudData>().SetValue_CloudData(code, copy.UserData_Honor, copy.Cloud_Save_Date)
         );
 
-    /// Begins the game anew from a backup.
+    /// <summary>Begins the game anew from a backup.</summary>
     public void Cloud_Download(string code) => Find(code, copy =>
         {
             restoring = isCheat ? null : code;
@@ -134,7 +134,7 @@ public sealed class CloudSaveManager : Manager<CloudSaveManager>, ITicks
 
     static void Missing() => Kit.Tell("Popup_Cloud_Load_Fail");
 
-    /// Keeps the player waiting until there is an answer, or it has taken too long for one.
+    /// <summary>Keeps the player waiting until there is an answer, or it has taken too long for one.</summary>
     void Ask(Action<Action<DocumentAnswer>> question, Action<DocumentAnswer> answered)
     {
         var game = GameManager.instance;

@@ -4,7 +4,7 @@ using static Mewbay.Game.Kit;
 
 namespace Mewbay.Game;
 
-/// Back up, or bring a backup here?
+/// <summary>Back up, or bring a backup here?</summary>
 [Popup("UI-Popup_CloudSelect")]
 public sealed class UI_Popup_CloudSelect : Popup, ITicks
 {
@@ -50,7 +50,7 @@ public sealed class UI_Popup_CloudSelect : Popup, ITicks
     }
 }
 
-/// Asks for the code of a backup.
+/// <summary>Asks for the code of a backup.</summary>
 [Popup("UI-Popup_CloudLoad")]
 public sealed class UI_Popup_CloudLoad : Popup
 {
@@ -71,7 +71,7 @@ public sealed class UI_Popup_CloudLoad : Popup
     void Download_CloudData() => CloudSaveManager.instance.Check_Cloud_Download(mText_UID.Text);
 }
 
-/// Shows what a backup holds before it takes the place of the game here.
+/// <summary>Shows what a backup holds before it takes the place of the game here.</summary>
 [Popup("UI-Popup_CloudData")]
 public sealed class UI_Popup_CloudData : Popup
 {
@@ -102,7 +102,7 @@ public sealed class UI_Popup_CloudData : Popup
     }
 }
 
-/// The code to a backup that was just made.
+/// <summary>The code to a backup that was just made.</summary>
 [Popup("UI-Popup_CloudSave")]
 public sealed class UI_Popup_CloudSave : Popup
 {

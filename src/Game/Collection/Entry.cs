@@ -1,38 +1,38 @@
 namespace Mewbay.Game;
 
-/// Somebody who has a place in the collection book.
+/// <summary>Somebody who has a place in the collection book.</summary>
 public abstract class Entry
 {
     public abstract bool Known { get; }
 
-    /// As he is photographed.
+    /// <summary>As he is photographed.</summary>
     public abstract string Look { get; }
 
-    /// As he is today.
+    /// <summary>As he is today.</summary>
     public virtual string Wears => Look;
     public abstract string Name { get; }
     public abstract string About { get; }
 
-    /// What he wishes for, and how he is.
+    /// <summary>What he wishes for, and how he is.</summary>
     public virtual IEnumerable<string> Lines => [];
 
-    /// The name of his page among the screens, and what is said when it is shared.
+    /// <summary>The name of his page among the screens, and what is said when it is shared.</summary>
     public abstract string Page { get; }
     public virtual string Shared => "Popup_Share_01";
 
-    /// Something to wear has come that nobody has looked at yet.
+    /// <summary>Something to wear has come that nobody has looked at yet.</summary>
     public virtual bool NewClothes => false;
 
-    /// Opens what he can wear; nothing for those who always wear the same.
+    /// <summary>Opens what he can wear; nothing for those who always wear the same.</summary>
     public virtual Action? Closet => null;
 
-    /// Tells once more what he told when he first came.
+    /// <summary>Tells once more what he told when he first came.</summary>
     public virtual Action? Story => null;
 
-    /// Whether the book has never shown him, which it does with this.
+    /// <summary>Whether the book has never shown him, which it does with this.</summary>
     public abstract bool Meet();
 
-    /// A place is kept for everybody who may come; who is invited to a feast gets his when he is here.
+    /// <summary>A place is kept for everybody who may come; who is invited to a feast gets his when he is here.</summary>
     public static IEnumerable<Entry> Guests =>
         Json_Guest
             .instance.Rows.Where(guest => guest.Guest_Type == 0 || guest.Guest_Get == 1 || SpecialGuestManager.instance.All.Any(s => s.Row == guest))
@@ -70,7 +70,7 @@ public sealed class GuestEntry(Data_Guest guest) : Entry
     }
 }
 
-/// One of the resort's own people.
+/// <summary>One of the resort's own people.</summary>
 public sealed class ManagerEntry(Data_Staff_Business staff) : Entry
 {
     public override bool Known => staff.Hired;
@@ -91,7 +91,7 @@ public sealed class ManagerEntry(Data_Staff_Business staff) : Entry
     }
 }
 
-/// A masseur or a hairdresser who has worked here.
+/// <summary>A masseur or a hairdresser who has worked here.</summary>
 public sealed class StaffEntry(StaffKind kind, Data_Dictionary_Staff look) : Entry
 {
     public override bool Known => look.Get == 1;

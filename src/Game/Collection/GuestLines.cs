@@ -2,8 +2,8 @@ using System.Globalization;
 
 namespace Mewbay.Game;
 
-/// What a guest's page says of him: what he comes for, red where it is missing, and how he is. Special guests have two sentences of
-/// their own.
+/// <summary>What a guest's page says of him: what he comes for, red where it is missing, and how he is. Special guests have two sentences of
+/// their own.</summary>
 static class GuestLines
 {
     public static IEnumerable<string> Of(Data_Guest guest)

@@ -2,13 +2,13 @@ using Mewbay.Engine;
 
 namespace Mewbay.Game;
 
-/// Somebody's photograph in the album, or the place that waits for it.
+/// <summary>Somebody's photograph in the album, or the place that waits for it.</summary>
 public sealed class Photo : Button
 {
     public static readonly Rgba Unknown = Rgba.Hex("#3A2A4A");
     static readonly string[] colors = ["mist", "butter", "blush", "lilac"];
 
-    /// Nobody glues quite straight.
+    /// <summary>Nobody glues quite straight.</summary>
     static readonly float[] turns = [-1.6f, .9f, 1.8f, -.7f, 1.2f, -2, .5f];
 
     public Photo(Entry entry, int number)

@@ -3,18 +3,18 @@ using static Mewbay.Game.Kit;
 
 namespace Mewbay.Game;
 
-/// The album of everybody who has stayed or worked here, with places kept for those who haven't come yet.
+/// <summary>The album of everybody who has stayed or worked here, with places kept for those who haven't come yet.</summary>
 [Popup("UI-Popup_Dictionary")]
 public sealed class UI_Dictionary : Popup, ITicks
 {
-    /// So many photographs are glued in at a time: all at once would stop the game for a moment.
+    /// <summary>So many photographs are glued in at a time: all at once would stop the game for a moment.</summary>
     const int Handful = 6;
     readonly Queue<Action> waiting = [];
     const float Wide = 884,
         High = 1180;
     readonly Node page = new() { Size = new(Wide, High) };
 
-    /// The guests and the staff, each from when one first turns to them: what is new stays so while the book is open.
+    /// <summary>The guests and the staff, each from when one first turns to them: what is new stays so while the book is open.</summary>
     readonly ListView?[] pages = new ListView?[2];
     readonly TabBar tabs;
 
@@ -32,7 +32,7 @@ public sealed class UI_Dictionary : Popup, ITicks
         return Panel("Menu_Dictionary", 1010, tabs, page);
     }
 
-    /// 0 the guests, 1 the staff.
+    /// <summary>0 the guests, 1 the staff.</summary>
     public void Select(int number) => tabs.Select(number);
 
     void Dictionary_Change(int number)

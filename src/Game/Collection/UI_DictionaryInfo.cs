@@ -3,7 +3,7 @@ using static Mewbay.Game.Kit;
 
 namespace Mewbay.Game;
 
-/// Somebody's page in the collection book. It also introduces a guest who is served for the first time.
+/// <summary>Somebody's page in the collection book. It also introduces a guest who is served for the first time.</summary>
 [Popup("UI-Popup_Dictionary_Info_Guest")]
 [Popup("UI-Popup_Dictionary_Info_Special")]
 [Popup("UI-Popup_Dictionary_Info_Staff_Business")]
@@ -31,10 +31,10 @@ public sealed class UI_DictionaryInfo : Popup
         return Panel(title, 860, photo, name, about, wishes, buttons);
     }
 
-    /// From the album.
+    /// <summary>From the album.</summary>
     public static void Open(Entry entry) => UIManager.Open<UI_DictionaryInfo>("UI-Popup_Dictionary_Info_" + entry.Page)?.Show(entry);
 
-    /// Introduces a guest.
+    /// <summary>Introduces a guest.</summary>
     public void Show_Info(Data_Guest guest)
     {
         ComesUnasked();
@@ -61,7 +61,7 @@ public sealed class UI_DictionaryInfo : Popup
         buttons.Add(Button("Button_Ok", Leave, Tone.Buy));
     }
 
-    /// A button for something that comes in the place of this page.
+    /// <summary>A button for something that comes in the place of this page.</summary>
     void LeadTo(string name, Action? open, bool news = false)
     {
         if (!entry.Known || open == null)

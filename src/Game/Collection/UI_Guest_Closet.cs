@@ -3,7 +3,7 @@ using static Mewbay.Game.Kit;
 
 namespace Mewbay.Game;
 
-/// Everything that a guest can wear. What is switched on takes turns when he comes.
+/// <summary>Everything that a guest can wear. What is switched on takes turns when he comes.</summary>
 [Popup("UI-Popup_Guest_Closet")]
 public sealed class UI_Guest_Closet : Popup
 {
@@ -41,7 +41,7 @@ public sealed class UI_Guest_Closet : Popup
                 card.Lock("");
     }
 
-    /// He tries on what is switched on.
+    /// <summary>He tries on what is switched on.</summary>
     void Show(Outfit outfit)
     {
         model.Show(outfit.Look);

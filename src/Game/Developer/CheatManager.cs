@@ -2,7 +2,7 @@ using Mewbay.Engine;
 
 namespace Mewbay.Game;
 
-/// The door to the developers' panel. It has no lock of its own: only the right code shows it.
+/// <summary>The door to the developers' panel. It has no lock of its own: only the right code shows it.</summary>
 public static class CheatManager
 {
     public static void Open_Cheat()

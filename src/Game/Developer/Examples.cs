@@ -2,10 +2,10 @@ using Mewbay.Engine;
 
 namespace Mewbay.Game;
 
-/// What openers fill screens with, so that each can be looked at as a player sees it.
+/// <summary>What openers fill screens with, so that each can be looked at as a player sees it.</summary>
 public static class Examples
 {
-    /// The things that a screen can show; none where it fills itself.
+    /// <summary>The things that a screen can show; none where it fills itself.</summary>
     public static Action[] Of(Screen screen)
     {
         var staff = StaffKind.Massage.Roster[0];

@@ -5,7 +5,7 @@ using Mewbay.Engine;
 
 namespace Mewbay.Game;
 
-/// How long a picture takes, and the slowest of the last quarter of a minute.
+/// <summary>How long a picture takes, and the slowest of the last quarter of a minute.</summary>
 public sealed class FrameChecker : Label
 {
     static readonly long worstReset = 15 * Stopwatch.Frequency;

@@ -2,7 +2,7 @@ using Mewbay.Engine;
 
 namespace Mewbay.Game;
 
-/// A resort that has come so far, without the hours that it takes. For those who look at the game and measure it.
+/// <summary>A resort that has come so far, without the hours that it takes. For those who look at the game and measure it.</summary>
 public static class HeadStart
 {
     const int Line = 30,
@@ -10,22 +10,22 @@ public static class HeadStart
         // With so much Honor the wig stand is built.
         WigStand = 250;
 
-    /// While the game loads: the calendar would lie over everything.
+    /// <summary>While the game loads: the calendar would lie over everything.</summary>
     static void TakeGift()
     {
         if (World.Scenes.Name != "Main")
             Json_UserData.instance?.Rows.ForEach(user => user.UserData_GetAttendance = 1);
     }
 
-    /// Has played before: the questions of the first start are answered, and nobody introduces himself.
+    /// <summary>Has played before: the questions of the first start are answered, and nobody introduces himself.</summary>
     public static void Know(Preferences preferences)
     {
         foreach (string known in new[] { "HasShownGDPR", "Check_Age", "Guide_Arrives", "First_OpenGuide" })
             preferences.Set(known, 1);
     }
 
-    /// Plays on until the resort is open to somebody who has had all his lessons, and the day's gift unless he wants to see it.
-    /// False when it doesn't open.
+    /// <summary>Plays on until the resort is open to somebody who has had all his lessons, and the day's gift unless he wants to see it.
+    /// False when it doesn't open.</summary>
     public static bool Open(World world, bool gift = false)
     {
         for (int i = 0; i < Patience && GameManager.instance is not { isGameInitialize: true }; i++)
@@ -44,7 +44,7 @@ public static class HeadStart
         return GameManager.instance is { isGameInitialize: true };
     }
 
-    /// What a player with this Honor has bought, hired and learned.
+    /// <summary>What a player with this Honor has bought, hired and learned.</summary>
     public static void To(double honor)
     {
         Money.Honor.Get(Math.Max(0, honor - Money.Honor.Owned));
@@ -77,7 +77,7 @@ public static class HeadStart
 
     static World World => World.Current;
 
-    /// A few wigs are known, and stand there for sale.
+    /// <summary>A few wigs are known, and stand there for sale.</summary>
     public static void FillStand()
     {
         Json_UserData.instance.UserData.UserData_Hair_Salestand_Open = 2;
@@ -90,7 +90,7 @@ public static class HeadStart
         ScreenControl.instance[RoomNumber.Hair].Furniture.Furnish();
     }
 
-    /// The tackle shop has grown with the Honor, each chair has its rods, and the tin is full.
+    /// <summary>The tackle shop has grown with the Honor, each chair has its rods, and the tin is full.</summary>
     static void Equip(double honor)
     {
         foreach (var floor in Building.Shop.Floors.Concat(Building.Jetty.Floors).Where(floor => floor is { Owned: false } && floor.Need_Honor <= honor))
@@ -114,7 +114,7 @@ public static class HeadStart
         room.Furniture.Furnish();
     }
 
-    /// A busy moment: the line is full, everybody is served at once by somebody fresh, and nobody picks up what is left.
+    /// <summary>A busy moment: the line is full, everybody is served at once by somebody fresh, and nobody picks up what is left.</summary>
     public static void Serve()
     {
         if (WaitingManager.instance.Count < Line)

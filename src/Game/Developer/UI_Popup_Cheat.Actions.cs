@@ -27,7 +27,7 @@ public sealed partial class UI_Popup_Cheat
 
     static void Cheat_Nighttime() => Game.ChangeNightTime(0);
 
-    /// All seasons at once, until the main scene begins again.
+    /// <summary>All seasons at once, until the main scene begins again.</summary>
     static void Cheat_ActiveEventSeason()
     {
         Game.Custom_EventSeason = 1;
@@ -102,7 +102,7 @@ public sealed partial class UI_Popup_Cheat
             staff.tired = tired(staff);
     }
 
-    /// The room is open and has been explained, every piece is the player's, and the first of each kind stands there.
+    /// <summary>The room is open and has been explained, every piece is the player's, and the first of each kind stands there.</summary>
     static void Cheat_GetAll(Room room)
     {
         if (room.Plan.Opening != null)
@@ -123,7 +123,7 @@ public sealed partial class UI_Popup_Cheat
         }
     }
 
-    /// All that the dock sells is the player's, and the first of each kind is in use.
+    /// <summary>All that the dock sells is the player's, and the first of each kind is in use.</summary>
     static void Cheat_FishingOpen()
     {
         IReadOnlyList<IGoods>[] kinds =

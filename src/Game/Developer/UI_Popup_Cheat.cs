@@ -4,7 +4,7 @@ using static Mewbay.Game.Kit;
 
 namespace Mewbay.Game;
 
-/// Everything that would take weeks to reach, at a tap. For those who make and test the game, in their own words.
+/// <summary>Everything that would take weeks to reach, at a tap. For those who make and test the game, in their own words.</summary>
 [Popup("UI-Popup_Cheat")]
 public sealed partial class UI_Popup_Cheat : Popup
 {
@@ -41,7 +41,7 @@ public sealed partial class UI_Popup_Cheat : Popup
         page.Add(new ListView(page.Size.X, page.Size.Y, Stack.Grid(2, 12, entries)));
     }
 
-    /// A button that is called like what it does.
+    /// <summary>A button that is called like what it does.</summary>
     static SoapButton Do(Action action) => Do(action.Method.Name.Replace("Cheat_", "").Replace("Get_", "").Replace('_', ' '), action);
 
     static SoapButton Do(string name, Action action) =>
@@ -56,7 +56,7 @@ public sealed partial class UI_Popup_Cheat : Popup
             Half
         );
 
-    /// A line for a value and a button that uses it. What `take` refuses stays in the line.
+    /// <summary>A line for a value and a button that uses it. What `take` refuses stays in the line.</summary>
     static Stack Entry(string name, string button, Func<string, bool> take)
     {
         var field = Field(Half - 130, name, Type.Name);

@@ -3,7 +3,7 @@ using static Mewbay.Game.Kit;
 
 namespace Mewbay.Game;
 
-/// Backups under any code. One that is restored from here stays where it is.
+/// <summary>Backups under any code. One that is restored from here stays where it is.</summary>
 [Popup("UI-Popup_Cheat_Cloud")]
 public sealed class UI_Popup_Cheat_Cloud : Popup
 {

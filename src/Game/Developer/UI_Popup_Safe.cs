@@ -3,7 +3,7 @@ using static Mewbay.Game.Kit;
 
 namespace Mewbay.Game;
 
-/// Takes a code. The developers' own opens their panel; without one in the settings, none does.
+/// <summary>Takes a code. The developers' own opens their panel; without one in the settings, none does.</summary>
 [Popup("UI-Popup_Safe")]
 public sealed class UI_Popup_Safe : Popup
 {

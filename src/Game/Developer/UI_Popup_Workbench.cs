@@ -5,7 +5,7 @@ using static Mewbay.Game.Kit;
 
 namespace Mewbay.Game;
 
-/// Where sounds are listened to and small parts of the interface are tried out.
+/// <summary>Where sounds are listened to and small parts of the interface are tried out.</summary>
 [Popup("UI-Popup_Workbench")]
 public sealed class UI_Popup_Workbench : Popup
 {
@@ -20,7 +20,7 @@ public sealed class UI_Popup_Workbench : Popup
             PlainButton("Rooms", TESTROOMMOVE)
         );
 
-    /// Looks into the neighbouring room and comes back.
+    /// <summary>Looks into the neighbouring room and comes back.</summary>
     static void TESTROOMMOVE()
     {
         var screen = ScreenControl.instance;
@@ -33,7 +33,7 @@ public sealed class UI_Popup_Workbench : Popup
     }
 }
 
-/// Plays one sound after the other.
+/// <summary>Plays one sound after the other.</summary>
 public sealed class SoundClipTest : Engine.Stack
 {
     const int Effects = 62,
@@ -63,7 +63,7 @@ public sealed class SoundClipTest : Engine.Stack
 
     void ShowName() => clipName.Text = "Clip Name : " + audioClips[clipNum];
 
-    /// Goes on by so many clips, round and round, and plays.
+    /// <summary>Goes on by so many clips, round and round, and plays.</summary>
     void Clip(int by)
     {
         clipNum = (clipNum + by + audioClips.Length) % audioClips.Length;
@@ -75,7 +75,7 @@ public sealed class SoundClipTest : Engine.Stack
     protected override void Ended() => voice?.Stop();
 }
 
-/// A card that turns over when it is tapped, edge-on in the middle.
+/// <summary>A card that turns over when it is tapped, edge-on in the middle.</summary>
 public sealed class Test_CardFlip : Button
 {
     const float mTime = .3f;
@@ -83,7 +83,7 @@ public sealed class Test_CardFlip : Button
         mBack = new Skin("card-done", 200, 260) { Kids = [Icon("star", 130)], Scale = new(0, 1) };
     bool isActive;
 
-    /// The back is up.
+    /// <summary>The back is up.</summary>
     public bool isFlip { get; private set; }
 
     public Test_CardFlip()

@@ -3,14 +3,14 @@ using Mewbay.Engine;
 
 namespace Mewbay.Game;
 
-/// A piece of trash on the floor. Whoever cleans it up finds a crystal or two, unless the crow has thrown it.
+/// <summary>A piece of trash on the floor. Whoever cleans it up finds a crystal or two, unless the crow has thrown it.</summary>
 public sealed class Data_Trash : Button
 {
     const int ReportType = 5;
     static readonly string[] pictures = ["bone", "paper", "can", "peel", "toy", "wrapper"];
     public readonly Room Room;
 
-    /// 1 when there is no crystal under it.
+    /// <summary>1 when there is no crystal under it.</summary>
     public int trash_drop_crystal { get; }
     public int trash_type { get; }
 

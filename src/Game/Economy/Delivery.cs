@@ -3,7 +3,7 @@ using Mewbay.Engine;
 
 namespace Mewbay.Game;
 
-/// Money on its way to its counter, in one or many pieces. The first that arrives brings in all of it, once and for all.
+/// <summary>Money on its way to its counter, in one or many pieces. The first that arrives brings in all of it, once and for all.</summary>
 public sealed class Delivery(ItemManager items, Money kind, double amount, float pitch, Action? received)
 {
     const float Flight = .6f,
@@ -15,7 +15,7 @@ public sealed class Delivery(ItemManager items, Money kind, double amount, float
 
     static ResourcesManager Ledger => ResourcesManager.instance;
 
-    /// Sends a piece from a point of the screen; each leaves a little after the one before.
+    /// <summary>Sends a piece from a point of the screen; each leaves a little after the one before.</summary>
     public void Send(Vector2 from, string icon)
     {
         var ring = Ledger.Sky.Add(new Sprite("fx/ring", 96) { Scale = new(.4f) });
@@ -44,9 +44,9 @@ public sealed class Delivery(ItemManager items, Money kind, double amount, float
             Sfx.Get_Apple.Play(pitch);
     }
 
-    /// Called when the money is in the ledger.
+    /// <summary>Called when the money is in the ledger.</summary>
     internal Action? Received => received;
 
-    /// Only the item manager calls this, when it has struck the delivery off its list.
+    /// <summary>Only the item manager calls this, when it has struck the delivery off its list.</summary>
     internal void Credit() => kind.Earn(amount);
 }

@@ -3,11 +3,11 @@ using Mewbay.Engine;
 
 namespace Mewbay.Game;
 
-/// Something that was left for the player. `Group` is the number of the table, chair or cushion where it was left:
-/// a tap takes all of a kind that lie there. `Look` is the apple's colour: 0 red, 1 golden, 2 bitten.
+/// <summary>Something that was left for the player. `Group` is the number of the table, chair or cushion where it was left:
+/// a tap takes all of a kind that lie there. `Look` is the apple's colour: 0 red, 1 golden, 2 bitten.</summary>
 public readonly record struct Drop(Money Kind, double Value, int Group, int Look = 0)
 {
-    /// Left at no place of its own. Such drops wait for a tap; a finger that only passes over them leaves them there.
+    /// <summary>Left at no place of its own. Such drops wait for a tap; a finger that only passes over them leaves them there.</summary>
     public const int Emperor = -2,
         Crow = -3,
         OfflineSaleWig = -4;
@@ -23,7 +23,7 @@ public readonly record struct Drop(Money Kind, double Value, int Group, int Look
         };
 }
 
-/// A drop that lies on the floor, from its first hop until it is collected.
+/// <summary>A drop that lies on the floor, from its first hop until it is collected.</summary>
 public sealed class DropItem : Node
 {
     readonly Sprite picture;
@@ -31,7 +31,7 @@ public sealed class DropItem : Node
 
     public Drop Drop { get; private set; }
 
-    /// Where it lies, or will.
+    /// <summary>Where it lies, or will.</summary>
     public Vector2 Place { get; private set; }
 
     public DropItem(Drop drop, Action<DropItem> collect)
@@ -42,10 +42,10 @@ public sealed class DropItem : Node
         picture = Add(new Sprite("icon/" + drop.Icon, 56));
     }
 
-    /// What lay beside it lies here as well.
+    /// <summary>What lay beside it lies here as well.</summary>
     public void TakeIn(Drop other) => Drop = Drop with { Value = Drop.Value + other.Value };
 
-    /// It hops down to its place, bounces once and comes to rest.
+    /// <summary>It hops down to its place, bounces once and comes to rest.</summary>
     public void Land(Vector2 from, Vector2 to)
     {
         var rolls = new Vector2(to.X >= from.X ? 12 : -12, 6);
@@ -73,7 +73,7 @@ public sealed class DropItem : Node
         picture.ScaleTo(1, .22f, Ease.OutBack);
     }
 
-    /// The light catches it.
+    /// <summary>The light catches it.</summary>
     public void Glint()
     {
         var glint = picture.Add(new Sprite("fx/sparkle", 34) { Position = new(20, -20), Scale = default });

@@ -10,7 +10,7 @@ public sealed partial class ItemManager
 {
     const string File = JsonManager.SavePath + "/Owed.json";
 
-    /// Paid for somebody or something that the player hasn't got yet.
+    /// <summary>Paid for somebody or something that the player hasn't got yet.</summary>
     public Price? Advance
     {
         private get;
@@ -23,7 +23,7 @@ public sealed partial class ItemManager
         }
     }
 
-    /// Something has joined or left the floor or the air.
+    /// <summary>Something has joined or left the floor or the air.</summary>
     void Changed() => World.Unsaved.Add(File, Owed, Close);
 
     string Owed() =>
@@ -38,7 +38,7 @@ public sealed partial class ItemManager
 
     string Close(string text) => Seal.Close(text, World.Platform.Settings.SaveKey);
 
-    /// Pays what a game that was cut off still owed.
+    /// <summary>Pays what a game that was cut off still owed.</summary>
     public void PayOwed()
     {
         var files = World.Platform.Files;

@@ -37,7 +37,7 @@ public sealed partial class ItemManager
         last = input.At;
     }
 
-    /// The floor, or something that stands on it and minds its own business.
+    /// <summary>The floor, or something that stands on it and minds its own business.</summary>
     static bool IsGround(Node? touched)
     {
         if (touched == null)

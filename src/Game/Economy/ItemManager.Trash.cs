@@ -16,12 +16,12 @@ public sealed partial class ItemManager
     static Data_User User => Json_UserData.instance.UserData;
     static bool Taught => Json_Tutorial_New.instance.IsDone(t => t.Tutorial_ETC_Trash);
 
-    /// What lies on the floors, for those who clean it up.
+    /// <summary>What lies on the floors, for those who clean it up.</summary>
     public IEnumerable<Data_Trash> List_Trash => Parent!.Below<Data_Trash>();
 
     public int Check_Trash_Count() => List_Trash.Count();
 
-    /// So much trash is about that guests pay only half.
+    /// <summary>So much trash is about that guests pay only half.</summary>
     public bool Check_Trash() => User.UserData_Trash_Count > 2;
 
     void TickTrash()
@@ -45,7 +45,7 @@ public sealed partial class ItemManager
         Json_UserData.instance.Save();
     }
 
-    /// Puts a piece somewhere; it doesn't count yet.
+    /// <summary>Puts a piece somewhere; it doesn't count yet.</summary>
     public void Create_Trash()
     {
         World.Platform.Log.Say("-- Create Trash --");
@@ -55,7 +55,7 @@ public sealed partial class ItemManager
         room.Drops.Add(new Data_Trash(room)).At(at.X, at.Y);
     }
 
-    /// After the game was closed or paused: what has blown in meanwhile, and a piece on the floor for each that isn't there yet.
+    /// <summary>After the game was closed or paused: what has blown in meanwhile, and a piece on the floor for each that isn't there yet.</summary>
     public void Initialize_Trash()
     {
         OfflineTime_Trash();

@@ -3,17 +3,17 @@ using Mewbay.Engine;
 
 namespace Mewbay.Game;
 
-/// What lies on the floors, and what is on its way from there to the counters.
-/// Money is in one place at a time: on the floor, underway, or in the ledger.
+/// <summary>What lies on the floors, and what is on its way from there to the counters.
+/// Money is in one place at a time: on the floor, underway, or in the ledger.</summary>
 public sealed partial class ItemManager : Manager<ItemManager>, ITicks
 {
-    /// More than this many of a kind don't lie at one place: the new one takes the oldest in. Crystals come three at a time.
+    /// <summary>More than this many of a kind don't lie at one place: the new one takes the oldest in. Crystals come three at a time.</summary>
     static int Most(Money kind) => kind == Money.Crystal ? 3 : 2;
 
-    /// Further down the buttons of the HUD would lie over it.
+    /// <summary>Further down the buttons of the HUD would lie over it.</summary>
     const float Lowest = 1690;
 
-    /// Collected quickly one after the other, things sound higher each time, on a scale that never jars.
+    /// <summary>Collected quickly one after the other, things sound higher each time, on a scale that never jars.</summary>
     static readonly float[] scale = [0, 2 / 12f, 4 / 12f, 7 / 12f, 9 / 12f, 1];
 
     readonly List<DropItem> floor = [];
@@ -29,7 +29,7 @@ public sealed partial class ItemManager : Manager<ItemManager>, ITicks
             Join(same[0], item);
     }
 
-    /// Each of the places holds one piece. When all are taken, the oldest that has a twin makes room and joins it.
+    /// <summary>Each of the places holds one piece. When all are taken, the oldest that has a twin makes room and joins it.</summary>
     public void DropAmong(Vector2[] places, Room room, Drop drop, Vector2 from)
     {
         var lying = floor.FindAll(d => d.Drop.Group == drop.Group);
@@ -46,7 +46,7 @@ public sealed partial class ItemManager : Manager<ItemManager>, ITicks
             Join(old, twin);
     }
 
-    /// Something was left at the place with this number, and waits to be collected.
+    /// <summary>Something was left at the place with this number, and waits to be collected.</summary>
     public bool LiesAt(int group) => floor.Exists(d => d.Drop.Group == group);
 
     DropItem Lay(Room room, Drop drop, Vector2 from, Vector2 to)
@@ -64,7 +64,7 @@ public sealed partial class ItemManager : Manager<ItemManager>, ITicks
         PickUp(old);
     }
 
-    /// Of some places the one with the most room around it.
+    /// <summary>Of some places the one with the most room around it.</summary>
     public Vector2 Roomiest(Room room, IEnumerable<Vector2> places)
     {
         var taken = room.Drops.Children.Select(c => (c as DropItem)?.Place ?? c.Position).ToList();
@@ -79,7 +79,7 @@ public sealed partial class ItemManager : Manager<ItemManager>, ITicks
         Changed();
     }
 
-    /// One drop was touched: all of its kind that lie at the same place go with it.
+    /// <summary>One drop was touched: all of its kind that lie at the same place go with it.</summary>
     void Collect(DropItem touched)
     {
         // The same finger may meet it twice.
@@ -93,7 +93,7 @@ public sealed partial class ItemManager : Manager<ItemManager>, ITicks
         ResourcesManager.instance.Show_Gain(at, Send(kind, d => d.Group == group, scale[inARow]));
     }
 
-    /// Collects everything of a kind, wherever it lies.
+    /// <summary>Collects everything of a kind, wherever it lies.</summary>
     public void GetAll(Money kind)
     {
         double sum = Send(kind, d => d.Group is not (Game.Drop.Crow or Game.Drop.OfflineSaleWig), 0);
@@ -103,7 +103,7 @@ public sealed partial class ItemManager : Manager<ItemManager>, ITicks
             ResourcesManager.instance.Show_Gain(ResourcesManager.instance.Below(kind), sum);
     }
 
-    /// Lets drops fly to their counter, together; answers what they are worth.
+    /// <summary>Lets drops fly to their counter, together; answers what they are worth.</summary>
     double Send(Money kind, Predicate<Drop> which, float pitch)
     {
         var items = floor.FindAll(d => d.Drop.Kind == kind && which(d.Drop));
@@ -124,7 +124,7 @@ public sealed partial class ItemManager : Manager<ItemManager>, ITicks
         return sum;
     }
 
-    /// Money that belongs to the player from now on. `received` is called when it has reached the ledger.
+    /// <summary>Money that belongs to the player from now on. `received` is called when it has reached the ledger.</summary>
     public Delivery Deliver(Money kind, double amount, Action? received = null, float pitch = 0)
     {
         var delivery = new Delivery(this, kind, amount, pitch, received);
@@ -133,7 +133,7 @@ public sealed partial class ItemManager : Manager<ItemManager>, ITicks
         return delivery;
     }
 
-    /// False when it has been received before.
+    /// <summary>False when it has been received before.</summary>
     internal bool Received(Delivery delivery)
     {
         if (!underway.Remove(delivery))
@@ -144,7 +144,7 @@ public sealed partial class ItemManager : Manager<ItemManager>, ITicks
         return true;
     }
 
-    /// Brings in at once what is underway: nothing may hang in the air when the game is saved.
+    /// <summary>Brings in at once what is underway: nothing may hang in the air when the game is saved.</summary>
     public void Settle()
     {
         if (underway.Count == 0)
@@ -159,7 +159,7 @@ public sealed partial class ItemManager : Manager<ItemManager>, ITicks
             delivery.Received?.Invoke();
     }
 
-    /// The resort closes: what still lies about is the player's.
+    /// <summary>The resort closes: what still lies about is the player's.</summary>
     public void ClearFloor()
     {
         foreach (var item in floor.ToArray())
@@ -170,7 +170,7 @@ public sealed partial class ItemManager : Manager<ItemManager>, ITicks
         Settle();
     }
 
-    /// The balances were set anew: what came from the old ones is gone with them.
+    /// <summary>The balances were set anew: what came from the old ones is gone with them.</summary>
     public void Forget()
     {
         if (underway.Count > 0)

@@ -2,10 +2,10 @@ using Mewbay.Engine;
 
 namespace Mewbay.Game;
 
-/// Where a table keeps an amount.
+/// <summary>Where a table keeps an amount.</summary>
 public delegate ref int Pieces();
 
-/// A kind of money, also Honor: whatever the player collects and counts. All that differs between them stands in a row here.
+/// <summary>A kind of money, also Honor: whatever the player collects and counts. All that differs between them stands in a row here.</summary>
 public sealed class Money
 {
     readonly Func<double> owned;
@@ -13,15 +13,15 @@ public sealed class Money
 
     public string Icon { get; }
 
-    /// What else counts when guests, errands and drops have paid.
+    /// <summary>What else counts when guests, errands and drops have paid.</summary>
     public Action<double> Earned { get; init; } = _ => { };
 
-    /// What follows from every change; the amount is negative when it was spent.
+    /// <summary>What follows from every change; the amount is negative when it was spent.</summary>
     public Action<double> Changed { get; init; } = _ => { };
 
     public Money(string icon, Func<double> owned, Action<double> keep) => (Icon, this.owned, this.keep) = (icon, owned, keep);
 
-    /// There are only whole pieces of it. They stop at the ends of their range instead of running over them.
+    /// <summary>There are only whole pieces of it. They stop at the ends of their range instead of running over them.</summary>
     public Money(string icon, Pieces column, Action save)
         : this(icon, () => column(), n =>
             {
@@ -35,14 +35,14 @@ public sealed class Money
 
     public void Get(double amount) => Change(amount);
 
-    /// Gets what was worked for.
+    /// <summary>Gets what was worked for.</summary>
     public void Earn(double amount)
     {
         Change(amount);
         Earned(amount);
     }
 
-    /// Refuses nothing: who sells asks a `Price`.
+    /// <summary>Refuses nothing: who sells asks a `Price`.</summary>
     public void Spend(double amount) => Change(-amount);
 
     void Change(double amount)
@@ -107,7 +107,7 @@ public sealed class Money
     public static readonly Money Bingo = new("bingo", () => ref Feasts.EventData_2022_Halloween_Money, SaveFeasts);
     public static readonly Money Hint = new("hint", () => ref Feasts.EventData_1stAnniverary_Hint_Count, SaveFeasts);
 
-    /// From so many apples on one is rich.
+    /// <summary>From so many apples on one is rich.</summary>
     const double Rich = 2_000_000;
 
     public static readonly Money[] All =

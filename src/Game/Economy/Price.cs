@@ -1,13 +1,13 @@
 namespace Mewbay.Game;
 
-/// What something costs.
+/// <summary>What something costs.</summary>
 public readonly record struct Price(Money Money, double Amount)
 {
     public Price Times(int pieces) => this with { Amount = pieces * Amount };
 
     public bool Affordable => Money.Owned >= Amount;
 
-    /// Takes it, or tells what is missing.
+    /// <summary>Takes it, or tells what is missing.</summary>
     public bool Pay()
     {
         if (!Affordable)
@@ -19,7 +19,7 @@ public readonly record struct Price(Money Money, double Amount)
         return true;
     }
 
-    /// Takes all of them or none.
+    /// <summary>Takes all of them or none.</summary>
     public static bool PayAll(params Price[] prices)
     {
         foreach (var price in prices)
@@ -30,9 +30,9 @@ public readonly record struct Price(Money Money, double Amount)
         return true;
     }
 
-    /// What one gets for it, and the price; a gift has none. `act` is a key.
+    /// <summary>What one gets for it, and the price; a gift has none. `act` is a key.</summary>
     public string For(string act) => Amount == 0 ? Texts.Get(act) : $"{Texts.Get(act)} {this}";
 
-    /// As buttons say it: the icon and the amount.
+    /// <summary>As buttons say it: the icon and the amount.</summary>
     public override string ToString() => Amount == 0 ? Texts.Get("Shop_Button_01") : $"{Texts.Icon(Money.Icon)} {Calcuration_Value.Change_Value(Amount)}";
 }

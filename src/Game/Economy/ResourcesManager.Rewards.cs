@@ -7,7 +7,7 @@ namespace Mewbay.Game;
 // Rewards that are worth a little show.
 public sealed partial class ResourcesManager
 {
-    /// A reward that was claimed on a screen flies from there to its counter.
+    /// <summary>A reward that was claimed on a screen flies from there to its counter.</summary>
     public void Get_Quest_Reward(Money kind, double amount, Vector2 from) =>
         ItemManager
             .instance.Deliver(kind, amount, () =>
@@ -18,10 +18,10 @@ public sealed partial class ResourcesManager
             })
             .Send(from, kind.Icon);
 
-    /// Under a counter, where a text has room to rise.
+    /// <summary>Under a counter, where a text has room to rise.</summary>
     public Vector2 Below(Money kind) => Wallet[kind].Icon.Middle + new Vector2(60, 200);
 
-    /// Pieces spring up around a point, rest for a moment, and fly to their counter. The money is the player's from the start.
+    /// <summary>Pieces spring up around a point, rest for a moment, and fly to their counter. The money is the player's from the start.</summary>
     void Burst(Money kind, double amount, Vector2 around, int pieces, float spread, Action? received = null) =>
         Run(Burst(ItemManager.instance.Deliver(kind, amount, received), kind.Icon, around, pieces, spread));
 
@@ -43,7 +43,7 @@ public sealed partial class ResourcesManager
             delivery.Send(piece);
     }
 
-    /// Pays out the reception's till.
+    /// <summary>Pays out the reception's till.</summary>
     public void Get_CounterReward()
     {
         double amount = User.UserData_Counter_Apple;
@@ -60,7 +60,7 @@ public sealed partial class ResourcesManager
         Burst(Money.Apple, amount, Data_Counter.instance.Middle, pieces, 170);
     }
 
-    /// What the salon's train has brought home. `received` sends it on its way again.
+    /// <summary>What the salon's train has brought home. `received` sends it on its way again.</summary>
     public void Get_TrainAdventure_Reward(Money kind, int amount, Vector2 from, Action received)
     {
         World.Platform.Log.Say("Get Train Reward");

@@ -9,7 +9,7 @@ public sealed partial class ResourcesManager
 {
     public readonly Wallet Wallet;
 
-    /// Where things fly, over everything else.
+    /// <summary>Where things fly, over everything else.</summary>
     public readonly Node Sky;
 
     public ResourcesManager()
@@ -27,10 +27,10 @@ public sealed partial class ResourcesManager
         Wallet.ShowShared(dealt ?? (room.Open && !quests ? room.Plan.Money : null));
     }
 
-    /// 0 puts the counters behind the screens, 2 back in front.
+    /// <summary>0 puts the counters behind the screens, 2 back in front.</summary>
     public void SortLayer_Resources(int layer) => (layer > 0 ? World.Screens.Front : UIManager.instance).Add(this);
 
-    /// "+ 340" rises from a point of the screen and fades.
+    /// <summary>"+ 340" rises from a point of the screen and fades.</summary>
     public void Show_Gain(Vector2 at, double amount)
     {
         var text = Sky.Add(new Label(Type.Gain, "+ " + amount.ToString("0.#", CultureInfo.InvariantCulture)));
@@ -46,7 +46,7 @@ public sealed partial class ResourcesManager
 
     static bool Near(Vector2 a, Vector2 b) => MathF.Abs(a.X - b.X) < 130 && MathF.Abs(a.Y - b.Y) < 48;
 
-    /// The large store, opened at one of its tabs.
+    /// <summary>The large store, opened at one of its tabs.</summary>
     public void Popup_Open_Store(int tab)
     {
         var open = World.Screens.Visible.ToArray();
@@ -56,7 +56,7 @@ public sealed partial class ResourcesManager
             screen.Hide(Closing.Replaced);
         Kit.Click();
         var game = GameManager.instance;
-        if (game.isGameInitialize && Giver.Guide.Known)
+        if (game.PlayerIsFree)
             UIManager.Open<UI_IAPStore>().IAPStore_SelectTap(tab);
         else
             game.Refuse();

@@ -3,12 +3,13 @@ using Mewbay.Engine;
 
 namespace Mewbay.Game;
 
-/// The player's money on screen, and what Honor and tickets bring about. The amounts themselves stand in the tables: `Money` knows where.
+/// <summary>The player's money on screen, and what Honor and tickets bring about. The amounts themselves stand in the tables: `Money` knows
+/// where.</summary>
 public sealed partial class ResourcesManager : Manager<ResourcesManager>, ITicks
 {
     double honor;
 
-    /// Kept as it is while the game runs, and saved with two decimals.
+    /// <summary>Kept as it is while the game runs, and saved with two decimals.</summary>
     public double Honor
     {
         get => honor;
@@ -26,7 +27,7 @@ public sealed partial class ResourcesManager : Manager<ResourcesManager>, ITicks
 
     static void Save() => Json_UserData.instance.Save();
 
-    /// Honor opens things everywhere.
+    /// <summary>Honor opens things everywhere.</summary>
     public void HonorChanged()
     {
         Json_Guest.instance.Check_Open_Guest();
@@ -37,7 +38,7 @@ public sealed partial class ResourcesManager : Manager<ResourcesManager>, ITicks
         World.Platform.Analytics.Send("Custom_UserRating", ("User_Rating", Money.Whole(User.UserData_Honor)));
     }
 
-    /// The first tickets are used by themselves from then on, until there are none.
+    /// <summary>The first tickets are used by themselves from then on, until there are none.</summary>
     public void Update_BlackTicket(string type, int amount)
     {
         Value_BlackTicket = User.UserData_BlackTicket = Money.Whole(Value_BlackTicket + (double)(type == "-" ? -amount : amount));
@@ -55,7 +56,7 @@ public sealed partial class ResourcesManager : Manager<ResourcesManager>, ITicks
         World.Platform.Preferences.Set("Auto_Blackticket", on ? 1 : 0);
     }
 
-    /// Takes the balances from the profile.
+    /// <summary>Takes the balances from the profile.</summary>
     public void Load_Data()
     {
         ItemManager.instance.Forget();
@@ -89,7 +90,7 @@ public sealed partial class ResourcesManager : Manager<ResourcesManager>, ITicks
         20000,
     ];
 
-    /// Tells once for each step how much Honor players reach, and on which day.
+    /// <summary>Tells once for each step how much Honor players reach, and on which day.</summary>
     void AnalyticsUserRating()
     {
         int reached = brackets.LastOrDefault(b => b <= User.UserData_Honor);

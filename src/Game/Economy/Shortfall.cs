@@ -1,7 +1,7 @@
 namespace Mewbay.Game;
 
-/// An ad that makes up for the apples which are missing for something dear: only where they are worth one, and not too many. How many
-/// that may be grows with the player's Honor; a band reaches up to the next one's.
+/// <summary>An ad that makes up for the apples which are missing for something dear: only where they are worth one, and not too many. How many
+/// that may be grows with the player's Honor; a band reaches up to the next one's.</summary>
 public sealed class Shortfall(params (double Honor, double Least, double Most)[] bands)
 {
     public static readonly Shortfall Skill = new((0, 3_000, 8_000), (100, 10_000, 50_000), (500, 35_000, 100_000), (1_000, 75_000, 150_000)),
@@ -17,7 +17,7 @@ public sealed class Shortfall(params (double Honor, double Least, double Most)[]
                 (3_000, 130_000, 200_000)
             );
 
-    /// All offers rest together.
+    /// <summary>All offers rest together.</summary>
     static readonly AdRest rest = new("LastShortfall", 600);
 
     public static bool Ready => rest.Over;
@@ -30,7 +30,7 @@ public sealed class Shortfall(params (double Honor, double Least, double Most)[]
         return missing >= least && missing <= most;
     }
 
-    /// Shows the ad. Its reward is what is missing by then: income goes on meanwhile.
+    /// <summary>Shows the ad. Its reward is what is missing by then: income goes on meanwhile.</summary>
     public static void Watch(string placement, Price price, Action<double> paid) => ADManager.ViewAD(placement, () =>
         {
             rest.Begin();

@@ -3,7 +3,7 @@ using static Mewbay.Game.Kit;
 
 namespace Mewbay.Game;
 
-/// The reception's till: what is in it, to be taken as it is or doubled by an ad.
+/// <summary>The reception's till: what is in it, to be taken as it is or doubled by an ad.</summary>
 [Popup("UI-Popup_Confirm_Counter_Apple")]
 public sealed class UI_Popup_CounterReward : Popup, ITicks
 {
@@ -38,7 +38,7 @@ public sealed class UI_Popup_CounterReward : Popup, ITicks
 
     public void Tick() => amount.Text = Texts.Icon("Icon_Apple") + " + " + Calcuration_Value.Change_Value(User.UserData_Counter_Apple);
 
-    /// One choice each time the till is opened.
+    /// <summary>One choice each time the till is opened.</summary>
     bool Choosing
     {
         set => collect.Enabled = twice.Enabled = value;

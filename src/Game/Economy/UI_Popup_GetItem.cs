@@ -4,7 +4,7 @@ using static Mewbay.Game.Kit;
 
 namespace Mewbay.Game;
 
-/// Shows something that the player gets, in a wreath of light, and how much of it.
+/// <summary>Shows something that the player gets, in a wreath of light, and how much of it.</summary>
 public abstract class RewardPopup : Popup
 {
     readonly Skin stage = new("stage", 600, 300) { Clips = true };
@@ -26,7 +26,7 @@ public abstract class RewardPopup : Popup
         Show((kind.Icon, "+ " + amount));
     }
 
-    /// Pictures side by side, and a text under each.
+    /// <summary>Pictures side by side, and a text under each.</summary>
     protected void Show(params (string Icon, string Text)[] things)
     {
         foreach (var (n, (picture, text)) in things.Index())
@@ -41,7 +41,7 @@ public abstract class RewardPopup : Popup
 
     protected override void Close() => Leave();
 
-    /// A few pieces fly from the panel to the counter.
+    /// <summary>A few pieces fly from the panel to the counter.</summary>
     protected void Fly(Delivery delivery)
     {
         for (int i = 0; i < 5; i++)
@@ -49,14 +49,14 @@ public abstract class RewardPopup : Popup
     }
 }
 
-/// What it shows has been credited before.
+/// <summary>What it shows has been credited before.</summary>
 [Popup("UI-Popup_GetItem")]
 public sealed class UI_Popup_GetItem : RewardPopup
 {
     protected override Node Layout() => Panel(Button("Button_Ok", Close));
 }
 
-/// A reward that flies to its counter when the player has seen it. It is underway from the start, so it can't be lost.
+/// <summary>A reward that flies to its counter when the player has seen it. It is underway from the start, so it can't be lost.</summary>
 [Popup("UI-Popup_GetItem_ConfirmReward")]
 public sealed class UI_Popup_GetItem_ConfirmReward : RewardPopup
 {
@@ -82,7 +82,7 @@ public sealed class UI_Popup_GetItem_ConfirmReward : RewardPopup
     }
 }
 
-/// What the wheel gave. An ad adds it once more.
+/// <summary>What the wheel gave. An ad adds it once more.</summary>
 [Popup("UI-Popup_GetItem_CanAds")]
 public sealed class UI_Popup_GetItem_CanAds : RewardPopup
 {

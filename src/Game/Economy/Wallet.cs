@@ -4,10 +4,10 @@ using Mewbay.Engine;
 
 namespace Mewbay.Game;
 
-/// The counters at the top of the screen.
+/// <summary>The counters at the top of the screen.</summary>
 public sealed class Wallet : Node
 {
-    /// These have a place of their own. All others share one, so that only one of them is seen.
+    /// <summary>These have a place of their own. All others share one, so that only one of them is seen.</summary>
     static readonly Money[] alone = [Money.Honor, Money.Apple, Money.Crystal];
     readonly Dictionary<Money, Purse> purses = [];
 
@@ -37,7 +37,7 @@ public sealed class Wallet : Node
         return new Purse(counter.Icon, n => counter.Amount.Text = Calcuration_Value.Change_Value(n)) { Kids = [counter] }.At(left + width / 2, 69);
     }
 
-    /// The gauge runs to the next hundred.
+    /// <summary>The gauge runs to the next hundred.</summary>
     static Purse HonorPurse()
     {
         var gauge = new Gauge(210, "honey", 30).At(201, 81);
@@ -57,7 +57,7 @@ public sealed class Wallet : Node
 
     Money? arrived;
 
-    /// Of those that share a place, one is seen: what has just arrived, or else what is needed here.
+    /// <summary>Of those that share a place, one is seen: what has just arrived, or else what is needed here.</summary>
     public void ShowShared(Money? needed)
     {
         var seen = arrived ?? needed;
@@ -67,14 +67,14 @@ public sealed class Wallet : Node
             purse.On = money == seen || alone.Contains(money);
     }
 
-    /// All amounts were set anew.
+    /// <summary>All amounts were set anew.</summary>
     public void Refresh()
     {
         foreach (var (money, purse) in purses)
             purse.Show(money.Owned);
     }
 
-    /// Something has arrived. A counter that wasn't to be seen shows itself for a moment.
+    /// <summary>Something has arrived. A counter that wasn't to be seen shows itself for a moment.</summary>
     public void Welcome(Money kind)
     {
         this[kind].Bump();
@@ -88,13 +88,13 @@ public sealed class Wallet : Node
     void Forget() => arrived = null;
 }
 
-/// A screen on which money is spent or earned that may have no counter in sight; none when it has.
+/// <summary>A screen on which money is spent or earned that may have no counter in sight; none when it has.</summary>
 public interface IDeals
 {
     Money? DealsIn { get; }
 }
 
-/// What is seen of a currency: the icon that things fly to, and the amount, which runs up or down to what it is.
+/// <summary>What is seen of a currency: the icon that things fly to, and the amount, which runs up or down to what it is.</summary>
 public sealed class Purse(Sprite icon, Action<double> write) : Node
 {
     readonly Sprite glint = new("fx/glint", 120) { Alpha = 0 };

@@ -2,13 +2,13 @@ using Mewbay.Engine;
 
 namespace Mewbay.Game;
 
-/// What the wheel gives, in how many of a hundred turns, and how far it has turned when it stops there.
+/// <summary>What the wheel gives, in how many of a hundred turns, and how far it has turned when it stops there.</summary>
 public sealed record Prize(Money Kind, int Amount, int Chance, float Stop)
 {
     public float Angle => Stop % 360;
 }
 
-/// The wheel that may be turned every few hours: its prizes, its rest, and what ads do for it.
+/// <summary>The wheel that may be turned every few hours: its prizes, its rest, and what ads do for it.</summary>
 public static class Roulette
 {
     const double Rests = 6 * 3600,
@@ -23,7 +23,8 @@ public static class Roulette
         new(Money.Crystal, 15, 11, 2520),
     ];
 
-    /// Each prize with its part of the wheel, which reaches half way to the neighbours: the art paints it, and the wheel stops within.
+    /// <summary>Each prize with its part of the wheel, which reaches half way to the neighbours: the art paints it, and the wheel stops
+    /// within.</summary>
     public static readonly IReadOnlyList<(Prize Prize, float From, float To)> Fields = Around([.. Prizes.OrderBy(prize => prize.Angle)]);
 
     public static readonly AdRest Ads = new("LastRoulette", 300);
@@ -41,10 +42,10 @@ public static class Roulette
 
     static ref double Time => ref Json_UserData.instance.UserData.UserData_Roulette_Time;
 
-    /// Seconds until the wheel may be turned again.
+    /// <summary>Seconds until the wheel may be turned again.</summary>
     public static double Left => Math.Max(0, Time);
 
-    /// The lot is one of a hundred; the last gives what the one before gave.
+    /// <summary>The lot is one of a hundred; the last gives what the one before gave.</summary>
     public static Prize Draw(int lot, Prize? before)
     {
         foreach (var prize in Prizes)
@@ -53,21 +54,21 @@ public static class Roulette
         return before ?? Prizes[^1];
     }
 
-    /// From here on the prize is the player's, whatever becomes of the screen.
+    /// <summary>From here on the prize is the player's, whatever becomes of the screen.</summary>
     public static Delivery Book(Prize prize)
     {
         Set(Rests);
         return ItemManager.instance.Deliver(prize.Kind, prize.Amount);
     }
 
-    /// An ad takes an hour off the wait.
+    /// <summary>An ad takes an hour off the wait.</summary>
     public static void Sooner()
     {
         Ads.Begin();
         Set(Time - Hour);
     }
 
-    /// An ad turns the wheel once more; if nobody looks at it any more, it is ready for the next time.
+    /// <summary>An ad turns the wheel once more; if nobody looks at it any more, it is ready for the next time.</summary>
     public static void Again()
     {
         Ads.Begin();

@@ -3,7 +3,7 @@ using static Mewbay.Game.Kit;
 
 namespace Mewbay.Game;
 
-/// How something works, in a few lines.
+/// <summary>How something works, in a few lines.</summary>
 [Popup("UI-Popup_Event_Help")]
 public sealed class UI_Popup_Event_Help : Popup
 {

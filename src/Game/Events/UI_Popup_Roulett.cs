@@ -3,7 +3,7 @@ using static Mewbay.Game.Kit;
 
 namespace Mewbay.Game;
 
-/// Turns the wheel. While it rests, an ad shortens the wait.
+/// <summary>Turns the wheel. While it rests, an ad shortens the wait.</summary>
 [Popup("UI-Popup_Roulett")]
 public sealed class UI_Popup_Roulett : Popup, ITicks
 {
@@ -14,7 +14,7 @@ public sealed class UI_Popup_Roulett : Popup, ITicks
     readonly Stack waiting;
     Prize? last;
 
-    /// Won, and not yet looked at.
+    /// <summary>Won, and not yet looked at.</summary>
     bool won,
         isMoreSpin;
     bool isRoll;
@@ -79,7 +79,7 @@ public sealed class UI_Popup_Roulett : Popup, ITicks
         UIManager.Open<UI_Popup_GetItem_CanAds>().Show_Prize(prize);
     }
 
-    /// Once in each visit, when the first prize has been seen.
+    /// <summary>Once in each visit, when the first prize has been seen.</summary>
     void Offer_MoreSpin()
     {
         won = false;

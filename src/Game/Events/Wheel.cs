@@ -3,7 +3,7 @@ using Mewbay.Engine;
 
 namespace Mewbay.Game;
 
-/// The wheel with its prizes. A tongue at the top clicks from peg to peg, and shows where it has stopped.
+/// <summary>The wheel with its prizes. A tongue at the top clicks from peg to peg, and shows where it has stopped.</summary>
 public sealed class Wheel : Node, ITicks
 {
     public const int Pegs = 18;
@@ -11,7 +11,7 @@ public sealed class Wheel : Node, ITicks
         BetweenPegs = Round / Pegs,
         Seconds = 3;
 
-    /// Clicks that follow each other more quickly would be a buzz.
+    /// <summary>Clicks that follow each other more quickly would be a buzz.</summary>
     const double Quickest = .05;
 
     readonly Sprite disc,
@@ -46,7 +46,7 @@ public sealed class Wheel : Node, ITicks
         );
     }
 
-    /// Some rounds, and then to the prize.
+    /// <summary>Some rounds, and then to the prize.</summary>
     public Tween Stop(Prize prize)
     {
         disc.Turn %= Round;
@@ -54,7 +54,7 @@ public sealed class Wheel : Node, ITicks
         return disc.TurnTo(prize.Stop, Seconds, Ease.OutCubic);
     }
 
-    /// The last peg that has passed the tongue; the wheel never stops on one.
+    /// <summary>The last peg that has passed the tongue; the wheel never stops on one.</summary>
     int Peg => (int)MathF.Floor((disc.Turn + BetweenPegs / 2) / BetweenPegs);
 
     public void Tick()

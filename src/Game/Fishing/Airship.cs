@@ -3,8 +3,8 @@ using Mewbay.Engine;
 
 namespace Mewbay.Game;
 
-/// Flies to and fro over the dock, with its captain in the basket, and drops scarves. While it does, everything here pays double and
-/// more guests come to see it.
+/// <summary>Flies to and fro over the dock, with its captain in the basket, and drops scarves. While it does, everything here pays double and
+/// more guests come to see it.</summary>
 public sealed class Airship : Node, ITicks
 {
     const int Rounds = 4;
@@ -14,7 +14,7 @@ public sealed class Airship : Node, ITicks
     const double GuestEvery = 15,
         ScarfEvery = 2.5;
 
-    /// It is further away than the quay, and so in sight for longer.
+    /// <summary>It is further away than the quay, and so in sight for longer.</summary>
     const float Far = .8f;
 
     readonly Room room;
@@ -41,7 +41,7 @@ public sealed class Airship : Node, ITicks
         Run(Flight(landed));
     }
 
-    /// As long as somebody needs to walk the whole dock, each time.
+    /// <summary>As long as somebody needs to walk the whole dock, each time.</summary>
     IEnumerator Flight(Action landed)
     {
         float way = room.Size.X - Far * room.Way + Wide,

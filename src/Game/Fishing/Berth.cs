@@ -1,10 +1,10 @@
 namespace Mewbay.Game;
 
-/// A place at the jetty with the boats that belong there, and the trip of the one that is out. What is saved is the truth; the boat on
-/// the water shows it.
+/// <summary>A place at the jetty with the boats that belong there, and the trip of the one that is out. What is saved is the truth; the boat on
+/// the water shows it.</summary>
 public sealed class Berth
 {
-    /// Seconds that a trip takes, and how much sooner it ends for each point of the boats here.
+    /// <summary>Seconds that a trip takes, and how much sooner it ends for each point of the boats here.</summary>
     const int Longest = 300,
         Sooner = 3;
 
@@ -20,22 +20,22 @@ public sealed class Berth
 
     public IReadOnlyList<Data_Boat> Boats => Json_Fishing_Boat.instance.GetDataList_Boat(Number);
 
-    /// The boat that sails; none before the first was bought.
+    /// <summary>The boat that sails; none before the first was bought.</summary>
     public Data_Boat? InUse => Boats.FirstOrDefault(boat => boat is { Owned: true, Chosen: true });
 
-    /// All boats of the berth make its trips shorter and its fares higher.
+    /// <summary>All boats of the berth make its trips shorter and its fares higher.</summary>
     public int Ability => Boats.Where(boat => boat.Owned).Sum(boat => boat.Fishing_Boat_Add_Ability);
 
-    /// The boat is out with somebody, or on its way home.
+    /// <summary>The boat is out with somebody, or on its way home.</summary>
     public bool Away => State.Boat_Status_State == 1;
 
-    /// Seconds until it turns home.
+    /// <summary>Seconds until it turns home.</summary>
     public double Left => trip.Left;
 
-    /// Who sits in it. Somebody of whom nothing is known any more is the first who ever came.
+    /// <summary>Who sits in it. Somebody of whom nothing is known any more is the first who ever came.</summary>
     public Data_Guest Passenger => Json_Guest.instance.Rows.Find(guest => guest.index == State.Boat_Status_Guest) ?? Json_Guest.instance.Rows[0];
 
-    /// What the passenger leaves for it, in starfish. Jetty and shop make the place a good one.
+    /// <summary>What the passenger leaves for it, in starfish. Jetty and shop make the place a good one.</summary>
     public int Fare => FishingManager.instance.Pays((Ability * Building.Jetty.Level + 5 * Building.Shop.Level) * Building.Jetty.Level);
 
     public void Cast_Off(Data_Guest passenger)
@@ -44,7 +44,7 @@ public sealed class Berth
         trip.Begin(Math.Max(1, Longest - Sooner * Ability));
     }
 
-    /// The boat lies here again.
+    /// <summary>The boat lies here again.</summary>
     public void Moor()
     {
         (State.Boat_Status_State, State.Boat_Status_Guest, State.Boat_Status_Remain_Time) = (0, 0, 0);

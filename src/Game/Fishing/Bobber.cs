@@ -3,10 +3,10 @@ using Mewbay.Engine;
 
 namespace Mewbay.Game;
 
-/// The rod of a guest, its line, and the float on the water. Places are told from where he sits.
+/// <summary>The rod of a guest, its line, and the float on the water. Places are told from where he sits.</summary>
 public sealed class Bobber : Node, ITicks
 {
-    /// Where the float lies below the quay.
+    /// <summary>Where the float lies below the quay.</summary>
     static readonly Vector2 water = new(230, 236);
 
     readonly Sprite rod = new("", 420, 420) { Anchor = default, Position = Cane.Paws };
@@ -28,13 +28,15 @@ public sealed class Bobber : Node, ITicks
         Pull = new(0, 900),
     };
 
-    /// Those of whoever sits here, over his rod.
+    /// <summary>Those of whoever sits here, over his rod.</summary>
     Figure? paws;
-    string cane = "";
+
+    /// <summary>Those of the chair; one may be bought or changed while somebody sits there.</summary>
+    RodLine? rods;
     Outline bend = Cane.Rest;
     float pull;
 
-    /// How far the fish is on its way to and fro.
+    /// <summary>How far the fish is on its way to and fro.</summary>
     double swum;
 
     public Bobber()
@@ -44,18 +46,17 @@ public sealed class Bobber : Node, ITicks
             Add(part);
     }
 
-    /// The end of the rod, wherever that has turned.
+    /// <summary>The end of the rod, wherever that has turned.</summary>
     Vector2 Tip => Cane.Paws + Vector2.Transform(bend.Points[^1], Matrix3x2.CreateRotation(rod.Turn * MathF.PI / 180));
 
-    /// Thrown out in a bow, by a guest who looks like this.
+    /// <summary>Thrown out in a bow, by a guest who looks like this.</summary>
     public void Cast(RodLine rods, string look)
     {
-        (On, bend, pull, shadow.On) = (true, Cane.Rest, 0, false);
-        rod.Picture = cane = rods.InUse?.Picture.Replace("rod", "cane") ?? "";
+        (On, this.rods, bend, pull, shadow.On) = (true, rods, Cane.Rest, 0, false);
         rod.Alpha = 1;
         paws?.Destroy();
         paws = Add(new Figure(look) { Clip = "FishPaws", Anchor = default });
-        (line.On, bobber.Position, bobber.Alpha) = (true, Tip, 1);
+        (bobber.Position, bobber.Alpha) = (Tip, 1);
         ring.Scale = default;
         bobber.ArcTo(water, new(60, -120), .6f, Ease.InQuad).Then(() => Splash(5));
         ring.ScaleTo(1.3f, 1.2f, Ease.OutQuad).After(.6f).Loop();
@@ -67,20 +68,19 @@ public sealed class Bobber : Node, ITicks
         splash.Burst(drops);
     }
 
-    /// The float goes under again and again.
+    /// <summary>The float goes under again and again.</summary>
     public void Bite()
     {
         Splash(8);
         bobber.MoveTo(water + new Vector2(0, 26), .16f, Ease.InOutSine).Loop(-1, back: true);
     }
 
-    /// The fish runs to and fro, and comes nearer. `share` is how near it is, 0 to 1.
+    /// <summary>The fish runs to and fro, and comes nearer. `share` is how near it is, 0 to 1.</summary>
     public void Fight(float share)
     {
         const float Way = 120;
         bobber.StopTweens();
         (bend, pull) = (Cane.Bowed, share);
-        rod.Picture = cane + "-bowed";
         double t = swum += World.Step * (2 + 2 * share);
         var run = new Vector2((float)Math.Sin(t) * Way * (1 - .6f * share), 60 * (1 - share) + 12 * (float)Math.Sin(2.7 * t));
         bobber.Position = water + run;
@@ -90,13 +90,13 @@ public sealed class Bobber : Node, ITicks
             Splash(2);
     }
 
-    /// Out of the water it flies up to whoever has caught it.
+    /// <summary>Out of the water it flies up to whoever has caught it.</summary>
     public Tween Land(string fish)
     {
         const float Flight = .9f;
         pull = 0;
         Splash(16);
-        (line.On, bobber.Alpha, shadow.On, paws!.On) = (false, 0, false, false);
+        (bobber.Alpha, shadow.On, paws!.On) = (0, false, false);
         rod.FadeTo(0, .3f);
         var caught = Add(new Sprite(fish, 150) { Anchor = default, Position = bobber.Position, Scale = new(.5f) });
         caught.ScaleTo(1.1f, Flight, Ease.OutQuad);
@@ -112,6 +112,11 @@ public sealed class Bobber : Node, ITicks
 
     public void Tick()
     {
+        string cane = rods?.InUse?.Picture.Replace("rod", "cane") ?? "";
+        rod.Picture = cane == "" || bend == Cane.Rest ? cane : cane + "-bowed";
+        // Without a rod nothing hangs in the water.
+        (ring.On, bobber.On) = (cane != "", cane != "");
+        line.On = cane != "" && bobber.Alpha > 0;
         rod.Turn = 10 * pull + pull * 5 * (float)Math.Sin(World.Time * 31);
         var (tip, way) = (Tip, bobber.Position - Tip);
         (line.Position, line.Size) = (tip, new(way.Length(), 3));

@@ -1,6 +1,6 @@
 namespace Mewbay.Game;
 
-/// A building of the dock. Its floors open what is sold there, its other looks open nothing.
+/// <summary>A building of the dock. Its floors open what is sold there, its other looks open nothing.</summary>
 public sealed class Building(Func<IReadOnlyList<Data_Building>> rows)
 {
     public static readonly Building Shop = new(() => Json_Fishing_Building.instance.Rows),
@@ -12,12 +12,12 @@ public sealed class Building(Func<IReadOnlyList<Data_Building>> rows)
 
     public bool Stands => Floors.Any(floor => floor.Owned);
 
-    /// What is to be seen of it; none until it stands.
+    /// <summary>What is to be seen of it; none until it stands.</summary>
     public Data_Building? Shown => Rows.FirstOrDefault(row => row.Chosen);
 
-    /// Its highest floor, counted from 1.
+    /// <summary>Its highest floor, counted from 1.</summary>
     public int Level => Floors.LastOrDefault(floor => floor.Owned)?.Lv + 1 ?? 1;
 
-    /// The floor that something waits for, as its card says it; none when it stands.
+    /// <summary>The floor that something waits for, as its card says it; none when it stands.</summary>
     public string? Awaited(int floor) => Floors.FirstOrDefault(row => row.Lv == floor && !row.Owned) is { } row ? Texts.Get(row.Title) : null;
 }

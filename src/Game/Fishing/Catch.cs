@@ -2,20 +2,20 @@ using Mewbay.Engine;
 
 namespace Mewbay.Game;
 
-/// A fish on the hook. Until it is booked nothing has changed: a game that ends meanwhile has neither used bait nor worn a rod.
+/// <summary>A fish on the hook. Until it is booked nothing has changed: a game that ends meanwhile has neither used bait nor worn a rod.</summary>
 public sealed record Catch(RodLine Line, Data_Bait Bait, Data_Fishes Fish, int Grade, int Starfish)
 {
-    /// In a hundred, from the best grade down.
+    /// <summary>In a hundred, from the best grade down.</summary>
     static readonly (int Odds, int Grade)[] grades = [(15, 5), (15, 4), (30, 3), (20, 2), (20, 1)];
 
     public int Experience => Starfish / 2;
 
-    /// What one gets for it now.
+    /// <summary>What one gets for it now.</summary>
     public int Price => FishingManager.instance.Pays(Starfish);
 
     static Chance Chance => World.Current.Chance;
 
-    /// None while the rod, the bait or the fish are missing.
+    /// <summary>None while the rod, the bait or the fish are missing.</summary>
     public static Catch? Roll(RodLine line)
     {
         if (line.Refusal != null || Json_Fishing_Bait.instance.InUse is not { } bait || Bite(bait) is not { } fish)
@@ -24,7 +24,7 @@ public sealed record Catch(RodLine Line, Data_Bait Bait, Data_Fishes Fish, int G
         return new(line, bait, fish, grade, Worth(fish, grade, Chance.Range((float)fish.Fishing_Fish_Min, (float)fish.Fishing_Fish_Max)));
     }
 
-    /// The bait makes fish of its group come more often. In the lesson the first fish bites.
+    /// <summary>The bait makes fish of its group come more often. In the lesson the first fish bites.</summary>
     public static Data_Fishes? Bite(Data_Bait bait)
     {
         var fishes = Json_Fishing_Fishes.instance.Rows.FindAll(fish => fish.Fishing_Fish_Getable == 1);
@@ -37,12 +37,12 @@ public sealed record Catch(RodLine Line, Data_Bait Bait, Data_Fishes Fish, int G
 
     public static int Grades(int luck) => grades.First(g => (luck -= g.Odds) < 0).Grade;
 
-    /// In starfish. The furniture of the dock and its keeper add to it.
+    /// <summary>In starfish. The furniture of the dock and its keeper add to it.</summary>
     public static int Worth(Data_Fishes fish, int grade, double bonus) =>
         CalcurationBusinessStaff.CalcurationBusinessAdditionalStarfish(Json_Staff_Business.instance[Role.Harold].Staff_Business_lv)
         + (int)(Json_Object_Fishing.instance.Get_Add_Price() * .75 + ((.75 + .25 * grade) * bonus + fish.Fishing_Fish_Price));
 
-    /// Takes what it costs and gives what it brings, all in one tick. The starfish wait to be sent to their counter.
+    /// <summary>Takes what it costs and gives what it brings, all in one tick. The starfish wait to be sent to their counter.</summary>
     public Delivery Book()
     {
         if (!FishingManager.Learning)

@@ -3,10 +3,10 @@ using Mewbay.Engine;
 
 namespace Mewbay.Game;
 
-/// The big reel under the player's finger. Its handle follows the finger round.
+/// <summary>The big reel under the player's finger. Its handle follows the finger round.</summary>
 public sealed class Crank : Node, ITicks
 {
-    /// How far it turns in a second while nothing pulls.
+    /// <summary>How far it turns in a second while nothing pulls.</summary>
     const float Quickest = 1300;
     const float Round = 360;
 
@@ -23,7 +23,7 @@ public sealed class Crank : Node, ITicks
         Add(paw);
     }
 
-    /// Turns after the finger; answers how much of a round that was. `pull`, 0 to 1, makes it heavy.
+    /// <summary>Turns after the finger; answers how much of a round that was. `pull`, 0 to 1, makes it heavy.</summary>
     public float Turned(float pull)
     {
         if (!World.Input.Held)
@@ -45,7 +45,7 @@ public sealed class Crank : Node, ITicks
         this.Shake(4 + 14 * pull, .2f);
     }
 
-    /// A paw shows the way round until the player has taken the handle.
+    /// <summary>A paw shows the way round until the player has taken the handle.</summary>
     public void Tick()
     {
         paw.Alpha = World.Input.Held || World.Input.Rests < 1 ? 0 : 1;

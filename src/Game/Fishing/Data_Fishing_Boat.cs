@@ -4,17 +4,17 @@ using Mewbay.Engine;
 
 namespace Mewbay.Game;
 
-/// The boat of a berth. It lies at the jetty, or sails about with a guest until his time is up.
+/// <summary>The boat of a berth. It lies at the jetty, or sails about with a guest until his time is up.</summary>
 public sealed class Data_Fishing_Boat : Node
 {
-    /// Where on the open water boats turn.
+    /// <summary>Where on the open water boats turn.</summary>
     const float Near = 3430,
         Far = 3930;
 
-    /// How far one strays out from the height of its berth, without meeting the others.
+    /// <summary>How far one strays out from the height of its berth, without meeting the others.</summary>
     const float Strays = 70;
 
-    /// How far behind the middle one sits, by the picture of the boat.
+    /// <summary>How far behind the middle one sits, by the picture of the boat.</summary>
     static readonly float[] seats = [0, 10, 0, 92, 0, 16];
     const float Smaller = .75f,
         Slow = 70,
@@ -22,21 +22,21 @@ public sealed class Data_Fishing_Boat : Node
 
     public readonly Berth Berth;
 
-    /// Ready to sail, and nobody is on his way to it.
+    /// <summary>Ready to sail, and nobody is on his way to it.</summary>
     public bool isFree =>
         Berth is { InUse: not null, Away: false } && Pooling_Guest.instance.List_Guest_Fishing.TrueForAll(guest => !guest.On || guest.Cur_Boarding_Boat != this);
 
-    /// Where it lies.
+    /// <summary>Where it lies.</summary>
     public readonly Vector2 Home;
 
     readonly Node hull = new() { Scale = new(Smaller) };
     readonly Sprite boat,
         wake = new("fx/wake", 320) { Position = new(190, 16), Alpha = 0 };
 
-    /// Whoever is out with it.
+    /// <summary>Whoever is out with it.</summary>
     Figure? passenger;
 
-    /// What he wears, from the jetty back to the jetty. While nobody plays he may change.
+    /// <summary>What he wears, from the jetty back to the jetty. While nobody plays he may change.</summary>
     public string? Worn;
 
     public Data_Fishing_Boat(Berth berth, Place place)
@@ -50,7 +50,7 @@ public sealed class Data_Fishing_Boat : Node
         this.At(Home.X, Home.Y);
     }
 
-    /// Just off the jetty, where the way out and the way home begin.
+    /// <summary>Just off the jetty, where the way out and the way home begin.</summary>
     Vector2 Off => Home with { X = Near };
 
     protected override void Start()
@@ -61,7 +61,7 @@ public sealed class Data_Fishing_Boat : Node
         Run(Live());
     }
 
-    /// Another boat was chosen for the berth.
+    /// <summary>Another boat was chosen for the berth.</summary>
     public void Show(bool bought = false)
     {
         On = Berth.InUse != null;
@@ -71,7 +71,7 @@ public sealed class Data_Fishing_Boat : Node
             Effects.Cloud(this);
     }
 
-    /// In cabins nobody is seen. Boats may be changed on the way.
+    /// <summary>In cabins nobody is seen. Boats may be changed on the way.</summary>
     void Seat()
     {
         if (passenger != null && Berth.InUse is { } boat)
@@ -104,7 +104,7 @@ public sealed class Data_Fishing_Boat : Node
 
     Vector2 Somewhere() => new(World.Chance.Range(Near, Far), Home.Y + World.Chance.Range(-Strays, 0));
 
-    /// Boats are drawn heading left.
+    /// <summary>Boats are drawn heading left.</summary>
     Tween Sail(Vector2 to, float speed)
     {
         hull.Scale = new(to.X < X ? Smaller : -Smaller, Smaller);

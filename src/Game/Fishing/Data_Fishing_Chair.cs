@@ -3,55 +3,32 @@ using Mewbay.Engine;
 
 namespace Mewbay.Game;
 
-/// A chair on the quay. A guest holds the rod; when something bites, the player strikes and turns the reel.
-public sealed class Data_Fishing_Chair : Node, IFurnished
+/// <summary>A chair on the quay. A guest holds the rod; when something bites, the player strikes and turns the reel.</summary>
+public sealed class Data_Fishing_Chair : FurnishedPlace
 {
-    readonly Sprite chair;
     readonly Bobber bobber = new();
     readonly Wish Obj_Hit = new();
-    readonly string key;
 
-    /// The fish that the player has struck.
+    /// <summary>The fish that the player has struck.</summary>
     Catch? struck;
 
     public readonly RodLine Line;
-    public readonly Node Seat;
-    public Node Offer { get; }
-    public bool isEnable { get; private set; }
 
     public Data_Fishing_Chair(Room room, Place place, RodLine line)
+        : base(room, place, 62, "prop/sign-fishchair")
     {
-        (key, Line) = (place.Key, line);
-        var box = Boxes.Of(place.Family);
-        Size = new(box.Width, box.Height);
-        Pivot = box.Pivot;
-        this.At(place.X, place.Y);
-        chair = Add(new Sprite("", box.Width, box.Height));
-        Offer = Add(new Sprite("prop/sign-fishchair", 150, 190) { On = false }).At(box.Width / 2, box.Foot - 70);
-        Seat = Add(new Node()).At(box.Width / 2, box.Foot - 62);
+        Line = line;
         Add(bobber).At(Seat.X, Seat.Y);
         Obj_Hit.SpeaksFor = this;
         room.Signs.Add(Obj_Hit).At(X, Y - 230);
-        (Solid, Reach, Touch) = (true, 8, new Touch(this, Tap, chair));
     }
-
-    List<Data_FishingObject> Pieces => Json_Object_Fishing.instance[key];
 
     public bool isEmpty => isEnable && Pooling_Guest.instance.List_Guest_Fishing.TrueForAll(guest => !guest.On || guest.Current_FishingZone != this);
 
-    /// Something has bitten, and waits to be pulled out.
+    /// <summary>Something has bitten, and waits to be pulled out.</summary>
     public bool Bites => Obj_Hit.On;
 
-    public void Equip()
-    {
-        isEnable |= Pieces.Exists(piece => piece.get == 1);
-        chair.Alpha = isEnable ? 1 : Furnishing.Vacant;
-        chair.Picture = (Pieces.Find(piece => piece.set == 1) ?? Pieces[0]).Picture;
-        if (isEnable && GameManager.instance.isGameInitialize)
-            Effects.Cloud(chair);
-    }
-
-    /// From the first throw until the fish lies on the quay.
+    /// <summary>From the first throw until the fish lies on the quay.</summary>
     public IEnumerator Fishing(Figure guest)
     {
         do
@@ -66,7 +43,7 @@ public sealed class Data_Fishing_Chair : Node, IFurnished
         yield return Wait.Until(() => !result.Visible);
     }
 
-    /// Until the fish is near enough to be landed, or the player lets it go with the back key.
+    /// <summary>Until the fish is near enough to be landed, or the player lets it go with the back key.</summary>
     IEnumerator Bite(Figure guest)
     {
         (struck, guest.Clip) = (null, "Fish");
@@ -89,16 +66,14 @@ public sealed class Data_Fishing_Chair : Node, IFurnished
         UIManager.instance.TakeBack(reel);
     }
 
-    void Tap()
+    protected override void Use()
     {
         Sfx.Touch.Play();
-        if (!isEnable)
-            UI_Facility.Go_Menu_Detail(FishingManager.instance.Room, key);
-        else if (Bites)
+        if (Bites)
             Fishing_Hit();
     }
 
-    /// One fish at a time. What is missing is said, and the fish waits.
+    /// <summary>One fish at a time. What is missing is said, and the fish waits.</summary>
     void Fishing_Hit()
     {
         if (Line.Refusal is { } why)

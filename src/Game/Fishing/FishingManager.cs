@@ -2,7 +2,7 @@ using Mewbay.Engine;
 
 namespace Mewbay.Game;
 
-/// Runs the dock: who comes, who fishes, and what is repaired. What stands there shows itself.
+/// <summary>Runs the dock: who comes, who fishes, and what is repaired. What stands there shows itself.</summary>
 public sealed class FishingManager : Manager<FishingManager>, ITicks
 {
     const int MostGuests = 11;
@@ -11,7 +11,7 @@ public sealed class FishingManager : Manager<FishingManager>, ITicks
 
     public readonly Room Room;
 
-    /// One for each chair.
+    /// <summary>One for each chair.</summary>
     public readonly RodLine[] Lines = [.. Enumerable.Range(0, 4).Select(number => new RodLine(number))];
     public readonly List<Data_Fishing_Chair> List_Fishing_Chair = [];
     public readonly Berth[] Berths = [.. Enumerable.Range(0, 3).Select(number => new Berth(number))];
@@ -20,10 +20,10 @@ public sealed class FishingManager : Manager<FishingManager>, ITicks
     public readonly Pier Pier;
     public readonly Airship Airship;
 
-    /// Muffler flies over the dock.
+    /// <summary>Muffler flies over the dock.</summary>
     public bool isAcitve_Muffler => Airship.On;
 
-    /// Somebody has something on the hook. Until it is out of the water, nobody else strikes.
+    /// <summary>Somebody has something on the hook. Until it is out of the water, nobody else strikes.</summary>
     public bool isFishing;
 
     public FishingManager(Room room)
@@ -46,10 +46,10 @@ public sealed class FishingManager : Manager<FishingManager>, ITicks
             List_Boats.Add(room.Floor.Add(new Data_Fishing_Boat(berth, place)));
     }
 
-    /// The player has yet to be taught to fish.
+    /// <summary>The player has yet to be taught to fish.</summary>
     public static bool Learning => !Json_Tutorial_New.instance.IsDone(lesson => lesson.Tutorial_Fishing_Complete);
 
-    /// Something of the dock was bought or chosen, and is in use from now on.
+    /// <summary>Something of the dock was bought or chosen, and is in use from now on.</summary>
     public void Show(IGoods goods)
     {
         if (goods is Data_Fishingshop_Building)
@@ -60,10 +60,10 @@ public sealed class FishingManager : Manager<FishingManager>, ITicks
             List_Boats[boat.Berth.Number].Show(bought: true);
     }
 
-    /// Nobody else would have room on the quay.
+    /// <summary>Nobody else would have room on the quay.</summary>
     public static bool Full => Pooling_Guest.instance.List_Guest_Fishing.Count(guest => guest.On) >= MostGuests;
 
-    /// What is earned here, in starfish: double while the airship flies.
+    /// <summary>What is earned here, in starfish: double while the airship flies.</summary>
     public int Pays(int starfish) => isAcitve_Muffler ? 2 * starfish : starfish;
 
     public void Invite_Guest()
@@ -72,7 +72,7 @@ public sealed class FishingManager : Manager<FishingManager>, ITicks
             Pooling_Guest.instance.GetPooled_Guest_Fishing().Invite_Guest();
     }
 
-    /// Rods are repaired and boats sail wherever the player is. Guests come when he can fish.
+    /// <summary>Rods are repaired and boats sail wherever the player is. Guests come when he can fish.</summary>
     public void Tick()
     {
         Array.ForEach(Lines, line => line.Pass());

@@ -1,6 +1,6 @@
 namespace Mewbay.Game;
 
-/// What the dock sells: rods, bait, floors and looks. Of those that can take each other's place one is in use.
+/// <summary>What the dock sells: rods, bait, floors and looks. Of those that can take each other's place one is in use.</summary>
 public interface IGoods
 {
     string Title { get; }
@@ -9,19 +9,19 @@ public interface IGoods
     bool Owned { get; }
     bool Chosen { get; set; }
 
-    /// How many more of it the player can have.
+    /// <summary>How many more of it the player can have.</summary>
     int Missing { get; }
 
-    /// What one of it costs.
+    /// <summary>What one of it costs.</summary>
     Price Price { get; }
 
-    /// What has to come first, as its card says it; none when it can be had.
+    /// <summary>What has to come first, as its card says it; none when it can be had.</summary>
     string? Needs { get; }
 
-    /// Those that can take its place, and itself.
+    /// <summary>Those that can take its place, and itself.</summary>
     IEnumerable<IGoods> Kind { get; }
 
-    /// It is the player's now, with all that this changes.
+    /// <summary>It is the player's now, with all that this changes.</summary>
     void Take(int pieces);
 
     void Save();
@@ -29,7 +29,7 @@ public interface IGoods
 
 public static class Goods
 {
-    /// Takes the price and hands over the goods in one tick, so that no save knows only one of the two.
+    /// <summary>Takes the price and hands over the goods in one tick, so that no save knows only one of the two.</summary>
     public static bool Buy(this IGoods goods, int pieces = 1)
     {
         pieces = Math.Min(pieces, goods.Missing);
@@ -40,7 +40,7 @@ public static class Goods
         return true;
     }
 
-    /// Whoever shows what is in use hears of it from the manager.
+    /// <summary>Whoever shows what is in use hears of it from the manager.</summary>
     public static void Use(this IGoods goods)
     {
         foreach (var other in goods.Kind)

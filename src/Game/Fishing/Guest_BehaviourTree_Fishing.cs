@@ -4,39 +4,39 @@ using Mewbay.Engine;
 
 namespace Mewbay.Game;
 
-/// A guest of the dock. He strolls about until he finds a free chair, and goes home when he has seen a fish.
+/// <summary>A guest of the dock. He strolls about until he finds a free chair, and goes home when he has seen a fish.</summary>
 public sealed class Guest_BehaviourTree_Fishing : Visitor
 {
-    /// Where guests stroll, between the shops and the chairs.
+    /// <summary>Where guests stroll, between the shops and the chairs.</summary>
     static readonly Vector2 shops = new(160, 980),
         chairs = new(2600, 1100);
     public static readonly Vector2 Entrance = new(-70, 1030);
 
-    /// Drops on the jetty have numbers of their own.
+    /// <summary>Drops on the jetty have numbers of their own.</summary>
     const int Fares = 58000;
 
     static FishingManager Dock => FishingManager.instance;
     static Room Room => Dock.Room;
 
-    /// Where he sits, or will. Nobody else sits there meanwhile.
+    /// <summary>Where he sits, or will. Nobody else sits there meanwhile.</summary>
     public Data_Fishing_Chair? Current_FishingZone { get; private set; }
 
-    /// The boat to which he walks.
+    /// <summary>The boat to which he walks.</summary>
     public Data_Fishing_Boat? Cur_Boarding_Boat { get; private set; }
 
     public Guest_BehaviourTree_Fishing() => On = false;
 
-    /// He comes in from the beach.
+    /// <summary>He comes in from the beach.</summary>
     public void Invite_Guest() => Come(GuestDraw.Next(), Entrance, Visit());
 
-    /// The first to fish comes from nearby, and straight to the chair.
+    /// <summary>The first to fish comes from nearby, and straight to the chair.</summary>
     public void Invite_Guest_Tutorial()
     {
         var chair = Dock.List_Fishing_Chair[0];
         Come(Json_Guest.instance.Rows[0], new(chair.X - World.Design.X / 2, Entrance.Y), Fish(chair));
     }
 
-    /// He steps off a boat, and leaves his fare at once: nothing of it can be lost.
+    /// <summary>He steps off a boat, and leaves his fare at once: nothing of it can be lost.</summary>
     public void Return(Data_Fishing_Boat boat)
     {
         var berth = boat.Berth;
@@ -96,7 +96,7 @@ public sealed class Guest_BehaviourTree_Fishing : Visitor
         yield return Wait.Seconds(World.Chance.Range(.5f, 3.5f));
     }
 
-    /// A lot says whether he looks for a chair, and on which side of the quay, or for a boat. What he finds is his at once.
+    /// <summary>A lot says whether he looks for a chair, and on which side of the quay, or for a boat. What he finds is his at once.</summary>
     IEnumerator? Decide_Behaviour()
     {
         int lot = World.Chance.Range(0, 4);
@@ -107,7 +107,7 @@ public sealed class Guest_BehaviourTree_Fishing : Visitor
         return null;
     }
 
-    /// Where the jetty begins, and where one steps into a boat.
+    /// <summary>Where the jetty begins, and where one steps into a boat.</summary>
     static Vector2 Head => new(Dock.Pier.X, chairs.Y - 20);
 
     static Vector2 Landing(Data_Fishing_Boat boat) => new(Dock.Pier.X + (boat.Home.X < Dock.Pier.X ? -44 : 44), boat.Home.Y - 10);

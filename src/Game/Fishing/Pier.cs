@@ -2,7 +2,7 @@ using Mewbay.Engine;
 
 namespace Mewbay.Game;
 
-/// The jetty, where boats lie.
+/// <summary>The jetty, where boats lie.</summary>
 public sealed class Pier : Site
 {
     readonly Sprite jetty;

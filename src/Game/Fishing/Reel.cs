@@ -3,25 +3,25 @@ using Mewbay.Engine;
 
 namespace Mewbay.Game;
 
-/// Pulls a fish out: the player turns the big reel until its gauge is full. The fuller it is, the harder the fish pulls.
+/// <summary>Pulls a fish out: the player turns the big reel until its gauge is full. The fuller it is, the harder the fish pulls.</summary>
 public sealed class Reel : Node, ITicks
 {
-    /// Beside the float, which has to be seen.
+    /// <summary>Beside the float, which has to be seen.</summary>
     public static readonly Vector2 Axle = new(350, 1620);
 
-    /// In a second.
+    /// <summary>In a second.</summary>
     const float Drains = .04f;
 
     readonly Crank crank = new(410);
     readonly Skin gauge = new("ring-0", 500, 500);
     readonly float chargeFill;
 
-    /// How much of the line is in, 0 to 1.
+    /// <summary>How much of the line is in, 0 to 1.</summary>
     public float curFill { get; private set; }
 
     public bool Landed => curFill >= 1;
 
-    /// Rare fish take more turns.
+    /// <summary>Rare fish take more turns.</summary>
     public Reel(Data_Fishes fish)
     {
         (Grow, Solid, Keeps) = (new(1), true, true);

@@ -2,10 +2,10 @@ using Mewbay.Engine;
 
 namespace Mewbay.Game;
 
-/// The rods of one chair. They wear out together, and are repaired together.
+/// <summary>The rods of one chair. They wear out together, and are repaired together.</summary>
 public sealed class RodLine
 {
-    /// Seconds for each point that is missing.
+    /// <summary>Seconds for each point that is missing.</summary>
     const int Slow = 300;
     const double Wears = 89;
 
@@ -15,10 +15,10 @@ public sealed class RodLine
     public RodLine(int number) =>
         (Number, repair) = (number, new SavedTimer(() => ref State.Fishingrod_Status_RepairTime, Table.Save) { Ended = Complete });
 
-    /// The chair where they are used, as a key.
+    /// <summary>The chair where they are used, as a key.</summary>
     public string Chair => $"Facility_Fishery_0{Number + 1}";
 
-    /// Its cards take turns in colour.
+    /// <summary>Its cards take turns in colour.</summary>
     public bool Warm => Number % 2 == 0;
 
     static Json_Fishing_Fishingrod_Status Table => Json_Fishing_Fishingrod_Status.instance;
@@ -26,17 +26,17 @@ public sealed class RodLine
 
     public IReadOnlyList<Data_Fishingrod> Rods => Json_Fishing_Fishingrod.instance.GetDataList_Fishingrod_FindID(Number);
 
-    /// The rod that is fished with; none before the first was bought.
+    /// <summary>The rod that is fished with; none before the first was bought.</summary>
     public Data_Fishingrod? InUse => Rods.FirstOrDefault(rod => rod is { Owned: true, Chosen: true });
 
-    /// How many catches its rods last, and how many are left.
+    /// <summary>How many catches its rods last, and how many are left.</summary>
     public int Most => Rods.Where(rod => rod.Owned).Sum(rod => rod.Fishing_Fishingrod_Add_Ability);
     public int Left => Math.Min(Most, State.Fishingrod_Status_Cur_Durability);
 
-    /// Seconds until the repair is done; 0 while there is none.
+    /// <summary>Seconds until the repair is done; 0 while there is none.</summary>
     public double Repair => repair.Left;
 
-    /// Why one can't fish with it, as a key; none when one can.
+    /// <summary>Why one can't fish with it, as a key; none when one can.</summary>
     public string? Refusal =>
         Most == 0 ? "Popup_Fishery_Message_05"
         : repair.Runs ? "Popup_Fishery_Message_07"
@@ -49,7 +49,7 @@ public sealed class RodLine
             Strengthen(-1);
     }
 
-    /// A rod was bought or used.
+    /// <summary>A rod was bought or used.</summary>
     public void Strengthen(int by)
     {
         State.Fishingrod_Status_Cur_Durability = Math.Max(0, Left + by);
@@ -58,11 +58,11 @@ public sealed class RodLine
 
     static Data_Staff_Business Vin => Json_Staff_Business.instance[Role.Vin];
 
-    /// Seconds that a repair would take now. Vin gets quicker.
+    /// <summary>Seconds that a repair would take now. Vin gets quicker.</summary>
     public double RepairTakes =>
         (Most - Left) * Slow / (1 + CalcurationBusinessStaff.CalcurationBusinessDecreaseTime_Fishing(Vin.Staff_Business_lv));
 
-    /// The very first repair is done at once, for the player to see what it does.
+    /// <summary>The very first repair is done at once, for the player to see what it does.</summary>
     public void Begin()
     {
         if (!Json_Tutorial_New.instance.IsDone(lesson => lesson.Tutorial_Fishingrod_Fixing))
@@ -74,7 +74,7 @@ public sealed class RodLine
         repair.Begin(RepairTakes);
     }
 
-    /// By time, or sooner by an ad.
+    /// <summary>By time, or sooner by an ad.</summary>
     public void Complete()
     {
         (State.Fishingrod_Status_State, State.Fishingrod_Status_RepairTime, State.Fishingrod_Status_Cur_Durability) = (0, 0, Most);

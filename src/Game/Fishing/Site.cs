@@ -2,7 +2,7 @@ using Mewbay.Engine;
 
 namespace Mewbay.Game;
 
-/// Where a building of the dock stands, or will: before its first floor there is a plot with a sign.
+/// <summary>Where a building of the dock stands, or will: before its first floor there is a plot with a sign.</summary>
 public abstract class Site
 {
     readonly Building building;
@@ -16,7 +16,7 @@ public abstract class Site
         Answer(plot, open);
     }
 
-    /// Opens where the first floor is bought.
+    /// <summary>Opens where the first floor is bought.</summary>
     public Node Plot => plot;
 
     public static Sprite Put(Room room, string family)
@@ -28,7 +28,7 @@ public abstract class Site
     public static void Answer(Node thing, Action open, Node? shown = null) =>
         (thing.Solid, thing.Touch) = (true, new Touch(thing, Kit.Click + open, shown));
 
-    /// Another floor or look of the building is to be seen, and those who look on see it grow.
+    /// <summary>Another floor or look of the building is to be seen, and those who look on see it grow.</summary>
     public void Show(bool built = false)
     {
         var look = building.Shown;
@@ -46,6 +46,6 @@ public abstract class Site
             Sfx.Facility_Buy.Play();
     }
 
-    /// What stands there, and the family of its pictures.
+    /// <summary>What stands there, and the family of its pictures.</summary>
     protected abstract (Sprite Part, string Family)[] Parts { get; }
 }

@@ -2,10 +2,10 @@ using Mewbay.Engine;
 
 namespace Mewbay.Game;
 
-/// The tackle shop on the beach, and the stall for bait beside it.
+/// <summary>The tackle shop on the beach, and the stall for bait beside it.</summary>
 public sealed class Storefront : Site
 {
-    /// The upper share of the house is roof and sign; below them is the window with the rods.
+    /// <summary>The upper share of the house is roof and sign; below them is the window with the rods.</summary>
     const float Roof = .5f;
 
     readonly Sprite house,

@@ -3,7 +3,8 @@ using static Mewbay.Game.Kit;
 
 namespace Mewbay.Game;
 
-/// The fish that was caught: what it is worth, and what one has learned about its kind. The money is underway before the popup opens.
+/// <summary>The fish that was caught: what it is worth, and what one has learned about its kind. The money is underway before the popup
+/// opens.</summary>
 [Popup("UI-Popup_Fishing_Result")]
 public sealed class UI_Popup_Fishing_Result : Popup
 {
@@ -70,7 +71,7 @@ public sealed class UI_Popup_Fishing_Result : Popup
         Effects.Rise(Fish_Lv, "fx/star", 4);
     }
 
-    /// It comes down hard on the picture.
+    /// <summary>It comes down hard on the picture.</summary>
     void Stamp_Grade()
     {
         Sfx.Anniversary_Attend_Stamp.Play();

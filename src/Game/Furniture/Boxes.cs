@@ -2,14 +2,15 @@ using System.Numerics;
 
 namespace Mewbay.Game;
 
-/// The size of a kind of picture in room pixels. `Foot` is how far below its top a thing stands on the floor, or the middle of one that hangs or lies.
+/// <summary>The size of a kind of picture in room pixels. `Foot` is how far below its top a thing stands on the floor, or the middle of one that
+/// hangs or lies.</summary>
 public readonly record struct PictureBox(float Width, float Height, float Foot)
 {
-    /// What stands at its place stands there with its foot.
+    /// <summary>What stands at its place stands there with its foot.</summary>
     public Vector2 Pivot => new(.5f, Foot / Height);
 }
 
-/// How much room every kind of furniture takes. All pieces of a kind share the box, so that one can take another's place.
+/// <summary>How much room every kind of furniture takes. All pieces of a kind share the box, so that one can take another's place.</summary>
 public static class Boxes
 {
     static readonly Dictionary<string, PictureBox> all = new()

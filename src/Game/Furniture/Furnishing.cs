@@ -2,21 +2,21 @@ using Mewbay.Engine;
 
 namespace Mewbay.Game;
 
-/// What stands on a place that somebody uses, and shows by itself which piece was chosen.
+/// <summary>What stands on a place that somebody uses, and shows by itself which piece was chosen.</summary>
 public interface IFurnished
 {
-    /// A piece was chosen, or the first one bought: from then on the place can be used.
+    /// <summary>A piece was chosen, or the first one bought: from then on the place can be used.</summary>
     void Equip();
     bool isEnable { get; }
 
-    /// Tells what can be bought here.
+    /// <summary>Tells what can be bought here.</summary>
     Node Offer { get; }
 }
 
-/// The pieces of a room, and which of them the player has chosen.
+/// <summary>The pieces of a room, and which of them the player has chosen.</summary>
 public sealed class Furnishing
 {
-    /// How much is to be seen of a piece that could stand in its place.
+    /// <summary>How much is to be seen of a piece that could stand in its place.</summary>
     public const float Vacant = .3f;
 
     readonly RoomPlan plan;
@@ -24,10 +24,10 @@ public sealed class Furnishing
     readonly Dictionary<string, IFurnished> used = [];
     readonly Pond? pond;
 
-    /// The cloth in the guests' door.
+    /// <summary>The cloth in the guests' door.</summary>
     public readonly Noren? Noren;
 
-    /// Lies on the slide again, before whoever has climbed it.
+    /// <summary>Lies on the slide again, before whoever has climbed it.</summary>
     readonly Sprite? roof;
     string hour = "noon";
 
@@ -54,13 +54,13 @@ public sealed class Furnishing
         }
     }
 
-    /// The first piece of a family.
+    /// <summary>The first piece of a family.</summary>
     public Sprite this[string family] => pieces.Find(p => p.Place.Family == family).Sprite;
 
-    /// Somebody uses this place, and puts the chosen piece there himself.
+    /// <summary>Somebody uses this place, and puts the chosen piece there himself.</summary>
     public void Use(string key, IFurnished by) => used[key] = by;
 
-    /// What is to be seen of the sky.
+    /// <summary>What is to be seen of the sky.</summary>
     public string Hour
     {
         set
@@ -73,14 +73,14 @@ public sealed class Furnishing
 
     string View(string picture) => picture.Split('-')[0] + (hour == "noon" ? "" : "-" + hour);
 
-    /// Shows everything that was chosen. Where nothing was bought yet, the room has a gap.
+    /// <summary>Shows everything that was chosen. Where nothing was bought yet, the room has a gap.</summary>
     public void Furnish()
     {
         foreach (string key in plan.Places.Select(p => p.Key).Where(k => k != "").Distinct())
             Show(key);
     }
 
-    /// Shows what is chosen of a kind, in all its places.
+    /// <summary>Shows what is chosen of a kind, in all its places.</summary>
     public void Show(string key, bool puff = false)
     {
         if (used.TryGetValue(key, out var place))
@@ -100,7 +100,7 @@ public sealed class Furnishing
         }
     }
 
-    /// One sign at the next place is enough, when there is Honor enough for it; the others can wait.
+    /// <summary>One sign at the next place is enough, when there is Honor enough for it; the others can wait.</summary>
     public void ShowOffer()
     {
         var next = used.FirstOrDefault(place => !place.Value.isEnable);
@@ -131,6 +131,6 @@ public sealed class Furnishing
         Steam.Over(piece);
     }
 
-    /// The same piece as a picture of another family.
+    /// <summary>The same piece as a picture of another family.</summary>
     static string Like(string picture, string family) => family + "/" + picture.Split('/')[1];
 }

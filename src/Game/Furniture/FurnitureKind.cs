@@ -1,20 +1,20 @@
 namespace Mewbay.Game;
 
-/// A kind of furniture as the menus show it: its key in the table, the pictures that show it, and the key of its name.
+/// <summary>A kind of furniture as the menus show it: its key in the table, the pictures that show it, and the key of its name.</summary>
 public sealed record FurnitureKind(RoomPlan Room, string Key, string Family, string Name)
 {
     public IReadOnlyList<Data_Object> Pieces => Room.Furniture()[Key];
 
-    /// What stands in the room; the first piece while nothing does.
+    /// <summary>What stands in the room; the first piece while nothing does.</summary>
     public Data_Object Chosen => Pieces.FirstOrDefault(p => p.set == 1) ?? Pieces[0];
 
-    /// The kinds for places that are alike, this one among them: a model is to be had for each, at the same place in its list.
+    /// <summary>The kinds for places that are alike, this one among them: a model is to be had for each, at the same place in its list.</summary>
     public FurnitureKind[] Alike => [.. Room.Kinds.Where(kind => kind.Stem == Stem)];
 
-    /// The key without the number of the place.
+    /// <summary>The key without the number of the place.</summary>
     public string Stem => Key.TrimEnd("0123456789".ToCharArray());
 
-    /// Why nothing of it can be had yet; none when it can.
+    /// <summary>Why nothing of it can be had yet; none when it can.</summary>
     public string? Refusal => Key == "Hair_SaleStand" && !Data_Hair_SaleStand.Stands ? "Popup_Salestand_Message_03" : null;
 
     public bool Earns => Room.Places.Any(p => p.Key == Key && p.Earns);
@@ -22,7 +22,7 @@ public sealed record FurnitureKind(RoomPlan Room, string Key, string Family, str
 
 public sealed partial record RoomPlan
 {
-    /// What can be bought for the room, place by place. Places that are alike stand beside each other, whenever they came.
+    /// <summary>What can be bought for the room, place by place. Places that are alike stand beside each other, whenever they came.</summary>
     public FurnitureKind[] Kinds =>
         [
             .. Furniture()

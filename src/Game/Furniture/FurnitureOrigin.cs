@@ -1,9 +1,9 @@
 namespace Mewbay.Game;
 
-/// Where a piece comes from that isn't always for sale.
+/// <summary>Where a piece comes from that isn't always for sale.</summary>
 static class FurnitureOrigin
 {
-    /// The key of a line about it; empty for what the menu sells every day.
+    /// <summary>The key of a line about it; empty for what the menu sells every day.</summary>
     public static string Of(Data_Object piece) =>
         piece.@event switch
         {

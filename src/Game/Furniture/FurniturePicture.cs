@@ -3,10 +3,10 @@ using Mewbay.Engine;
 
 namespace Mewbay.Game;
 
-/// A piece of furniture in a little window.
+/// <summary>A piece of furniture in a little window.</summary>
 public static class FurniturePicture
 {
-    /// Whom a kind of furniture is for, what he does there, and how far above its foot.
+    /// <summary>Whom a kind of furniture is for, what he does there, and how far above its foot.</summary>
     static readonly Dictionary<string, (string Look, string Clip, float Top)> users = new()
     {
         ["mat"] = ("guest/00", "Lie", 112),
@@ -20,7 +20,8 @@ public static class FurniturePicture
 
     static bool Covers(string family) => family.EndsWith("wallpaper") || family.EndsWith("floor");
 
-    /// Most pieces stand in it as large as they fit. Walls and floors make a corner of their room, and of a runner one sees a piece.
+    /// <summary>Most pieces stand in it as large as they fit. Walls and floors make a corner of their room, and of a runner one sees a
+    /// piece.</summary>
     public static Node Make(Data_Object piece, Vector2 window)
     {
         string family = Family(piece);
@@ -29,7 +30,7 @@ public static class FurniturePicture
         return family == "rug" ? Cut(window, Scaled(piece.Picture, .6f * window.X / Boxes.Of(family).Width)) : Fit(piece.Picture, .92f * window);
     }
 
-    /// As large as a picture fits.
+    /// <summary>As large as a picture fits.</summary>
     public static Sprite Fit(string picture, Vector2 window)
     {
         string family = picture.Split('/')[0];
@@ -39,7 +40,7 @@ public static class FurniturePicture
         return Scaled(picture, Math.Min(window.X / box.Width, window.Y / box.Height));
     }
 
-    /// On a stage of its own: in use, or framed when it has no end.
+    /// <summary>On a stage of its own: in use, or framed when it has no end.</summary>
     public static Node Show(Data_Object piece)
     {
         string family = Family(piece);
@@ -65,7 +66,7 @@ public static class FurniturePicture
         return picture;
     }
 
-    /// In the park it is there only while somebody lies on the sunbed, so here somebody does.
+    /// <summary>In the park it is there only while somebody lies on the sunbed, so here somebody does.</summary>
     static Node BesideBed(Data_Object piece)
     {
         var bed = Show(RoomPlan.Waterpark.Kind("Waterpark_Chair").Chosen);
@@ -74,7 +75,7 @@ public static class FurniturePicture
         return new Node { Size = new(412, 312), Kids = [bed.At(178, 156)] };
     }
 
-    /// Where the wall meets the floor, with what the player has chosen for the other.
+    /// <summary>Where the wall meets the floor, with what the player has chosen for the other.</summary>
     static Node Corner(Data_Object piece, string family, Vector2 window)
     {
         var room = RoomPlan.All.First(plan => plan.Places.Any(place => place.Family == family));

@@ -1,9 +1,9 @@
 namespace Mewbay.Game;
 
-/// Collections of furniture that are worth a story.
+/// <summary>Collections of furniture that are worth a story.</summary>
 static class FurnitureReports
 {
-    /// Some are worth a story only when they are given.
+    /// <summary>Some are worth a story only when they are given.</summary>
     public static void Granted(int piece)
     {
         if (piece == 10114)

@@ -2,18 +2,19 @@ using Mewbay.Engine;
 
 namespace Mewbay.Game;
 
-/// What the player is given by stores, codes and feasts. Furniture stands in its place at once, and opens that place for use; a costume is put on.
+/// <summary>What the player is given by stores, codes and feasts. Furniture stands in its place at once, and opens that place for use; a costume is
+/// put on.</summary>
 public static class Grant
 {
-    /// This piece alone. One that is owned already isn't given again.
+    /// <summary>This piece alone. One that is owned already isn't given again.</summary>
     public static void Piece(int index)
     {
         if (Find(index) is { } found && found.Kind.Pieces[found.Number].get == 0)
             Give([found.Kind], found.Number);
     }
 
-    /// This model in all places that are alike: a mat for every table. It is named by its piece for the first of them, and given
-    /// when that one isn't owned.
+    /// <summary>This model in all places that are alike: a mat for every table. It is named by its piece for the first of them, and given
+    /// when that one isn't owned.</summary>
     public static void Model(int index)
     {
         if (Find(index) is not { } found || found.Kind.Pieces[found.Number].get != 0)
@@ -23,7 +24,7 @@ public static class Grant
             Give(alike, found.Number);
     }
 
-    /// A costume for one of the resort's own people.
+    /// <summary>A costume for one of the resort's own people.</summary>
     public static void Costume(int index)
     {
         if (Json_Staff_Business_Costume.instance.Rows.Find(c => c.index == index) is not { } costume)

@@ -4,7 +4,7 @@ using static Mewbay.Game.Kit;
 
 namespace Mewbay.Game;
 
-/// The furniture menu: the rooms above, below them a tile for every kind of furniture.
+/// <summary>The furniture menu: the rooms above, below them a tile for every kind of furniture.</summary>
 [Popup("UI-Popup_Facility")]
 public sealed class UI_Facility : Popup
 {
@@ -16,7 +16,7 @@ public sealed class UI_Facility : Popup
 
     protected override Node Layout() => Panel("Hud_Facility", 1010, tabs, tiles);
 
-    /// By the rooms' numbers in this menu: 0 massage room, 1 hair salon, 2 rest area, 3 waterpark, 4 dock.
+    /// <summary>By the rooms' numbers in this menu: 0 massage room, 1 hair salon, 2 rest area, 3 waterpark, 4 dock.</summary>
     public void Select_Menu(int tab) => tabs.Select(Math.Max(0, Array.FindIndex(rooms, r => r.Tab == tab)));
 
     void Show(RoomPlan room)
@@ -50,7 +50,7 @@ public sealed class UI_Facility : Popup
         return card;
     }
 
-    /// Opens the menu at the kind of furniture that belongs to a place.
+    /// <summary>Opens the menu at the kind of furniture that belongs to a place.</summary>
     public static void Go_Menu_Detail(Room room, string key)
     {
         UIManager.Open<UI_Facility>().Select_Menu(room.Plan.Tab);

@@ -4,7 +4,7 @@ using static Mewbay.Game.Kit;
 
 namespace Mewbay.Game;
 
-/// Everything of one kind of furniture, to look at, to buy and to put into the room.
+/// <summary>Everything of one kind of furniture, to look at, to buy and to put into the room.</summary>
 [Popup("UI-Popup_Facility_Info_Massage")]
 [Popup("UI-Popup_Facility_Info_Restroom")]
 [Popup("UI-Popup_Facility_Info_Hair")]
@@ -25,7 +25,7 @@ public sealed class UI_Facility_Menu_Detail : Popup
 
     Room Room => ScreenControl.instance[kind.Room.Number];
 
-    /// The player could buy it now, without thinking twice.
+    /// <summary>The player could buy it now, without thinking twice.</summary>
     public static bool Affordable(Data_Object piece) =>
         piece is { get: 0, @event: 0, Reached: true, Price: { Affordable: true } price } && price.Money != Money.Crystal;
 
@@ -43,7 +43,7 @@ public sealed class UI_Facility_Menu_Detail : Popup
         view.Reveal(cards[cur_number], 0);
     }
 
-    /// The kinds beside this one, as tabs behind the panel.
+    /// <summary>The kinds beside this one, as tabs behind the panel.</summary>
     Stack Neighbours()
     {
         var kinds = Array.FindAll(kind.Room.Kinds, k => k.Refusal == null);
@@ -119,7 +119,7 @@ public sealed class UI_Facility_Menu_Detail : Popup
         Refuses(Pieces[number]);
     }
 
-    /// Tells what a piece still needs before it can be bought; false when that is only money.
+    /// <summary>Tells what a piece still needs before it can be bought; false when that is only money.</summary>
     static bool Refuses(Data_Object piece)
     {
         if (piece.get == 1)
@@ -133,7 +133,7 @@ public sealed class UI_Facility_Menu_Detail : Popup
         return true;
     }
 
-    /// With `offers` an ad may make up for apples that are missing.
+    /// <summary>With `offers` an ad may make up for apples that are missing.</summary>
     void Select(int number, bool offers = false)
     {
         cur_number = number;
@@ -142,7 +142,7 @@ public sealed class UI_Facility_Menu_Detail : Popup
         Stage(Pieces[number], offers);
     }
 
-    /// The chosen piece at its best, and what it brings.
+    /// <summary>The chosen piece at its best, and what it brings.</summary>
     void Stage(Data_Object piece, bool offers)
     {
         stage.Clear();
@@ -173,7 +173,7 @@ public sealed class UI_Facility_Menu_Detail : Popup
     static Skin Pill(string icon, string text) =>
         new("pill", 190, 58) { Kids = [Line(Type.Number.In(Ink.Leaf), $"{Texts.Icon(icon)} {text}", 170, 50)] };
 
-    /// The button of a card: buys the piece, or puts it into the room.
+    /// <summary>The button of a card: buys the piece, or puts it into the room.</summary>
     void Act(int number)
     {
         Select(number);
@@ -225,7 +225,7 @@ public sealed class UI_Facility_Menu_Detail : Popup
         Done();
     }
 
-    /// The player wants to see the room now.
+    /// <summary>The player wants to see the room now.</summary>
     void Done()
     {
         Hide();

@@ -2,10 +2,10 @@ using Mewbay.Engine;
 
 namespace Mewbay.Game;
 
-/// Who comes next.
+/// <summary>Who comes next.</summary>
 static class GuestDraw
 {
-    /// Guests of a season come only in it.
+    /// <summary>Guests of a season come only in it.</summary>
     static bool InSeason(int id) =>
         id switch
         {
@@ -14,7 +14,7 @@ static class GuestDraw
             _ => true,
         };
 
-    /// By lot, but nobody meets himself: who is here already comes again only when all others are here as well.
+    /// <summary>By lot, but nobody meets himself: who is here already comes again only when all others are here as well.</summary>
     static Data_Guest Pick(List<Data_Guest> may)
     {
         var here = Pooling_Guest.instance.Here.CountBy(g => g.data_Guest).ToDictionary();

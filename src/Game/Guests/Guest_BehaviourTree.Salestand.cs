@@ -23,7 +23,7 @@ public sealed partial class Guest_BehaviourTree
         yield return Behaviour_Salestand();
     }
 
-    /// Every other guest buys, as long as there is something, and goes home as somebody else.
+    /// <summary>Every other guest buys, as long as there is something, and goes home as somebody else.</summary>
     IEnumerator Behaviour_Salestand()
     {
         if (World.Chance.Range(0, 2) == 1 || SaleStand.Sell() is not { } sale)

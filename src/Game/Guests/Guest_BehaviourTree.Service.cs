@@ -5,10 +5,10 @@ namespace Mewbay.Game;
 // Who serves him, and when.
 public sealed partial class Guest_BehaviourTree
 {
-    /// It was the resort's own staff who saw to him.
+    /// <summary>It was the resort's own staff who saw to him.</summary>
     bool unasked;
 
-    /// The player has tapped him.
+    /// <summary>The player has tapped him.</summary>
     public void ReceiveService()
     {
         if (World.Screens.AnyVisible)
@@ -22,7 +22,7 @@ public sealed partial class Guest_BehaviourTree
             Nobody();
     }
 
-    /// The resort's own staff serve him.
+    /// <summary>The resort's own staff serve him.</summary>
     public void ReceiveService_Auto()
     {
         if (GS != Guest_State.Prepared)
@@ -38,7 +38,7 @@ public sealed partial class Guest_BehaviourTree
             Delay_Auto();
     }
 
-    /// His turn has come. When nobody is free after all, he can ask again.
+    /// <summary>His turn has come. When nobody is free after all, he can ask again.</summary>
     public void ReservationService()
     {
         var service = Target!.Service;
@@ -53,7 +53,7 @@ public sealed partial class Guest_BehaviourTree
         }
     }
 
-    /// Tells that nobody is free. The resort's own staff do it once, and again only after somebody was.
+    /// <summary>Tells that nobody is free. The resort's own staff do it once, and again only after somebody was.</summary>
     void Complain()
     {
         var service = Target!.Service;
@@ -62,7 +62,7 @@ public sealed partial class Guest_BehaviourTree
         service.Complained |= unasked;
     }
 
-    /// Why nobody comes.
+    /// <summary>Why nobody comes.</summary>
     static void Excuse(StaffKind staff)
     {
         if (staff.Awaited is { } sleeper)
@@ -71,7 +71,7 @@ public sealed partial class Guest_BehaviourTree
             Kit.Tell("Popup_Guest_Message_06", Texts.Get($"Popup_Staff_{staff.Name}"));
     }
 
-    /// Nobody is served before those who asked earlier. False when there isn't anybody who could ever serve him now.
+    /// <summary>Nobody is served before those who asked earlier. False when there isn't anybody who could ever serve him now.</summary>
     bool AskForService()
     {
         var service = Target!.Service;
@@ -136,7 +136,7 @@ public sealed partial class Guest_BehaviourTree
         staff.Kind.Save();
     }
 
-    /// All who could serve him are tired, or there are none. Where they sleep one sees for how long, and what helps.
+    /// <summary>All who could serve him are tired, or there are none. Where they sleep one sees for how long, and what helps.</summary>
     void Nobody()
     {
         var service = Target!.Service;

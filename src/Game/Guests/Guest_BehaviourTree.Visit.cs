@@ -15,7 +15,7 @@ public sealed partial class Guest_BehaviourTree
             Wait_InLine();
     }
 
-    /// Goes where there is a place for him: into the room that he likes best, or else into another; false when there is none.
+    /// <summary>Goes where there is a place for him: into the room that he likes best, or else into another; false when there is none.</summary>
     bool Check_Empty_Place(int best)
     {
         Func<bool>[] rooms = [() => Enter(MassageManager.instance.Service), () => Enter(HairManager.instance.Service), Enter_Waterpark];
@@ -46,7 +46,7 @@ public sealed partial class Guest_BehaviourTree
         WaitingManager.instance.Enter_Waiting(this);
     }
 
-    /// In the line there is something to see: he jumps for joy.
+    /// <summary>In the line there is something to see: he jumps for joy.</summary>
     public void Adore()
     {
         Clip = "Cheer";
@@ -71,7 +71,7 @@ public sealed partial class Guest_BehaviourTree
         Prepare();
     }
 
-    /// He can be tapped, and shows what he would like.
+    /// <summary>He can be tapped, and shows what he would like.</summary>
     void Prepare()
     {
         GS = Guest_State.Prepared;
@@ -79,7 +79,7 @@ public sealed partial class Guest_BehaviourTree
         Target!.Select_Behaviour(data_Guest);
     }
 
-    /// The time is up.
+    /// <summary>The time is up.</summary>
     public void Complete()
     {
         Target!.Pay();
@@ -93,14 +93,14 @@ public sealed partial class Guest_BehaviourTree
         Begin(Out(angry: false));
     }
 
-    /// The service was cancelled.
+    /// <summary>The service was cancelled.</summary>
     public void Cancled()
     {
         Leave(tired: 0);
         Begin(Out(angry: true));
     }
 
-    /// Gives back who served him, and makes room for whoever waits for that. The place frees itself.
+    /// <summary>Gives back who served him, and makes room for whoever waits for that. The place frees itself.</summary>
     void Leave(double tired)
     {
         GS = Guest_State.None;

@@ -7,15 +7,15 @@ namespace Mewbay.Game;
 // In the waterpark he looks after himself: he strolls around the pool, lies in the sun, swims, takes a shower and goes home.
 public sealed partial class Guest_BehaviourTree
 {
-    /// One lies so far above the foot of a sunbed.
+    /// <summary>One lies so far above the foot of a sunbed.</summary>
     const float BedTop = 65;
 
-    /// A shell lies there in nobody's way, and not on his drink.
+    /// <summary>A shell lies there in nobody's way, and not on his drink.</summary>
     static readonly Vector2 BesideBed = new(530, 1452);
 
     static WaterparkManager Waterpark => WaterparkManager.instance;
 
-    /// His visit to the waterpark, while he is there or on his way.
+    /// <summary>His visit to the waterpark, while he is there or on his way.</summary>
     public ParkVisit? Park { get; private set; }
 
     public bool Afloat => Clip is "Swim" or "Snorkel";
@@ -45,7 +45,7 @@ public sealed partial class Guest_BehaviourTree
         yield return Leave_Waterpark();
     }
 
-    /// Somebody else may come in now.
+    /// <summary>Somebody else may come in now.</summary>
     IEnumerator Leave_Waterpark()
     {
         (GS, Park) = (Guest_State.None, null);
@@ -54,7 +54,7 @@ public sealed partial class Guest_BehaviourTree
         Exit_Guest();
     }
 
-    /// He comes in by the gate, in a suit that has never been wet, lets everybody look, and jumps in.
+    /// <summary>He comes in by the gate, in a suit that has never been wet, lets everybody look, and jumps in.</summary>
     public void Invite_Guest_Tutorial_Waterpark(Data_Guest who)
     {
         Invite_Guest(0, who);
@@ -72,7 +72,7 @@ public sealed partial class Guest_BehaviourTree
         yield return Leave_Waterpark();
     }
 
-    /// Two who look at the same thing stand beside each other.
+    /// <summary>Two who look at the same thing stand beside each other.</summary>
     IEnumerator Stroll(Vector2 place)
     {
         yield return Walk(Ways.AroundPool(Position, place + new Vector2(World.Chance.Range(-60f, 60f), World.Chance.Range(-16f, 16f))));
@@ -80,7 +80,7 @@ public sealed partial class Guest_BehaviourTree
         yield return Wait.Seconds(World.Chance.Range(.3f, 1f));
     }
 
-    /// Into the water only where that is possible now; who can't thinks again.
+    /// <summary>Into the water only where that is possible now; who can't thinks again.</summary>
     Aim? Decide(Spot spot, ParkVisit visit)
     {
         while (true)
@@ -150,7 +150,7 @@ public sealed partial class Guest_BehaviourTree
         yield return Shower(visit);
     }
 
-    /// On his feet, as if he had never stood on his head.
+    /// <summary>On his feet, as if he had never stood on his head.</summary>
     void Upright()
     {
         this.StopTweens(Channel.Turn);
@@ -169,7 +169,7 @@ public sealed partial class Guest_BehaviourTree
         yield return Wait.Seconds(1.1);
     }
 
-    /// `used` are the kinds of furniture that made it so nice.
+    /// <summary>`used` are the kinds of furniture that made it so nice.</summary>
     void Leave_Shell(int id, Vector2 foot, params string?[] used)
     {
         var drop = new Drop(Money.Shell, WaterparkManager.Shells(used.OfType<string>()), id);

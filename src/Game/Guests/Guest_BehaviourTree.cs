@@ -4,8 +4,8 @@ using Mewbay.Engine;
 
 namespace Mewbay.Game;
 
-/// One guest, from door to door. What he holds (a place, somebody who serves him, a turn in a line) changes hands only in this class:
-/// he takes a place in Take, staff in Serve, and gives everything back in Leave.
+/// <summary>One guest, from door to door. What he holds (a place, somebody who serves him, a turn in a line) changes hands only in this class:
+/// he takes a place in Take, staff in Serve, and gives everything back in Leave.</summary>
 public sealed partial class Guest_BehaviourTree : Visitor, IWaits
 {
     readonly Sprite promoted = new("icon/promote", 40) { Position = new(40, -34), On = false };
@@ -14,10 +14,10 @@ public sealed partial class Guest_BehaviourTree : Visitor, IWaits
 
     public Guest_State GS { get; private set; }
 
-    /// Where he is served, or will be.
+    /// <summary>Where he is served, or will be.</summary>
     public ServicePlace? Target { get; private set; }
 
-    /// The resort's own staff have just failed to serve him; they leave him alone for a while.
+    /// <summary>The resort's own staff have just failed to serve him; they leave him alone for a while.</summary>
     public bool auto_Delay { get; private set; }
 
     public Guest_BehaviourTree()
@@ -30,7 +30,7 @@ public sealed partial class Guest_BehaviourTree : Visitor, IWaits
 
     public bool Prepared => GS == Guest_State.Prepared;
 
-    /// He comes in. `promote_type` isn't 0 when somebody called him.
+    /// <summary>He comes in. `promote_type` isn't 0 when somebody called him.</summary>
     public void Invite_Guest(int promote_type, Data_Guest? who = null)
     {
         Dress(who ?? GuestDraw.Next());
@@ -49,7 +49,7 @@ public sealed partial class Guest_BehaviourTree : Visitor, IWaits
         GetRand_Report_Monkey_Trio();
     }
 
-    /// The resort's staff come back to him later.
+    /// <summary>The resort's staff come back to him later.</summary>
     void Delay_Auto()
     {
         auto_Delay = true;

@@ -1,24 +1,24 @@
 namespace Mewbay.Game;
 
-/// Where a guest is in his visit.
+/// <summary>Where a guest is in his visit.</summary>
 public enum Guest_State
 {
-    /// On his way in or out.
+    /// <summary>On his way in or out.</summary>
     None,
 
-    /// In the line, because no place was free.
+    /// <summary>In the line, because no place was free.</summary>
     Waiting,
 
-    /// A place is his; he is walking to it.
+    /// <summary>A place is his; he is walking to it.</summary>
     Coming,
 
-    /// He lies or sits there and can be served.
+    /// <summary>He lies or sits there and can be served.</summary>
     Prepared,
 
-    /// He has asked, and waits for somebody free.
+    /// <summary>He has asked, and waits for somebody free.</summary>
     Reserved,
     Served,
 
-    /// He is in the waterpark, or on his way there, and asks for nothing.
+    /// <summary>He is in the waterpark, or on his way there, and asks for nothing.</summary>
     Waterpark,
 }

@@ -2,13 +2,13 @@ using Mewbay.Engine;
 
 namespace Mewbay.Game;
 
-/// Everybody who was ever a guest. Who has left comes back as somebody else.
+/// <summary>Everybody who was ever a guest. Who has left comes back as somebody else.</summary>
 public sealed class Pooling_Guest : Manager<Pooling_Guest>
 {
     public readonly List<Guest_BehaviourTree> List_Guest = [];
     public readonly List<Guest_BehaviourTree_Fishing> List_Guest_Fishing = [];
 
-    /// Who is in the resort now.
+    /// <summary>Who is in the resort now.</summary>
     public IEnumerable<Visitor> Here => List_Guest.Concat<Visitor>(List_Guest_Fishing).Where(guest => guest.On);
 
     public Guest_BehaviourTree GetPooled_Guest() => Free(List_Guest);
@@ -24,6 +24,6 @@ public sealed class Pooling_Guest : Manager<Pooling_Guest>
         return all[^1];
     }
 
-    /// The first guest whom the resort's own staff could serve.
+    /// <summary>The first guest whom the resort's own staff could serve.</summary>
     public Guest_BehaviourTree? Get_Guest() => List_Guest.Find(g => g is { On: true, auto_Delay: false, Prepared: true, Target.Refusal: null });
 }

@@ -3,12 +3,12 @@ using Mewbay.Engine;
 
 namespace Mewbay.Game;
 
-/// Somebody who visits the resort, in what he wears today.
+/// <summary>Somebody who visits the resort, in what he wears today.</summary>
 public abstract class Visitor : Walker
 {
     public Data_Guest data_Guest { get; private set; } = new();
 
-    /// What he wears, as the wardrobe counts outfits.
+    /// <summary>What he wears, as the wardrobe counts outfits.</summary>
     public int ClosetId { get; protected set; }
 
     protected void Dress(Data_Guest who)
@@ -17,8 +17,8 @@ public abstract class Visitor : Walker
         (ClosetId, Look) = who.IsSpecial ? (0, who.Look) : Wardrobe.Choose(who);
     }
 
-    /// When the resort has done something for him for the first time, he goes into the collection book. His page waits in the inbox
-    /// while the player is busy, and when it wasn't he who `asked` for it.
+    /// <summary>When the resort has done something for him for the first time, he goes into the collection book. His page waits in the inbox
+    /// while the player is busy, and when it wasn't he who `asked` for it.</summary>
     protected void GetDictionary_Guest(bool asked)
     {
         if (data_Guest is not { Guest_Open: 1, Guest_Get: 0 })
@@ -37,7 +37,7 @@ public abstract class Visitor : Walker
             Deeds.Count(Deed.GuestMet);
     }
 
-    /// There is something to be seen of him that his page would cover.
+    /// <summary>There is something to be seen of him that his page would cover.</summary>
     protected virtual bool Performs => false;
 
     IEnumerator Introduce(Data_Guest guest)

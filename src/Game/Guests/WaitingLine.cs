@@ -2,8 +2,8 @@ using System.Numerics;
 
 namespace Mewbay.Game;
 
-/// Where those who wait stand: in two files up the aisle, then behind the pond to the door, so that every face can be seen.
-/// A short line begins at the first tables. A long one reaches the door and moves up as a whole; a very long one stands closer.
+/// <summary>Where those who wait stand: in two files up the aisle, then behind the pond to the door, so that every face can be seen.
+/// A short line begins at the first tables. A long one reaches the door and moves up as a whole; a very long one stands closer.</summary>
 static class WaitingLine
 {
     const int InAisle = 16,

@@ -3,24 +3,24 @@ using Mewbay.Engine;
 
 namespace Mewbay.Game;
 
-/// Somebody who can stand in the line.
+/// <summary>Somebody who can stand in the line.</summary>
 public interface IWaits
 {
     void Stand(Vector2 place);
 
-    /// Goes where there is a place for him now; false when there is none.
+    /// <summary>Goes where there is a place for him now; false when there is none.</summary>
     bool FindPlace();
     void Exit_Guest();
 }
 
-/// The line of guests for whom no place was free.
+/// <summary>The line of guests for whom no place was free.</summary>
 public sealed class WaitingManager : Manager<WaitingManager>, ITicks
 {
     const double RetryEvery = 30;
     readonly List<IWaits> line = [];
     double waitingTime;
 
-    /// Over the door: how many wait.
+    /// <summary>Over the door: how many wait.</summary>
     readonly Counter wating_count = new("paw", 128, height: 50) { Deaf = true };
 
     public IReadOnlyList<IWaits> Line => line;
@@ -34,7 +34,7 @@ public sealed class WaitingManager : Manager<WaitingManager>, ITicks
         MoveUp();
     }
 
-    /// Sends on the first in the line for whom there is a place now; the others move up.
+    /// <summary>Sends on the first in the line for whom there is a place now; the others move up.</summary>
     public void Next_Guest()
     {
         int next = line.FindIndex(g => g.FindPlace());
@@ -44,7 +44,7 @@ public sealed class WaitingManager : Manager<WaitingManager>, ITicks
         MoveUp();
     }
 
-    /// Everybody in the line goes home.
+    /// <summary>Everybody in the line goes home.</summary>
     public void SendHome()
     {
         foreach (var guest in line.ToArray())
@@ -52,7 +52,7 @@ public sealed class WaitingManager : Manager<WaitingManager>, ITicks
         line.Clear();
     }
 
-    /// Somebody doesn't want to wait any more.
+    /// <summary>Somebody doesn't want to wait any more.</summary>
     public void Leave(IWaits guest)
     {
         if (line.Remove(guest))

@@ -4,19 +4,19 @@ using Mewbay.Engine;
 
 namespace Mewbay.Game;
 
-/// Somebody who walks through the rooms: a guest, or one of the resort's own people. He does one thing at a time.
+/// <summary>Somebody who walks through the rooms: a guest, or one of the resort's own people. He does one thing at a time.</summary>
 public class Walker : Figure
 {
     Steps? doing;
     float lastX;
 
-    /// How he walks.
+    /// <summary>How he walks.</summary>
     protected string Gait { get; init; } = "Walk";
 
-    /// The room that he is in.
+    /// <summary>The room that he is in.</summary>
     public Room Here { get; private set; } = null!;
 
-    /// Appears in a room, at a place of its floor.
+    /// <summary>Appears in a room, at a place of its floor.</summary>
     protected void Appear(Room room, Vector2 place)
     {
         Here = room;
@@ -26,7 +26,7 @@ public class Walker : Figure
 
     Vector2 standing;
 
-    /// His place in the line; he walks there and looks around.
+    /// <summary>His place in the line; he walks there and looks around.</summary>
     public void Stand(Vector2 place)
     {
         if (place != standing)
@@ -40,7 +40,7 @@ public class Walker : Figure
         (Clip, Mirrored) = ("Idle", place.X > World.Design.X / 2);
     }
 
-    /// Begins something; what he was doing ends here.
+    /// <summary>Begins something; what he was doing ends here.</summary>
     protected void Begin(IEnumerator steps)
     {
         doing?.Stop();
@@ -48,14 +48,14 @@ public class Walker : Figure
         doing = Run(steps);
     }
 
-    /// Walks through the points and looks where he goes.
+    /// <summary>Walks through the points and looks where he goes.</summary>
     protected Tween Walk(params Vector2[] way)
     {
         Clip = Gait;
         return this.WalkPath(way, Room.Step * 1.15f);
     }
 
-    /// Through the rooms between this one and another. Nobody walks across a building site: he is gone, and there where it ends.
+    /// <summary>Through the rooms between this one and another. Nobody walks across a building site: he is gone, and there where it ends.</summary>
     protected IEnumerator Enter(Room room)
     {
         while (Here != room)

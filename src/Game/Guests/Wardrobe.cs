@@ -2,14 +2,14 @@ using Mewbay.Engine;
 
 namespace Mewbay.Game;
 
-/// Something that a guest can come in. Those that are switched on take turns.
+/// <summary>Something that a guest can come in. Those that are switched on take turns.</summary>
 public sealed record Outfit(int Kind, string Look, string Name, bool Owned, bool Worn, Action Switch)
 {
-    /// Bought, and not yet looked at.
+    /// <summary>Bought, and not yet looked at.</summary>
     public bool New { get; init; }
 }
 
-/// What a guest has to wear.
+/// <summary>What a guest has to wear.</summary>
 public static class Wardrobe
 {
     public const int Costume = -1,
@@ -17,7 +17,7 @@ public static class Wardrobe
         Tube = 2,
         Everything = 3;
 
-    /// Everyday clothes, then a suit, a tube and both together for those who swim, then the costumes.
+    /// <summary>Everyday clothes, then a suit, a tube and both together for those who swim, then the costumes.</summary>
     public static List<Outfit> Of(Data_Guest guest)
     {
         string look = guest.Look;
@@ -59,7 +59,7 @@ public static class Wardrobe
         return outfits;
     }
 
-    /// What is new in there has been seen.
+    /// <summary>What is new in there has been seen.</summary>
     public static void Look(Data_Guest guest)
     {
         int number = Json_Guest_Clothes.instance.Rows.Find(c => c.index == guest.Guest_Clothes_index)?.Guest_Waterpark_Suit_index ?? 0;
@@ -67,7 +67,7 @@ public static class Wardrobe
             shop.Look(number);
     }
 
-    /// What he wears today: one of the looks that are switched on, each as likely. Without any he comes in his everyday clothes.
+    /// <summary>What he wears today: one of the looks that are switched on, each as likely. Without any he comes in his everyday clothes.</summary>
     public static (int Outfit, string Look) Choose(Data_Guest guest)
     {
         var outfits = Of(guest);

@@ -2,7 +2,7 @@ using System.Numerics;
 
 namespace Mewbay.Game;
 
-/// The ways through the rooms, in the design pixels of each.
+/// <summary>The ways through the rooms, in the design pixels of each.</summary>
 static class Ways
 {
     public const float Aisle = 540;
@@ -10,24 +10,24 @@ static class Ways
     public static readonly Vector2 Entrance = new(850, 512),
         Inside = new(720, 546);
 
-    /// Between the reception and the pond.
+    /// <summary>Between the reception and the pond.</summary>
     static readonly Vector2 passage = new(550, 610);
     public static readonly Vector2[] Out = [new(Aisle, 800), new(560, 640), new(650, 552), new(850, 512)];
 
-    /// Home, from wherever somebody is in the massage room.
+    /// <summary>Home, from wherever somebody is in the massage room.</summary>
     public static Vector2[] ToDoor(Vector2 from) =>
         from.Y < passage.Y ? [Entrance] : [.. Aisled(from, Out[0], RoomPlan.Massage), .. Out[1..]];
 
-    /// Where one leaves a room for its neighbour on the left (-1) or right (1).
+    /// <summary>Where one leaves a room for its neighbour on the left (-1) or right (1).</summary>
     public static Vector2 Edge(int way) => new(Aisle + 600 * way, 810);
 
-    /// Along the wigs. Whoever comes from a chair goes up the aisle first.
+    /// <summary>Along the wigs. Whoever comes from a chair goes up the aisle first.</summary>
     public static Vector2[] ToStand(Vector2 from) =>
         from.Y > standRow.Y ? Aisled(from, standRow, RoomPlan.Hair) : [new(900, 940), standRow];
 
     static readonly Vector2 standRow = new(360, 960);
 
-    /// To and fro before the wigs.
+    /// <summary>To and fro before the wigs.</summary>
     public static readonly Vector2[][] BesideStand =
     [
         [new(400, 950), new(480, 935)],
@@ -37,7 +37,7 @@ static class Ways
 
     public static Vector2 Beside(ServicePlace place) => new(place.X < Aisle ? Aisle - 50 : Aisle + 50, place.Y + 4);
 
-    /// Beside something on the floor, which stays in sight.
+    /// <summary>Beside something on the floor, which stays in sight.</summary>
     public static Vector2 Beside(Vector2 thing) => thing + new Vector2(thing.X < Aisle ? 64 : -64, 0);
 
     public static Vector2[] To(Vector2 from, ServicePlace place) =>
@@ -45,21 +45,21 @@ static class Ways
             ? Aisled(from, Beside(place), plan)
             : Around(from, new(Aisle, place.Y - 120), Beside(place));
 
-    /// From row to row one goes by the aisle.
+    /// <summary>From row to row one goes by the aisle.</summary>
     public static Vector2[] Aisled(Vector2 from, Vector2 to, RoomPlan plan) =>
         MathF.Abs(from.Y - to.Y) < 60 ? [to] : [.. IntoAisle(from, plan), .. IntoAisle(to, plan).Reverse(), to];
 
-    /// Where something stands at its end, one turns in before that.
+    /// <summary>Where something stands at its end, one turns in before that.</summary>
     static IEnumerable<Vector2> IntoAisle(Vector2 from, RoomPlan plan) =>
         plan.AisleEnds is { } end && from.Y < end
             ? [new(plan.Aisle + 400 * Math.Sign(from.X - plan.Aisle), end), new(plan.Aisle, end)]
             : [new(plan.Aisle, from.Y)];
 
-    /// The tiles around the pool, as an oval.
+    /// <summary>The tiles around the pool, as an oval.</summary>
     static readonly Vector2 pool = new(545, 1118),
         tiles = new(446, 278);
 
-    /// From one side of the pool to another, the shorter way.
+    /// <summary>From one side of the pool to another, the shorter way.</summary>
     public static Vector2[] AroundPool(Vector2 from, Vector2 to)
     {
         const float Stride = .4f;
@@ -74,13 +74,13 @@ static class Ways
         ];
     }
 
-    /// Out of the waterpark, whose gate is on the right.
+    /// <summary>Out of the waterpark, whose gate is on the right.</summary>
     public static Vector2[] FromPark(Vector2 from) => AroundPool(from, new(1160, 1380));
 
-    /// To a neighbouring room, not across the tables, nor through the reception.
+    /// <summary>To a neighbouring room, not across the tables, nor through the reception.</summary>
     public static Vector2[] Next(Vector2 from, int way, RoomPlan plan) =>
         from.Y <= Edge(way).Y ? Around(from, new(plan.Aisle, Edge(way).Y), Edge(way)) : Aisled(from, Edge(way), plan);
 
-    /// Who stands behind the pond walks around it.
+    /// <summary>Who stands behind the pond walks around it.</summary>
     public static Vector2[] Around(Vector2 from, params Vector2[] way) => from.Y < passage.Y && way[0].Y > passage.Y ? [passage, .. way] : way;
 }

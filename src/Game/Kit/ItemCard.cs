@@ -3,7 +3,7 @@ using Mewbay.Engine;
 
 namespace Mewbay.Game;
 
-/// A thing in a grid: its picture, its name, and what can be done with it.
+/// <summary>A thing in a grid: its picture, its name, and what can be done with it.</summary>
 public sealed class ItemCard : Button
 {
     public static readonly Vector2 Standard = new(280, 336);
@@ -13,7 +13,7 @@ public sealed class ItemCard : Button
     bool chosen,
         locked;
 
-    /// `picture` is shown in a window of 256 x 184.
+    /// <summary>`picture` is shown in a window of 256 x 184.</summary>
     public ItemCard(Label name, Node picture, string stage, Action? tap)
     {
         Size = Standard;
@@ -50,21 +50,21 @@ public sealed class ItemCard : Button
             : locked ? "card-off"
             : "card";
 
-    /// It can be bought; how, is said by `act`, or by the card's own tap.
+    /// <summary>It can be bought; how, is said by `act`, or by the card's own tap.</summary>
     public void Sell(Price price, Action? act = null)
     {
         Locked(false);
         Foot(Kit.Buy(price, act ?? (() => Tap?.Invoke())));
     }
 
-    /// It is the player's: in use, or ready to be put in its place.
+    /// <summary>It is the player's: in use, or ready to be put in its place.</summary>
     public void Own(bool used, Action act, string use = "Button_Place", string inUse = "Button_Placed")
     {
         Locked(false);
         Foot(Kit.Choice(used, act, 244, use, inUse));
     }
 
-    /// It can't be had yet, and the foot says what it takes.
+    /// <summary>It can't be had yet, and the foot says what it takes.</summary>
     public void Lock(string needs)
     {
         Locked(true);
@@ -79,7 +79,7 @@ public sealed class ItemCard : Button
         Picture.Tint = locked ? Rgba.Hex("#9C8AA0") : Rgba.White;
     }
 
-    /// Something else at the card's foot.
+    /// <summary>Something else at the card's foot.</summary>
     public void Foot(Node node)
     {
         foot.Destroy();
@@ -87,7 +87,7 @@ public sealed class ItemCard : Button
         (foot.Anchor, foot.Position) = (new(.5f, 1), new(0, -50));
     }
 
-    /// Something special, which apples don't buy.
+    /// <summary>Something special, which apples don't buy.</summary>
     public void Star() =>
         Add(
             new Sprite("icon/star", 64)
@@ -98,6 +98,6 @@ public sealed class ItemCard : Button
             }
         );
 
-    /// A tag at the corner: "New", "!".
+    /// <summary>A tag at the corner: "New", "!".</summary>
     public Badge Mark(string text) => Add(new Badge(text, 40) { Text = text, Pivot = new(1, .5f), Position = new(8, 14) });
 }

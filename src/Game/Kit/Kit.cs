@@ -3,27 +3,27 @@ using Mewbay.Engine;
 
 namespace Mewbay.Game;
 
-/// The pieces that screens are made of: `using static Mewbay.Game.Kit`.
+/// <summary>The pieces that screens are made of: `using static Mewbay.Game.Kit`.</summary>
 public static class Kit
 {
-    /// The sound of every button that has none of its own.
+    /// <summary>The sound of every button that has none of its own.</summary>
     public static void Click() => Sfx.Touch.Play();
 
-    /// One line over the game that goes by itself.
+    /// <summary>One line over the game that goes by itself.</summary>
     public static void Tell(string key, params object[] values) => GameManager.instance.Send_System_Message(Texts.Get(key, values));
 
-    /// A sentence or two on a panel.
+    /// <summary>A sentence or two on a panel.</summary>
     public static Words Say(string key, params object[] values) => new(Type.Message, key, values);
 
-    /// Smaller print, for cards and notes.
+    /// <summary>Smaller print, for cards and notes.</summary>
     public static Words Note(string key, params object[] values) => new(Type.Body, key, values);
 
     public static Words Heading(string key, params object[] values) => new(Type.Heading, key, values);
 
-    /// How long something takes, or still will: an hourglass and "2h 5m".
+    /// <summary>How long something takes, or still will: an hourglass and "2h 5m".</summary>
     public static string Time(double seconds) => $"{Texts.Icon("Icon_Time")} {GameManager.Short(seconds)}";
 
-    /// A text that changes while the screen is open.
+    /// <summary>A text that changes while the screen is open.</summary>
     public static Label Line(TextStyle style, string text = "", float width = 0, float height = 0) => new(style, text) { Size = new(width, height) };
 
     public static Stack Row(params IEnumerable<Node> kids) => Stack.Row(20, kids);
@@ -32,27 +32,27 @@ public static class Kit
 
     public static Sprite Icon(string name, float size = 60) => new("icon/" + name, size);
 
-    /// One of the resort's own people, in a frame.
+    /// <summary>One of the resort's own people, in a frame.</summary>
     public static Skin Portrait(string name) =>
         new("stage", 640, 300) { Clips = true, Kids = [new Sprite("portrait/business/" + name, 330) { Position = new(0, 16) }] };
 
     public static SoapButton Button(string key, Action tap, Tone? tone = null, float width = 300) =>
         new(tone ?? Tone.Use, new Words(Type.Button, key), tap, width);
 
-    /// A button whose text isn't a key: amounts, times, names.
+    /// <summary>A button whose text isn't a key: amounts, times, names.</summary>
     public static SoapButton PlainButton(string text, Action tap, Tone? tone = null, float width = 300) =>
         new(tone ?? Tone.Use, new Label(Type.Button, text), tap, width);
 
-    /// Buys something; red on grey when it is too dear. The tap comes in both cases.
+    /// <summary>Buys something; red on grey when it is too dear. The tap comes in both cases.</summary>
     public static SoapButton Buy(Price price, Action tap, float width = 244) => new PriceButton(price, tap, width);
 
-    /// Puts something that one owns to use, or says that it is there already.
+    /// <summary>Puts something that one owns to use, or says that it is there already.</summary>
     public static Node Choice(bool chosen, Action choose, float width, string use = "Fishery_Bate_01", string inUse = "Fishery_Bate_02") =>
         chosen
             ? new Skin("ticket", width, 64) { Kids = [new Words(Type.Name.In(Ink.Bronze), inUse) { Size = new(width - 24, 50) }] }
             : Button(use, choose, Tone.Use, width);
 
-    /// A way out that comes a moment later, so that nobody leaves by mistake.
+    /// <summary>A way out that comes a moment later, so that nobody leaves by mistake.</summary>
     public static SoapButton Late(SoapButton button)
     {
         button.Scale = default;
@@ -60,11 +60,11 @@ public static class Kit
         return button;
     }
 
-    /// A figure on a pill, and what it tells: "Tips", then an apple and 10.
+    /// <summary>A figure on a pill, and what it tells: "Tips", then an apple and 10.</summary>
     public static Stack Fact(string key, string value, float width) =>
         Framed("pill", width, new(20, 10, 20, 12), Row(new Words(Type.Name, key), Line(Type.Number.In(Ink.Leaf), value)));
 
-    /// What something is now, and behind an arrow what it will be at the next level, if there is one: green where that is better.
+    /// <summary>What something is now, and behind an arrow what it will be at the next level, if there is one: green where that is better.</summary>
     public static Stack Growth(string key, string now, string? next = null, bool better = true)
     {
         var row = Row(new Words(Type.Name.Left(), key) { Size = new(300, 44) }, Line(Type.Number.Left(), now, 200, 44));
@@ -76,7 +76,7 @@ public static class Kit
         return row;
     }
 
-    /// A whole number, chosen with a finger.
+    /// <summary>A whole number, chosen with a finger.</summary>
     public static Slider Slide(float width, int from, int to, Action<float> moved)
     {
         var slider = new Slider
@@ -93,7 +93,7 @@ public static class Kit
         return slider;
     }
 
-    /// A slider between two buttons that jump to its ends.
+    /// <summary>A slider between two buttons that jump to its ends.</summary>
     public static Stack Ends(Slider slider)
     {
         SoapButton End(float count) => PlainButton($"{count}", () =>
@@ -104,7 +104,7 @@ public static class Kit
         return Stack.Row(50, End(slider.From), slider, End(slider.To));
     }
 
-    /// A slow wreath of light behind something worth a look.
+    /// <summary>A slow wreath of light behind something worth a look.</summary>
     public static Sprite Rays()
     {
         var rays = new Sprite("fx/ray", 1080) { Tint = Rgba.Hex("#FFE9A8") };
@@ -112,7 +112,7 @@ public static class Kit
         return rays;
     }
 
-    /// A line to type in. The hint is a key.
+    /// <summary>A line to type in. The hint is a key.</summary>
     public static TextField Field(float width, string hint = "", TextStyle? style = null)
     {
         var field = new TextField(new Label(style ?? Type.Heading) { Grow = new(1), Size = new(-60, -20) })
@@ -126,10 +126,10 @@ public static class Kit
 
     public static Skin Space(float width, float height) => new("", width, height);
 
-    /// A frame for a few lines that belong together.
+    /// <summary>A frame for a few lines that belong together.</summary>
     public static Stack Inset(float width, params IEnumerable<Node> kids) => Framed("inset", width, new(28, 22, 28, 24), kids);
 
-    /// A column of things on a piece of linen or card. Texts without a size of their own break their lines at its inner width.
+    /// <summary>A column of things on a piece of linen or card. Texts without a size of their own break their lines at its inner width.</summary>
     public static Stack Framed(string look, float width, Vector4 padding, params IEnumerable<Node> kids)
     {
         var column = Stack.Column(18);

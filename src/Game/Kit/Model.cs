@@ -2,7 +2,7 @@ using Mewbay.Engine;
 
 namespace Mewbay.Game;
 
-/// Somebody on the stage of a screen, as tall as there is room for him.
+/// <summary>Somebody on the stage of a screen, as tall as there is room for him.</summary>
 public sealed class Model : Figure
 {
     readonly float room;

@@ -3,7 +3,7 @@ using Mewbay.Engine;
 
 namespace Mewbay.Game;
 
-/// A red bubble that calls for a look. Without a text it shows "!".
+/// <summary>A red bubble that calls for a look. Without a text it shows "!".</summary>
 public sealed class Badge : Node
 {
     readonly Label label;
@@ -31,7 +31,7 @@ public sealed class Badge : Node
     }
 }
 
-/// A bar that fills from the left.
+/// <summary>A bar that fills from the left.</summary>
 public sealed class Gauge : Node
 {
     // The filling is drawn in a few lengths only, so that a moving gauge doesn't order a new picture in every frame.
@@ -53,7 +53,7 @@ public sealed class Gauge : Node
         set => fill.Look = "bar-" + value;
     }
 
-    /// 0 to 1.
+    /// <summary>0 to 1.</summary>
     public float Share
     {
         get => share;
@@ -67,7 +67,7 @@ public sealed class Gauge : Node
     }
 }
 
-/// An amount with its icon, as the HUD shows it.
+/// <summary>An amount with its icon, as the HUD shows it.</summary>
 public sealed class Counter : Button
 {
     public readonly Label Amount;
@@ -93,13 +93,13 @@ public sealed class Counter : Button
     }
 }
 
-/// A list in a window, with a bar that tells where one is.
+/// <summary>A list in a window, with a bar that tells where one is.</summary>
 public sealed class ListView : ScrollView
 {
     readonly Skin track,
         thumb;
 
-    /// Room for the outlines of what stands at the edges.
+    /// <summary>Room for the outlines of what stands at the edges.</summary>
     const float Margin = 12;
 
     public ListView(float width, float height, Node content)
@@ -125,7 +125,7 @@ public sealed class ListView : ScrollView
     }
 }
 
-/// Something to switch on and off.
+/// <summary>Something to switch on and off.</summary>
 public sealed class Toggle : Button
 {
     readonly Skin skin;

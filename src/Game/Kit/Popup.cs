@@ -3,10 +3,10 @@ using Mewbay.Engine;
 
 namespace Mewbay.Game;
 
-/// A screen of the house: a linen panel with a towel for its title and a soap to close it.
+/// <summary>A screen of the house: a linen panel with a towel for its title and a soap to close it.</summary>
 public abstract class Popup : Screen
 {
-    /// The inner margins of a panel.
+    /// <summary>The inner margins of a panel.</summary>
     public static readonly Vector4 Margins = new(56, 100, 56, 60);
 
     protected Stack Panel(string title, float width, params IEnumerable<Node> kids) => Panel(new Words(Type.Title, title), width, kids);
@@ -33,13 +33,13 @@ public abstract class Popup : Screen
         return panel;
     }
 
-    /// What the panel is made of.
+    /// <summary>What the panel is made of.</summary>
     protected virtual string Paper => "panel";
 
-    /// Whether the panel has a button to close it; a screen that asks a question has none.
+    /// <summary>Whether the panel has a button to close it; a screen that asks a question has none.</summary>
     protected virtual bool HasClose => true;
 
-    /// It has come by itself: a tap beside it was meant for something else, until the player must have seen it.
+    /// <summary>It has come by itself: a tap beside it was meant for something else, until the player must have seen it.</summary>
     protected void ComesUnasked()
     {
         const double Seen = 1.5;
@@ -47,14 +47,14 @@ public abstract class Popup : Screen
         After(Seen, () => ClosesBeside = true);
     }
 
-    /// What the close button does, and every other that says no.
+    /// <summary>What the close button does, and every other that says no.</summary>
     protected virtual void Close()
     {
         Sfx.UI_Close.Play();
         Hide();
     }
 
-    /// Read and understood.
+    /// <summary>Read and understood.</summary>
     protected void Leave()
     {
         Kit.Click();
@@ -62,7 +62,7 @@ public abstract class Popup : Screen
     }
 }
 
-/// The persimmon soap with a cross.
+/// <summary>The persimmon soap with a cross.</summary>
 public sealed class CloseButton : Button
 {
     readonly Skin skin;
@@ -78,7 +78,7 @@ public sealed class CloseButton : Button
     protected override void Look(bool down) => skin.Look = down ? "button-close-down" : "button-close";
 }
 
-/// The towel with a title that lies over a panel's upper edge, as long as the title asks for.
+/// <summary>The towel with a title that lies over a panel's upper edge, as long as the title asks for.</summary>
 public sealed class Towel : Node, ITicks
 {
     readonly Label title;

@@ -3,7 +3,7 @@ using Mewbay.Engine;
 
 namespace Mewbay.Game;
 
-/// The name by which a screen is asked for. One class may serve several names; it finds its own in Name.
+/// <summary>The name by which a screen is asked for. One class may serve several names; it finds its own in Name.</summary>
 [AttributeUsage(AttributeTargets.Class, AllowMultiple = true, Inherited = false)]
 public sealed class PopupAttribute(string name) : Attribute
 {
@@ -12,7 +12,7 @@ public sealed class PopupAttribute(string name) : Attribute
     public static string NameOf<T>()
         where T : Screen => typeof(T).GetCustomAttributes<PopupAttribute>(false).First().Name;
 
-    /// Makes all screens of the game known by their names.
+    /// <summary>Makes all screens of the game known by their names.</summary>
     public static void RegisterAll(Screens screens)
     {
         foreach (var type in typeof(PopupAttribute).Assembly.GetTypes())

@@ -3,13 +3,13 @@ using Mewbay.Engine;
 
 namespace Mewbay.Game;
 
-/// A piece of the interface ("panel", "button-buy") drawn at the size of its box, outline and shadow around it.
+/// <summary>A piece of the interface ("panel", "button-buy") drawn at the size of its box, outline and shadow around it.</summary>
 public class Skin : Node
 {
-    /// How far outline and shadow may reach beyond the box.
+    /// <summary>How far outline and shadow may reach beyond the box.</summary>
     public const float Bleed = 32;
 
-    /// Into how many steps a progress ring is divided.
+    /// <summary>Into how many steps a progress ring is divided.</summary>
     public const int RingSteps = 40;
 
     public string Look

@@ -3,7 +3,7 @@ using Mewbay.Engine;
 
 namespace Mewbay.Game;
 
-/// The colours of a button and of the letters on it.
+/// <summary>The colours of a button and of the letters on it.</summary>
 public sealed record Tone(string Look, Rgba Edge)
 {
     public static readonly Tone Buy = new("buy", Rgba.Hex("#3B4A3C")),
@@ -12,11 +12,11 @@ public sealed record Tone(string Look, Rgba Edge)
         Quiet = new("quiet", Rgba.Hex("#4F3E6B")),
         Ember = new("ember", Rgba.Hex("#5B2A35")),
         Honey = new("honey", Rgba.Hex("#7A5230")),
-        /// Too dear, or not yet to be had: the letters are dark red and carry no edge.
+        /// <summary>Too dear, or not yet to be had: the letters are dark red and carry no edge.</summary>
         Dear = new("dear", Rgba.None);
 }
 
-/// A bar of soap with a text on it, which gives way under the pointer.
+/// <summary>A bar of soap with a text on it, which gives way under the pointer.</summary>
 public class SoapButton : Button
 {
     readonly Skin skin;
@@ -53,7 +53,7 @@ public class SoapButton : Button
     }
 }
 
-/// Says what something costs, and whether the player has that much: money comes in while he looks.
+/// <summary>Says what something costs, and whether the player has that much: money comes in while he looks.</summary>
 public sealed class PriceButton(Price price, Action tap, float width)
     : SoapButton(For(price), new Label(Type.Button.At(34), price.ToString()), tap, width, 68),
         ITicks
@@ -67,7 +67,7 @@ public sealed class PriceButton(Price price, Action tap, float width)
     }
 }
 
-/// A round button with an icon that spills over its edge, and perhaps a name below.
+/// <summary>A round button with an icon that spills over its edge, and perhaps a name below.</summary>
 public class RoundButton : Button
 {
     readonly Skin skin;
@@ -86,7 +86,7 @@ public class RoundButton : Button
         Look(false);
     }
 
-    /// Another meaning for the same place.
+    /// <summary>Another meaning for the same place.</summary>
     public void Show(string icon, string name)
     {
         Icon.Picture = "icon/" + icon;

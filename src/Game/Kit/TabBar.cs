@@ -2,7 +2,7 @@ using Mewbay.Engine;
 
 namespace Mewbay.Game;
 
-/// A row of tabs, of which one is chosen.
+/// <summary>A row of tabs, of which one is chosen.</summary>
 public sealed class TabBar : Node
 {
     readonly List<(Button Button, Skin Skin)> tabs = [];

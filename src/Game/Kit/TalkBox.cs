@@ -3,8 +3,8 @@ using Mewbay.Engine;
 
 namespace Mewbay.Game;
 
-/// Somebody speaks: a portrait behind a linen box, the speaker's name on a soap, and a text that types itself.
-/// Two can talk with each other, one on the right and one on the left; who listens steps back.
+/// <summary>Somebody speaks: a portrait behind a linen box, the speaker's name on a soap, and a text that types itself.
+/// Two can talk with each other, one on the right and one on the left; who listens steps back.</summary>
 public sealed class TalkBox : Node, ITicks
 {
     const double Finished = .3,
@@ -18,7 +18,7 @@ public sealed class TalkBox : Node, ITicks
         deafUntil;
     int letters;
 
-    /// Called when the whole text is shown and the box is tapped.
+    /// <summary>Called when the whole text is shown and the box is tapped.</summary>
     public Action? Read;
     public float LettersPerSecond { get; init; } = 38;
 
@@ -56,7 +56,7 @@ public sealed class TalkBox : Node, ITicks
 
     public bool Typing => shown < letters;
 
-    /// A new conversation. Who has just been tapping didn't mean to skip its beginning.
+    /// <summary>A new conversation. Who has just been tapping didn't mean to skip its beginning.</summary>
     public void Begin()
     {
         deafUntil = World.Time + Opening;
@@ -64,7 +64,7 @@ public sealed class TalkBox : Node, ITicks
             speaker.Vanish();
     }
 
-    /// `side` is 0 for the right, 1 for the left, and -1 when nobody is to be seen.
+    /// <summary>`side` is 0 for the right, 1 for the left, and -1 when nobody is to be seen.</summary>
     public void Say(string speaker, string portrait, string words, int side = OnTheLeft)
     {
         name.On = side >= 0;
@@ -111,7 +111,7 @@ public sealed class TalkBox : Node, ITicks
         next.On = !Typing;
     }
 
-    /// Whoever stands on one side. `towards` is 1 for who comes from the right, -1 from the left.
+    /// <summary>Whoever stands on one side. `towards` is 1 for who comes from the right, -1 from the left.</summary>
     sealed class Speaker : Node
     {
         public const float Seconds = .3f;
@@ -125,7 +125,7 @@ public sealed class TalkBox : Node, ITicks
             this.At(x, 60);
         }
 
-        /// True when he had to come first.
+        /// <summary>True when he had to come first.</summary>
         public bool Speak(string portrait)
         {
             // "portrait/business/pang/happy" is Pang, whatever his face.
@@ -144,14 +144,14 @@ public sealed class TalkBox : Node, ITicks
             return comes;
         }
 
-        /// Whoever stood there is gone at once.
+        /// <summary>Whoever stood there is gone at once.</summary>
         public void Vanish()
         {
             Clear();
             seen = null;
         }
 
-        /// He steps back, and hides nobody who speaks.
+        /// <summary>He steps back, and hides nobody who speaks.</summary>
         public void Listen()
         {
             Order = -1;

@@ -4,10 +4,10 @@ namespace Mewbay.Game;
 
 public static class Texts
 {
-    /// The text of a key in the current language, with its values put in.
+    /// <summary>The text of a key in the current language, with its values put in.</summary>
     public static string Get(string key, params object[] values) => Format(Json_TextData.instance?.GetTextData(key) ?? key, values);
 
-    /// Puts values into a text; one that doesn't fit together is shown as it is.
+    /// <summary>Puts values into a text; one that doesn't fit together is shown as it is.</summary>
     public static string Format(string text, params object[] values)
     {
         if (!text.Contains('{'))
@@ -22,6 +22,6 @@ public static class Texts
         }
     }
 
-    /// An icon inside a text.
+    /// <summary>An icon inside a text.</summary>
     public static string Icon(string name) => $"<sprite name=\"{name}\">";
 }

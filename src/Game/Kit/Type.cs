@@ -2,7 +2,7 @@ using Mewbay.Engine;
 
 namespace Mewbay.Game;
 
-/// The colours that the interface writes and paints with.
+/// <summary>The colours that the interface writes and paints with.</summary>
 public static class Ink
 {
     public static readonly Rgba Plum = Rgba.Hex("#4A2C40"),
@@ -17,7 +17,7 @@ public static class Ink
         Cream = Rgba.Hex("#FFF7E8");
 }
 
-/// The ways in which the house sets its texts. White letters carry an edge, dark ones none.
+/// <summary>The ways in which the house sets its texts. White letters carry an edge, dark ones none.</summary>
 public static class Type
 {
     public static readonly TextStyle Title = White(54, "#123D43", 4.5f) with { Drop = 3, Wrap = false },

@@ -2,7 +2,7 @@ using Mewbay.Engine;
 
 namespace Mewbay.Game;
 
-/// A label that shows the text of a key, also after the language has changed. `{0}` and so on take its values.
+/// <summary>A label that shows the text of a key, also after the language has changed. `{0}` and so on take its values.</summary>
 public sealed class Words : Label
 {
     string key;

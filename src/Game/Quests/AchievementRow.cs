@@ -4,14 +4,14 @@ using Mewbay.Engine;
 
 namespace Mewbay.Game;
 
-/// A long-running goal. Some offer twice their reward for an ad.
+/// <summary>A long-running goal. Some offer twice their reward for an ad.</summary>
 public sealed class AchievementRow : QuestRow
 {
     const int Apples = 1,
         SpaceRabbit = 2,
         Boats = 28;
 
-    /// By type.
+    /// <summary>By type.</summary>
     static readonly string[] icons = (
         "calendar apple star staff facility honor heart bone cushion music hand bed promote salon wig "
         + "pencil scissors paper ad waterpark tube wave crystal fish bait starfish trophy rod boat gear"
@@ -42,7 +42,7 @@ public sealed class AchievementRow : QuestRow
         Refresh();
     }
 
-    /// Whether it can be done at all.
+    /// <summary>Whether it can be done at all.</summary>
     public static bool Possible(Data_Achievement goal) =>
         goal.Achievement_Quest_Type switch
         {

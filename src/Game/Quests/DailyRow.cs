@@ -2,14 +2,14 @@ using System.Numerics;
 
 namespace Mewbay.Game;
 
-/// A quest of the day, or the bonus for claiming the others, which is the first of the table.
+/// <summary>A quest of the day, or the bonus for claiming the others, which is the first of the table.</summary>
 public sealed class DailyRow : QuestRow
 {
     static readonly string[] icons = ["ad", "hand", "apple", "promote", "home", "cushion", "music", "bone", "wig", "scissors"];
     static readonly Money[] rewards = [Money.Honor, Money.Apple, Money.Wool];
     readonly Data_DailtyQuest quest;
 
-    /// Called when the player has taken the reward.
+    /// <summary>Called when the player has taken the reward.</summary>
     public Action? Claimed { get; init; }
 
     public DailyRow(Data_DailtyQuest quest)

@@ -1,6 +1,6 @@
 namespace Mewbay.Game;
 
-/// What happens in the resort and is counted somewhere.
+/// <summary>What happens in the resort and is counted somewhere.</summary>
 public enum Deed
 {
     DayPlayed,
@@ -51,7 +51,7 @@ public enum Deed
     LoginRewarded,
 }
 
-/// Whoever does something says so once. Who counts it stands here.
+/// <summary>Whoever does something says so once. Who counts it stands here.</summary>
 public static class Deeds
 {
     static readonly Dictionary<Deed, Action<double>[]> counted = new()
@@ -114,7 +114,7 @@ public static class Deeds
 
     static Action<double> Guide(int quest) => n => Json_GuideQuest.instance.PutData(quest, (int)n);
 
-    /// Some things count only while a giver asks for them.
+    /// <summary>Some things count only while a giver asks for them.</summary>
     static Action<double> Asked(Giver giver, int quest) => n => giver.Did(quest, (int)n);
 
     public static void Count(Deed deed, double amount = 1)

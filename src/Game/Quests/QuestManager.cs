@@ -8,7 +8,7 @@ public sealed class QuestManager : Manager<QuestManager>
         Wigs = 8,
         Haircuts = 9;
 
-    /// Draws the quests of the day: on a new one, or when forced with 1.
+    /// <summary>Draws the quests of the day: on a new one, or when forced with 1.</summary>
     public void Accept_DailyQuest(int ForceAble)
     {
         if (ForceAble != 1 && !TimeManager.instance.Change_Day)

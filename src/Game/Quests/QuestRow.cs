@@ -12,7 +12,7 @@ public enum QuestState
     Claimed,
 }
 
-/// One line of the quest screen: what to do, how far it is, and what it pays.
+/// <summary>One line of the quest screen: what to do, how far it is, and what it pays.</summary>
 public abstract class QuestRow : Node
 {
     readonly Skin back = new("card") { Grow = new(1) };
@@ -40,7 +40,7 @@ public abstract class QuestRow : Node
 
     protected abstract (double Count, double Of) Progress { get; }
 
-    /// Marks it as claimed and pays. `from` is where the reward starts to fly.
+    /// <summary>Marks it as claimed and pays. `from` is where the reward starts to fly.</summary>
     protected abstract void Claim(Vector2 from);
 
     void Press()
@@ -69,7 +69,7 @@ public abstract class QuestRow : Node
 
     protected virtual string Short(double value) => ConvertValue(value);
 
-    /// Rounded down: nothing looks finished before it is.
+    /// <summary>Rounded down: nothing looks finished before it is.</summary>
     public static string ConvertValue(double value) =>
         value switch
         {

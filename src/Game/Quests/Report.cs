@@ -1,6 +1,6 @@
 namespace Mewbay.Game;
 
-/// The reports in the order of their table, as their texts are called.
+/// <summary>The reports in the order of their table, as their texts are called.</summary>
 public enum Report
 {
     OpeningDay,

@@ -2,18 +2,18 @@ using Mewbay.Engine;
 
 namespace Mewbay.Game;
 
-/// Counts what happens towards the reports, and tells of each new one.
+/// <summary>Counts what happens towards the reports, and tells of each new one.</summary>
 public sealed class ReportManager : Manager<ReportManager>
 {
     const int BadDayFrom = 5;
 
-    /// Massages in a row that couldn't be given.
+    /// <summary>Massages in a row that couldn't be given.</summary>
     public int Massage_Failed_Count;
 
-    /// The screen that tells of a new report, while it is open.
+    /// <summary>The screen that tells of a new report, while it is open.</summary>
     static UI_Report_Result? Cur_Popup_Report => World.Current.Screens.Visible.OfType<UI_Report_Result>().LastOrDefault();
 
-    /// One that comes unasked, out of what guests and managers do, keeps out of the way of a player who is busy.
+    /// <summary>One that comes unasked, out of what guests and managers do, keeps out of the way of a player who is busy.</summary>
     public void Get_Report(Report report, int count = 1, bool unasked = false)
     {
         var row = Json_Report.instance[report];
@@ -24,7 +24,7 @@ public sealed class ReportManager : Manager<ReportManager>
         Check_Get_Report(report, unasked);
     }
 
-    /// Counts one time in twenty.
+    /// <summary>Counts one time in twenty.</summary>
     public void Roll_Report(Report report)
     {
         if (World.Chance.Range(0, 20) == 0)

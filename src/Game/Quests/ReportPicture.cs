@@ -2,7 +2,7 @@ using Mewbay.Engine;
 
 namespace Mewbay.Game;
 
-/// The photograph that belongs to a report, on paper in the colour of its grade.
+/// <summary>The photograph that belongs to a report, on paper in the colour of its grade.</summary>
 public sealed class ReportPicture : Node
 {
     static readonly Rgba[] grades = [Rgba.Hex("#FFF7E8"), Rgba.Hex("#C9EBDD"), Rgba.Hex("#D9CBF2"), Rgba.Hex("#FFDF8E")];

@@ -3,7 +3,7 @@ using static Mewbay.Game.Kit;
 
 namespace Mewbay.Game;
 
-/// Twice the reward for an ad, or the plain one.
+/// <summary>Twice the reward for an ad, or the plain one.</summary>
 [Popup("UI-Popup_Confirm_AchievementBonus")]
 public sealed class UI_Popup_AchievementBonus : Popup
 {
@@ -24,7 +24,7 @@ public sealed class UI_Popup_AchievementBonus : Popup
         );
     }
 
-    /// `pay` is called once, with 1 or 2.
+    /// <summary>`pay` is called once, with 1 or 2.</summary>
     public void Ask(Money kind, int amount, Action<int> pay)
     {
         this.pay = pay;

@@ -3,7 +3,7 @@ using static Mewbay.Game.Kit;
 
 namespace Mewbay.Game;
 
-/// What there is to do: today's quests with their bonus, and the long-running goals.
+/// <summary>What there is to do: today's quests with their bonus, and the long-running goals.</summary>
 [Popup("UI-Popup_Quest")]
 public sealed class UI_Quest : Popup, ITicks
 {
@@ -27,7 +27,7 @@ public sealed class UI_Quest : Popup, ITicks
         return Panel("Hud_Quest", 1010, tabs, page);
     }
 
-    /// 0 today's quests, 1 the long goals.
+    /// <summary>0 today's quests, 1 the long goals.</summary>
     public void Select(int tab) => tabs.Select(tab);
 
     public void Tick() => (daily.On, achievements.On) = (Json_Daily_Quest.instance.isComplete, Json_Achievement_Quest.instance.isComplete);
@@ -51,6 +51,6 @@ public sealed class UI_Quest : Popup, ITicks
         page.Add(Column(bonus, new Skin("stitch", Wide - 60, 4), List(quests))).At(Wide / 2, 0).Pivot = new(.5f, 0);
     }
 
-    /// First what can be claimed, then what is under way, then what is done.
+    /// <summary>First what can be claimed, then what is under way, then what is done.</summary>
     static Stack List(IEnumerable<QuestRow> rows) => Stack.Column(14, rows.OrderBy(r => r.State));
 }

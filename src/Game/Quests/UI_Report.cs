@@ -3,7 +3,7 @@ using static Mewbay.Game.Kit;
 
 namespace Mewbay.Game;
 
-/// The book of everything that was worth a photograph, the newest first.
+/// <summary>The book of everything that was worth a photograph, the newest first.</summary>
 [Popup("UI-Popup_Report")]
 public sealed class UI_Report : Popup
 {
@@ -18,7 +18,7 @@ public sealed class UI_Report : Popup
         return Panel("Popup_Report_Title", 1010, Report_Count, page);
     }
 
-    /// Again when a report arrives while the book is open.
+    /// <summary>Again when a report arrives while the book is open.</summary>
     public void Open_Report()
     {
         var all = Json_Report.instance.Rows;
@@ -33,7 +33,7 @@ public sealed class UI_Report : Popup
     static Skin Blank() => new("card-off", UI_Report_Item.Wide, 150) { Kids = [Icon("question", 90)] };
 }
 
-/// A report's photograph, large.
+/// <summary>A report's photograph, large.</summary>
 [Popup("UI-Popup_Report_Zoom")]
 public sealed class UI_Report_Zoom : Popup
 {

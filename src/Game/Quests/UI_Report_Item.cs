@@ -3,7 +3,7 @@ using static Mewbay.Game.Kit;
 
 namespace Mewbay.Game;
 
-/// A page of the report book. It pays its Honor once.
+/// <summary>A page of the report book. It pays its Honor once.</summary>
 public sealed class UI_Report_Item : Button
 {
     public const float Wide = 850;

@@ -4,7 +4,7 @@ using static Mewbay.Game.Kit;
 
 namespace Mewbay.Game;
 
-/// Tells of a new report: its picture flies in like a photograph, spins and settles over what it says.
+/// <summary>Tells of a new report: its picture flies in like a photograph, spins and settles over what it says.</summary>
 [Popup("UI-Popup_Report_Result")]
 public sealed class UI_Report_Result : Popup
 {
@@ -44,7 +44,7 @@ public sealed class UI_Report_Result : Popup
 
     protected override Node Layout() => new() { Grow = new(1), Kids = [paper, picture, sparks] };
 
-    /// Also begins anew with another report while one is still on screen.
+    /// <summary>Also begins anew with another report while one is still on screen.</summary>
     public void Open_Report_Result(Data_Report data_report)
     {
         Sfx.Get_Report.Play();
@@ -93,7 +93,7 @@ public sealed class UI_Report_Result : Popup
 
     static void Share_Report_Result() => ShareManager.Share_ScreenCapture("Popup_Share_02");
 
-    /// Some reports lead on to something else.
+    /// <summary>Some reports lead on to something else.</summary>
     void Close_Report()
     {
         if (report == Report.SalonOpens && World.Platform.Preferences.Int("Go_Review") == 0)

@@ -4,7 +4,7 @@ using Mewbay.Engine;
 
 namespace Mewbay.Game;
 
-/// A captain with three darts. He has never lost; there was always a wind.
+/// <summary>A captain with three darts. He has never lost; there was always a wind.</summary>
 public sealed class Guest_Special_Albatross : Host
 {
     const int Compass = 1051;
@@ -15,7 +15,7 @@ public sealed class Guest_Special_Albatross : Host
     public Guest_Special_Albatross()
         : base(16, 8000, "UI-Popup_Minigame_Dart") => Add(dart);
 
-    /// He follows her, and comes once she has been here.
+    /// <summary>He follows her, and comes once she has been here.</summary>
     public override bool ByLot => Json_Guest.instance.GetData_Guest(Compass).Guest_Get == 1;
 
     protected override float Breath => 2;
@@ -32,7 +32,7 @@ public sealed class Guest_Special_Albatross : Host
         }
     }
 
-    /// He tosses a dart up without looking. Now and then it comes down on his cap.
+    /// <summary>He tosses a dart up without looking. Now and then it comes down on his cap.</summary>
     IEnumerator Practise()
     {
         bool catches = World.Chance.Range(0, 3) > 0;

@@ -4,7 +4,8 @@ using Mewbay.Engine;
 
 namespace Mewbay.Game;
 
-/// Comes with the night, climbs onto the windowsill and plays. For whoever knows him he turns the lamps down, and has a light of his own.
+/// <summary>Comes with the night, climbs onto the windowsill and plays. For whoever knows him he turns the lamps down, and has a light of his
+/// own.</summary>
 public sealed class Guest_Special_Cricket : SpecialGuest
 {
     static readonly Vector2 below = new(600, 548),
@@ -25,7 +26,7 @@ public sealed class Guest_Special_Cricket : SpecialGuest
     public Guest_Special_Cricket()
         : base(15, 7000) => Add(Effect_MusicNote);
 
-    /// The clock sends him, and he is in nobody's way.
+    /// <summary>The clock sends him, and he is in nobody's way.</summary>
     public override bool ByLot => false;
     public override bool HoldsPlace => false;
 

@@ -4,13 +4,13 @@ using Mewbay.Engine;
 
 namespace Mewbay.Game;
 
-/// Flies about and drops rubbish where it lands best. Whoever shakes him shakes out crystals.
+/// <summary>Flies about and drops rubbish where it lands best. Whoever shakes him shakes out crystals.</summary>
 public sealed class Guest_Special_Crow : Pest
 {
     const int MostTrash = 9,
         TapsForCrystals = 10;
 
-    /// So far from the floor he flies.
+    /// <summary>So far from the floor he flies.</summary>
     const float High = 60;
 
     int Crystal_Count;

@@ -4,7 +4,7 @@ using Mewbay.Engine;
 
 namespace Mewbay.Game;
 
-/// A cat of standing, and at times a bat: that is how he comes and goes, and how he crosses the room when his feet hurt.
+/// <summary>A cat of standing, and at times a bat: that is how he comes and goes, and how he crosses the room when his feet hurt.</summary>
 public sealed class Guest_Special_Duke() : Host(21, 10200, "UI-Popup_Minigame_Halloween_2022")
 {
     const float BatSpeed = 2 * Room.Step;
@@ -15,7 +15,7 @@ public sealed class Guest_Special_Duke() : Host(21, 10200, "UI-Popup_Minigame_Ha
 
     public override bool ByLot => SeasonTime.CheckSeasonTime(Season.Halloween);
 
-    /// Until he is out of sight.
+    /// <summary>Until he is out of sight.</summary>
     public override bool HoldsPlace => On;
 
     protected override IEnumerator Visit()
@@ -61,7 +61,7 @@ public sealed class Guest_Special_Duke() : Host(21, 10200, "UI-Popup_Minigame_Ha
     }
 }
 
-/// His own head between two wings.
+/// <summary>His own head between two wings.</summary>
 public sealed class Guest_Special_Duke_BatForm : Node
 {
     const float Beat = .16f;

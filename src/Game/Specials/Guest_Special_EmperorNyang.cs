@@ -4,15 +4,15 @@ using Mewbay.Engine;
 
 namespace Mewbay.Game;
 
-/// Sits down before the line and lets himself be adored. Once he has been greeted he walks up and down there, and whenever he is
-/// tapped something falls from his sleeves.
+/// <summary>Sits down before the line and lets himself be adored. Once he has been greeted he walks up and down there, and whenever he is
+/// tapped something falls from his sleeves.</summary>
 public sealed class Guest_Special_EmperorNyang : SpecialGuest
 {
     const double ActiveTime = 20,
         CountsFrom = 5;
     const int HonorInHundred = 10;
 
-    /// To one side and to the other before the first tables, where everybody can see him.
+    /// <summary>To one side and to the other before the first tables, where everybody can see him.</summary>
     static readonly Vector2[][] rounds = [[new(330, 1684), new(150, 1676), new(400, 1670)], [new(750, 1684), new(930, 1676), new(680, 1670)]];
     readonly Label Countdown = new(Type.Gain.At(72))
     {
@@ -32,7 +32,7 @@ public sealed class Guest_Special_EmperorNyang : SpecialGuest
         Spin = 120,
     };
 
-    /// Seconds in which he still gives.
+    /// <summary>Seconds in which he still gives.</summary>
     double left;
 
     public Guest_Special_EmperorNyang()
@@ -54,7 +54,7 @@ public sealed class Guest_Special_EmperorNyang : SpecialGuest
         }
     }
 
-    /// Somebody in the line can't contain himself; without a line it's up to the porter.
+    /// <summary>Somebody in the line can't contain himself; without a line it's up to the porter.</summary>
     void Adore()
     {
         var crowd = Pooling_Guest.instance.List_Guest.FindAll(guest => guest is { On: true, GS: Guest_State.Waiting, Clip: "Idle" });
@@ -83,7 +83,7 @@ public sealed class Guest_Special_EmperorNyang : SpecialGuest
         Begin(Emperor_ActiveMove());
     }
 
-    /// While something lies over the room his time stands still.
+    /// <summary>While something lies over the room his time stands still.</summary>
     public override void Tick()
     {
         base.Tick();
@@ -104,7 +104,7 @@ public sealed class Guest_Special_EmperorNyang : SpecialGuest
         }
     }
 
-    /// Apples for all that the resort is worth, or some Honor.
+    /// <summary>Apples for all that the resort is worth, or some Honor.</summary>
     void Drop_Item()
     {
         var drop =

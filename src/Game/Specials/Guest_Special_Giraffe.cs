@@ -3,7 +3,7 @@ using Mewbay.Engine;
 
 namespace Mewbay.Game;
 
-/// Stands in the line like anybody else, lies down on the first free table, and sleeps there.
+/// <summary>Stands in the line like anybody else, lies down on the first free table, and sleeps there.</summary>
 public sealed class Guest_Special_Giraffe : Pest, IWaits
 {
     readonly Emitter SleepEffect = new()
@@ -18,7 +18,7 @@ public sealed class Guest_Special_Giraffe : Pest, IWaits
         Position = new(-150, 10),
     };
 
-    /// The table that is blocked by him.
+    /// <summary>The table that is blocked by him.</summary>
     ServicePlace? Target_Table;
 
     public Guest_Special_Giraffe()
@@ -34,7 +34,7 @@ public sealed class Guest_Special_Giraffe : Pest, IWaits
             WaitingManager.instance.Enter_Waiting(this);
     }
 
-    /// From the moment he sets out for a table it is his.
+    /// <summary>From the moment he sets out for a table it is his.</summary>
     public bool FindPlace()
     {
         if (MassageManager.instance.List_Massage.FirstOrDefault(table => table.isEmpty) is not { } free)
@@ -61,7 +61,7 @@ public sealed class Guest_Special_Giraffe : Pest, IWaits
         SleepEffect.Rate = Clip == "Lie" ? 1.1f : 0;
     }
 
-    /// Somebody sends the whole line home.
+    /// <summary>Somebody sends the whole line home.</summary>
     public void Exit_Guest() => Exit_Special_Guest();
 
     protected override void Leave()

@@ -4,7 +4,7 @@ using Mewbay.Engine;
 
 namespace Mewbay.Game;
 
-/// Takes whoever waits on a table for a trampoline. After three jumps that guest has had enough.
+/// <summary>Takes whoever waits on a table for a trampoline. After three jumps that guest has had enough.</summary>
 public sealed class Guest_Special_Hotdog() : Pest(9, 3000)
 {
     const int Jumps = 3;
@@ -52,7 +52,7 @@ public sealed class Guest_Special_Hotdog() : Pest(9, 3000)
             table.Cancle();
     }
 
-    /// Up onto the guest's back, who bounces too, and down again.
+    /// <summary>Up onto the guest's back, who bounces too, and down again.</summary>
     IEnumerator Jump(ServicePlace table)
     {
         Sfx.Special_Hotdog.Play();
@@ -67,7 +67,7 @@ public sealed class Guest_Special_Hotdog() : Pest(9, 3000)
         yield return Wait.Seconds(.3);
     }
 
-    /// He may have been hit in the middle of a jump.
+    /// <summary>He may have been hit in the middle of a jump.</summary>
     protected override IEnumerator GiveUp()
     {
         this.MoveTo(new(X, StandsAt ?? Y), .2f, Ease.InQuad);

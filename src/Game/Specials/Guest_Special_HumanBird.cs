@@ -3,14 +3,14 @@ using Mewbay.Engine;
 
 namespace Mewbay.Game;
 
-/// A tenor with a megaphone. For an ad he sings the guests in, and then needs a rest.
+/// <summary>A tenor with a megaphone. For an ad he sings the guests in, and then needs a rest.</summary>
 public sealed class Guest_Special_HumanBird() : SpecialGuest(5, 1000)
 {
     const int Songs = 30;
     const double InviteTime = 2;
     const float CoolTime = 180;
 
-    /// He comes more often than the others, and by himself.
+    /// <summary>He comes more often than the others, and by himself.</summary>
     public override bool ByLot => false;
 
     protected override IEnumerator Visit()
@@ -53,7 +53,7 @@ public sealed class Guest_Special_HumanBird() : SpecialGuest(5, 1000)
     protected override void Leave() => Game.HumanbirdCoolTime = CoolTime;
 }
 
-/// His partner. She appears when he begins to sing, and goes when he does.
+/// <summary>His partner. She appears when he begins to sing, and goes when he does.</summary>
 public sealed class Guest_Special_Songbird() : SpecialGuest(6, 1000)
 {
     public override bool ByLot => false;

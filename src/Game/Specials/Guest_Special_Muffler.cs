@@ -4,23 +4,23 @@ using Mewbay.Engine;
 
 namespace Mewbay.Game;
 
-/// Comes to the dock with an airship full of scarves, and strolls about where the player looks. For an ad he flies a few rounds.
+/// <summary>Comes to the dock with an airship full of scarves, and strolls about where the player looks. For an ad he flies a few rounds.</summary>
 public sealed class Guest_Special_Muffler() : SpecialGuest(20, 10000)
 {
     const double Pause = 300,
         Thinks = 60;
     const float Hurry = 3.5f * Room.Step;
 
-    /// Seconds until he comes; after the resort has opened it is less than after a flight.
+    /// <summary>Seconds until he comes; after the resort has opened it is less than after a flight.</summary>
     double coolTime = 180;
 
-    /// The dock has a time for him, and he is in nobody's way.
+    /// <summary>The dock has a time for him, and he is in nobody's way.</summary>
     public override bool ByLot => false;
     public override bool HoldsPlace => false;
 
     static FishingManager Dock => FishingManager.instance;
 
-    /// Called as long as guests come to the dock.
+    /// <summary>Called as long as guests come to the dock.</summary>
     public void Pass()
     {
         if (On || Dock.isAcitve_Muffler || (coolTime -= World.Step) > 0)
@@ -55,7 +55,7 @@ public sealed class Guest_Special_Muffler() : SpecialGuest(20, 10000)
 
     protected override void Answer() => Propose();
 
-    /// He stays, and asks again in a while.
+    /// <summary>He stays, and asks again in a while.</summary>
     public override void Refused() => After(Thinks, () => Ready());
 
     public override void Agreed() => Exit_Special_Guest();

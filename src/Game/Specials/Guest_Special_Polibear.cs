@@ -4,7 +4,8 @@ using Mewbay.Engine;
 
 namespace Mewbay.Game;
 
-/// The friendliest bouncer there is. He strolls about and looks large; once he has been asked to, he drives off whoever is in the way.
+/// <summary>The friendliest bouncer there is. He strolls about and looks large; once he has been asked to, he drives off whoever is in the
+/// way.</summary>
 public sealed class Guest_Special_Polibear() : SpecialGuest(12, 6000)
 {
     const float Hurry = 2 * Room.Step,
@@ -12,10 +13,10 @@ public sealed class Guest_Special_Polibear() : SpecialGuest(12, 6000)
         Hit = .5f;
     const int Shift = 3;
 
-    /// He hunts, and no longer holds a place: there must be somebody to hunt.
+    /// <summary>He hunts, and no longer holds a place: there must be somebody to hunt.</summary>
     bool isActive;
 
-    /// So many has he driven off. After three it's time for his fish.
+    /// <summary>So many has he driven off. After three it's time for his fish.</summary>
     int driven;
 
     public override bool HoldsPlace => Present && !isActive;
@@ -30,7 +31,7 @@ public sealed class Guest_Special_Polibear() : SpecialGuest(12, 6000)
         yield return Move_Polibear();
     }
 
-    /// The worst first.
+    /// <summary>The worst first.</summary>
     static Pest? Target => Others.All.OfType<Pest>().FirstOrDefault(pest => pest.isActive);
 
     IEnumerator Move_Polibear()
@@ -53,7 +54,7 @@ public sealed class Guest_Special_Polibear() : SpecialGuest(12, 6000)
         Exit_Special_Guest();
     }
 
-    /// Where he hides nobody who waits for the player.
+    /// <summary>Where he hides nobody who waits for the player.</summary>
     Vector2 Somewhere()
     {
         const float Wide = 160;
@@ -61,7 +62,7 @@ public sealed class Guest_Special_Polibear() : SpecialGuest(12, 6000)
         return World.Chance.Pick(new[] { LeftOfLine, RightOfLine, BeforeLine }.Where(Free).DefaultIfEmpty(Position).ToList());
     }
 
-    /// Runs after him wherever he goes, and gives him a friendly push.
+    /// <summary>Runs after him wherever he goes, and gives him a friendly push.</summary>
     IEnumerator Attack(Pest pest)
     {
         while (pest.isActive && Vector2.Distance(Position, Beside(pest)) > 30)

@@ -4,13 +4,13 @@ using Mewbay.Engine;
 
 namespace Mewbay.Game;
 
-/// Would like to haunt the place. He appears here and there, and is gone again before anybody was frightened.
+/// <summary>Would like to haunt the place. He appears here and there, and is gone again before anybody was frightened.</summary>
 public sealed class Guest_Special_Pumpkin() : Host(17, 9000, "UI-Popup_Minigame_Pumpkin")
 {
     const float Fade = 1,
         Stay = 7;
 
-    /// Where he appears: between the tables, before them, and beside the line.
+    /// <summary>Where he appears: between the tables, before them, and beside the line.</summary>
     static readonly Vector2[] Move_Pos = [LeftOfLine, RightOfLine, BeforeLine, new(540, 1130), new(540, 1400), new(240, 1676), new(850, 1676)];
 
     protected override float Breath => 5;

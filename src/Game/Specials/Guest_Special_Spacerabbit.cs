@@ -4,10 +4,10 @@ using Mewbay.Engine;
 
 namespace Mewbay.Game;
 
-/// Comes from further up and then left, where one weighs less. His ship lets him down on a beam, and fetches him when he is done.
+/// <summary>Comes from further up and then left, where one weighs less. His ship lets him down on a beam, and fetches him when he is done.</summary>
 public sealed class Guest_Special_Spacerabbit : Host
 {
-    /// Where the beam meets the floor, and where else he bounces.
+    /// <summary>Where the beam meets the floor, and where else he bounces.</summary>
     static readonly Vector2 landing = new(206, 800);
     static readonly Vector2[] around = [landing, new(300, 796), LeftOfLine];
 
@@ -66,7 +66,7 @@ public sealed class Guest_Special_Spacerabbit : Host
         On = false;
     }
 
-    /// Whoever doesn't dare to play hasn't got to know him.
+    /// <summary>Whoever doesn't dare to play hasn't got to know him.</summary>
     protected override void Leave()
     {
         if (minigame_replay)

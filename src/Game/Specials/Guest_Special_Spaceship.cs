@@ -3,7 +3,7 @@ using Mewbay.Engine;
 
 namespace Mewbay.Game;
 
-/// Hovers over the heads and lights a beam for whoever gets off or on.
+/// <summary>Hovers over the heads and lights a beam for whoever gets off or on.</summary>
 public sealed class Guest_Special_Spaceship : Node
 {
     const float Speed = 2 * Room.Step,
@@ -12,7 +12,7 @@ public sealed class Guest_Special_Spaceship : Node
 
     readonly Sprite UFO_Beam = new("beam/saucer", 290, (Height - ToHatch) / .93f) { Position = new(0, ToHatch), Pivot = new(.5f, 0) };
 
-    /// He is seen in the dome while he is aboard.
+    /// <summary>He is seen in the dome while he is aboard.</summary>
     public readonly Sprite Pilot = new("head/special/10", 118) { Position = new(0, -42) };
 
     public Guest_Special_Spaceship()
@@ -24,7 +24,7 @@ public sealed class Guest_Special_Spaceship : Node
 
     public Vector2 Hatch => Position + new Vector2(0, ToHatch);
 
-    /// Also from its way home.
+    /// <summary>Also from its way home.</summary>
     public Tween Come(Room room, Vector2 floor)
     {
         if (!On)

@@ -4,7 +4,7 @@ using Mewbay.Engine;
 
 namespace Mewbay.Game;
 
-/// Somebody who is in the way until the player has driven him off, or the polar bear.
+/// <summary>Somebody who is in the way until the player has driven him off, or the polar bear.</summary>
 public abstract class Pest(int number, int story) : SpecialGuest(number, story)
 {
     const int Patience = 20,
@@ -12,20 +12,20 @@ public abstract class Pest(int number, int story) : SpecialGuest(number, story)
     readonly Gauge Tap_Bar = new(130, "rose", 22) { Anchor = default, Position = new(0, -36) };
     int Tap_Count;
 
-    /// At large: he does what he has come for.
+    /// <summary>At large: he does what he has come for.</summary>
     public bool isActive { get; private set; }
 
-    /// The report of those who saw him run, if there is one.
+    /// <summary>The report of those who saw him run, if there is one.</summary>
     protected virtual Report? Runaway => null;
 
-    /// How he stands there when he has lost.
+    /// <summary>How he stands there when he has lost.</summary>
     protected virtual string Sorry => "Sad";
 
     protected override void Answer() => Count_Tap(1);
 
     public void Polibear_Attack() => Count_Tap(BearHits);
 
-    /// From now on he can be driven off.
+    /// <summary>From now on he can be driven off.</summary>
     protected void Begin_Attack()
     {
         (isActive, Tap_Count) = (true, 0);

@@ -4,16 +4,16 @@ using Mewbay.Engine;
 
 namespace Mewbay.Game;
 
-/// A guest who doesn't come to be served. He has a story, and something that only he does, until he is sent away. Whatever ends
-/// his visit goes through Exit_Special_Guest, and everything else follows from that he is here.
+/// <summary>A guest who doesn't come to be served. He has a story, and something that only he does, until he is sent away. Whatever ends
+/// his visit goes through Exit_Special_Guest, and everything else follows from that he is here.</summary>
 public abstract class SpecialGuest : Visitor
 {
-    /// Where there is room for somebody to be seen: on both sides of the line, and before it.
+    /// <summary>Where there is room for somebody to be seen: on both sides of the line, and before it.</summary>
     protected static readonly Vector2 LeftOfLine = new(420, 806),
         RightOfLine = new(676, 824),
         BeforeLine = new(540, 1650);
 
-    /// Over the heads of all who stand in the room: that he wants to be tapped, and whatever else he shows.
+    /// <summary>Over the heads of all who stand in the room: that he wants to be tapped, and whatever else he shows.</summary>
     protected readonly Node Above = new()
     {
         On = false,
@@ -22,13 +22,13 @@ public abstract class SpecialGuest : Visitor
     };
     protected readonly Wish point = new() { Anchor = default, Position = new(0, 20) };
 
-    /// How far above his feet, or what he lies on, one sees what he shows.
+    /// <summary>How far above his feet, or what he lies on, one sees what he shows.</summary>
     protected float Tall;
 
-    /// His number among the special guests: `Guest_Sprite_Num` of his row.
+    /// <summary>His number among the special guests: `Guest_Sprite_Num` of his row.</summary>
     public readonly int Number;
 
-    /// The first line of what he tells when he is met.
+    /// <summary>The first line of what he tells when he is met.</summary>
     public readonly int Story;
 
     protected SpecialGuest(int number, int story)
@@ -43,47 +43,47 @@ public abstract class SpecialGuest : Visitor
     protected static GameManager Game => GameManager.instance;
     protected static SpecialGuestManager Others => SpecialGuestManager.instance;
 
-    /// On his way to the door. Nothing is asked of him any more.
+    /// <summary>On his way to the door. Nothing is asked of him any more.</summary>
     public bool Leaving { get; private set; }
 
     public bool Present => On && !Leaving;
 
-    /// The lot may bring him. Some have a time of their own.
+    /// <summary>The lot may bring him. Some have a time of their own.</summary>
     public virtual bool ByLot => true;
 
-    /// One of the three who may be here at a time.
+    /// <summary>One of the three who may be here at a time.</summary>
     public virtual bool HoldsPlace => Present;
 
     protected override bool Performs => Leaving && On;
 
     protected bool Heard => Json_Special_Story.instance.Heard(Story);
 
-    /// Where he is in his room, also when he lies on something.
+    /// <summary>Where he is in his room, also when he lies on something.</summary>
     public Vector2 Place => Here.Floor.FromScreen(ToScreen(Pivot * Box));
 
-    /// Comes in, by the door of the massage room if by no other.
+    /// <summary>Comes in, by the door of the massage room if by no other.</summary>
     protected virtual void Enter()
     {
         Appear(MassageManager.instance.Room, Ways.Entrance + new Vector2(World.Chance.Range(-22f, 22f), 0));
         MassageManager.instance.Welcome();
     }
 
-    /// What he does until he is tapped, or sent away.
+    /// <summary>What he does until he is tapped, or sent away.</summary>
     protected abstract IEnumerator Visit();
 
-    /// Somebody has tapped him.
+    /// <summary>Somebody has tapped him.</summary>
     protected abstract void Answer();
 
-    /// He has told what he had to tell.
+    /// <summary>He has told what he had to tell.</summary>
     public virtual void Told() => Exit_Special_Guest();
 
-    /// The player has taken what he offered.
+    /// <summary>The player has taken what he offered.</summary>
     public virtual void Agreed() { }
 
-    /// The player wants nothing of it.
+    /// <summary>The player wants nothing of it.</summary>
     public virtual void Refused() => Exit_Special_Guest();
 
-    /// He is sent away, or has had enough: what he gives back, and what remains of him.
+    /// <summary>He is sent away, or has had enough: what he gives back, and what remains of him.</summary>
     protected virtual void Leave() { }
 
     public void Invite_Special_Guest()
@@ -98,7 +98,7 @@ public abstract class SpecialGuest : Visitor
         Begin(Visit());
     }
 
-    /// The one way out, however the visit ends.
+    /// <summary>The one way out, however the visit ends.</summary>
     public void Exit_Special_Guest()
     {
         if (!Present)
@@ -117,7 +117,7 @@ public abstract class SpecialGuest : Visitor
         On = false;
     }
 
-    /// He has arrived, and can be tapped.
+    /// <summary>He has arrived, and can be tapped.</summary>
     protected void Ready(bool asks = true)
     {
         Sfx.Special_Visit.Play();
@@ -126,10 +126,10 @@ public abstract class SpecialGuest : Visitor
             point.Show("icon/exclaim");
     }
 
-    /// He has the player's attention, and needn't ask for it any more.
+    /// <summary>He has the player's attention, and needn't ask for it any more.</summary>
     protected void Noticed() => point.On = false;
 
-    /// Tells his story to whoever hasn't heard it and has time for it, and goes on.
+    /// <summary>Tells his story to whoever hasn't heard it and has time for it, and goes on.</summary>
     protected void Speak()
     {
         Noticed();
@@ -139,14 +139,14 @@ public abstract class SpecialGuest : Visitor
             Others.Show_SpecialStory(Story, this);
     }
 
-    /// Tells who he is; whoever knows that hears at once what he has in mind.
+    /// <summary>Tells who he is; whoever knows that hears at once what he has in mind.</summary>
     protected void Propose()
     {
         Sfx.Touch.Play();
         Others.Show_SpecialStory(Heard ? Story + 100 : Story, this);
     }
 
-    /// Makes his offer. He can't be asked again until it has been answered.
+    /// <summary>Makes his offer. He can't be asked again until it has been answered.</summary>
     public void Offer(string name)
     {
         Solid = false;

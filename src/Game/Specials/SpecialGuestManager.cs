@@ -3,7 +3,7 @@ using Mewbay.Engine;
 
 namespace Mewbay.Game;
 
-/// Sends the special guests, and gives them the word.
+/// <summary>Sends the special guests, and gives them the word.</summary>
 public sealed class SpecialGuestManager : Manager<SpecialGuestManager>
 {
     const int Most = 3;
@@ -32,10 +32,10 @@ public sealed class SpecialGuestManager : Manager<SpecialGuestManager>
     public T Get<T>()
         where T : SpecialGuest => All.OfType<T>().First();
 
-    /// Those who hold a place. When three do, only the promoter bird may still come.
+    /// <summary>Those who hold a place. When three do, only the promoter bird may still come.</summary>
     public int SpecialGuest_Count => All.Count(guest => guest.HoldsPlace);
 
-    /// Sends somebody, unless he is here already or doesn't know the resort yet.
+    /// <summary>Sends somebody, unless he is here already or doesn't know the resort yet.</summary>
     public bool Send(SpecialGuest guest)
     {
         if (guest.On || !Knows(guest))
@@ -44,13 +44,13 @@ public sealed class SpecialGuestManager : Manager<SpecialGuestManager>
         return true;
     }
 
-    /// Sends any of those whom the lot may bring.
+    /// <summary>Sends any of those whom the lot may bring.</summary>
     public bool SendAny() =>
         SpecialGuest_Count < Most && All.Where(guest => guest.ByLot && Knows(guest)).ToList() is { Count: > 0 } may && Send(World.Chance.Pick(may));
 
     static bool Knows(SpecialGuest guest) => guest.Row.Guest_Open == 1;
 
-    /// Opens a story. Without a `teller` it is only told again, and nothing follows.
+    /// <summary>Opens a story. Without a `teller` it is only told again, and nothing follows.</summary>
     public void Show_SpecialStory(int id, SpecialGuest? teller = null)
     {
         if (!GameManager.instance.isStory)

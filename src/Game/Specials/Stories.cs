@@ -1,10 +1,10 @@
 namespace Mewbay.Game;
 
-/// What follows a story when whoever tells it is done: the next one, or an offer. Without either he goes on by himself.
-/// A first story is told once; the book knows it from then on.
+/// <summary>What follows a story when whoever tells it is done: the next one, or an offer. Without either he goes on by himself.
+/// A first story is told once; the book knows it from then on.</summary>
 public sealed record Story(int Id, int Next = 0, string Offer = "", Report? Report = null, bool First = false);
 
-/// Every story by the index of its first line.
+/// <summary>Every story by the index of its first line.</summary>
 public static class Stories
 {
     public static readonly IReadOnlyDictionary<int, Story> All = new Story[]

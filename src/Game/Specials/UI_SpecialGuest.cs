@@ -3,7 +3,7 @@ using static Mewbay.Game.Kit;
 
 namespace Mewbay.Game;
 
-/// What a special guest offers. However this closes, he learns once what has become of it.
+/// <summary>What a special guest offers. However this closes, he learns once what has become of it.</summary>
 [Popup("UI-Popup_Special_Humanbird")]
 [Popup("UI-Popup_Special_Polibear")]
 [Popup("UI-Popup_Special_Muffler")]
@@ -17,7 +17,7 @@ namespace Mewbay.Game;
 [Popup("UI-Popup_Special_PumpkinToAD")]
 public sealed class UI_SpecialGuest : Popup
 {
-    /// `Ad` is the placement of the ad that his help costs; a first game costs none. Who `Insists` wants a yes or a no.
+    /// <summary>`Ad` is the placement of the ad that his help costs; a first game costs none. Who `Insists` wants a yes or a no.</summary>
     sealed record Proposal(int Guest, string Ad = "", bool Insists = false);
 
     public const string Names = "UI-Popup_Special_";
@@ -71,7 +71,7 @@ public sealed class UI_SpecialGuest : Popup
         Agree();
     }
 
-    /// An ad that was left early changes nothing: he still waits for an answer.
+    /// <summary>An ad that was left early changes nothing: he still waits for an answer.</summary>
     void Watch()
     {
         Click();

@@ -1,9 +1,9 @@
 namespace Mewbay.Game;
 
-/// What one of the eight with a job of their own can do at a level, and what the next level asks for.
+/// <summary>What one of the eight with a job of their own can do at a level, and what the next level asks for.</summary>
 public static class CalcurationBusinessStaff
 {
-    /// Seconds at work and at rest, and what each level changes; Honor; seconds and apples of the next level.
+    /// <summary>Seconds at work and at rest, and what each level changes; Honor; seconds and apples of the next level.</summary>
     readonly record struct Job(
         (int Base, int Step) Work,
         (int Base, int Step) Rest,
@@ -43,17 +43,17 @@ public static class CalcurationBusinessStaff
 
     public static int CalcurationBusinessUpgradePrice(int id, int lv) => Of(id).Price.Base + Of(id).Price.Step * lv * (lv - 1);
 
-    /// Seconds between two guests whom the promoter calls.
+    /// <summary>Seconds between two guests whom the promoter calls.</summary>
     public static double CalcurationBusinessPromoteTime(int lv) => 124 - 4 * lv;
 
     public static int CalcurationBusinessCraftMaximum(int lv) => lv + 2;
 
     public static int CalcurationBusinessMultipleCraft(int lv) => lv / 5 + 1;
 
-    /// By how much guests of the waterpark are quicker.
+    /// <summary>By how much guests of the waterpark are quicker.</summary>
     public static double CalcurationBusinessDecreaseTime(int lv) => .15 + .25 * (lv - 1);
 
-    /// By how much rods are repaired sooner.
+    /// <summary>By how much rods are repaired sooner.</summary>
     public static double CalcurationBusinessDecreaseTime_Fishing(int lv) => lv == 1 ? 0 : .05 + .015 * (lv - 1);
 
     public static int CalcurationBusinessAdditionalShell(int lv) => (int)(3 + 1.5 * (lv - 1));

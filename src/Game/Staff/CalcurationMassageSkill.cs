@@ -1,11 +1,11 @@
 namespace Mewbay.Game;
 
-/// What a massage skill is worth.
+/// <summary>What a massage skill is worth.</summary>
 public static class CalcurationMassageSkill
 {
     const int First = 1000;
 
-    /// By skill: what each level adds to the tip, and what the tip begins with.
+    /// <summary>By skill: what each level adds to the tip, and what the tip begins with.</summary>
     static readonly (int Step, int Base)[] tips =
     [
         (170, -70),
@@ -70,6 +70,6 @@ public static class CalcurationMassageSkill
         return step * lv + start;
     }
 
-    /// The massages that it takes to the next level.
+    /// <summary>The massages that it takes to the next level.</summary>
     public static int CalcurationMassageSkill_MaxExp(int skill_id, int lv) => 30 * lv + 20;
 }

@@ -2,7 +2,7 @@ namespace Mewbay.Game;
 
 public static class CalcurationRestroom
 {
-    /// Seconds that somebody rests who is tired to this share of what he can bear.
+    /// <summary>Seconds that somebody rests who is tired to this share of what he can bear.</summary>
     public static double CalcurationRestTime(float fill) =>
         fill switch
         {

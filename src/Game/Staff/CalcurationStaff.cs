@@ -1,6 +1,6 @@
 namespace Mewbay.Game;
 
-/// What a staff member of the massage room can do, by class (0 to 3) and level.
+/// <summary>What a staff member of the massage room can do, by class (0 to 3) and level.</summary>
 public static class CalcurationMassageStaff
 {
     public static double CacurationMassageService(int stat, int lv) =>
@@ -30,11 +30,11 @@ public static class CalcurationMassageStaff
             _ => 0,
         };
 
-    /// The catnip for the training to the next level.
+    /// <summary>The catnip for the training to the next level.</summary>
     public static int CalcurationMassageUpgradePrice(int lv) => 10 * (lv - 1) * (lv - 1) + 15;
 }
 
-/// The same for the hair salon. Hairdressers work and tire like masseurs.
+/// <summary>The same for the hair salon. Hairdressers work and tire like masseurs.</summary>
 public static class CalcurationHairStaff
 {
     public static double CacurationHairService(int stat, int lv) => CalcurationMassageStaff.CacurationMassageService(stat, lv);
@@ -52,6 +52,6 @@ public static class CalcurationHairStaff
 
     public static int CalcurationHairUpgradePrice(int lv) => CalcurationMassageStaff.CalcurationMassageUpgradePrice(lv);
 
-    /// The wool of a haircut.
+    /// <summary>The wool of a haircut.</summary>
     public static int CacurationHairMaterial(int stat, int lv) => stat is >= 0 and <= 3 ? lv : 0;
 }

@@ -4,7 +4,7 @@ namespace Mewbay.Game;
 
 public static class Calcuration_Value
 {
-    /// A large amount in few letters: 999999, 1.3M, 1.0B.
+    /// <summary>A large amount in few letters: 999999, 1.3M, 1.0B.</summary>
     public static string Change_Value(double value) =>
         value switch
         {
@@ -13,7 +13,7 @@ public static class Calcuration_Value
             _ => Fixed(value, 0),
         };
 
-    /// A number with so many decimals, halves away from zero, whatever the machine's habits.
+    /// <summary>A number with so many decimals, halves away from zero, whatever the machine's habits.</summary>
     public static string Fixed(double value, int decimals)
     {
         if (!double.IsFinite(value) || Math.Abs(value) > 1e15)

@@ -2,7 +2,7 @@ using Mewbay.Engine;
 
 namespace Mewbay.Game;
 
-/// Who introduces himself at the desk. He is paid for when he appears, and belongs to the staff once he is welcomed.
+/// <summary>Who introduces himself at the desk. He is paid for when he appears, and belongs to the staff once he is welcomed.</summary>
 public sealed class EmployeeManager : Manager<EmployeeManager>
 {
     const int Usual = 30;
@@ -12,12 +12,12 @@ public sealed class EmployeeManager : Manager<EmployeeManager>
 
     public Data_Staff? Candidate { get; private set; }
 
-    /// The lesson about hiring is still to come: the first masseur is free, and always the same.
+    /// <summary>The lesson about hiring is still to come: the first masseur is free, and always the same.</summary>
     static bool isLesson => !Json_Tutorial_New.instance.IsDone(t => t.Tutorial_Employee_01);
 
     public static Price PriceOf(StaffKind kind) => new(Money.Catnip, kind == StaffKind.Massage && isLesson ? 0 : Usual);
 
-    /// Somebody comes for the first free place; false when all are taken.
+    /// <summary>Somebody comes for the first free place; false when all are taken.</summary>
     public bool Employ(StaffKind kind)
     {
         if (kind.FreePlace() is not { } place)
@@ -42,7 +42,7 @@ public sealed class EmployeeManager : Manager<EmployeeManager>
         Candidate.Begin(look, stat, row);
     }
 
-    /// Welcome! Nothing happens when that has been said already.
+    /// <summary>Welcome! Nothing happens when that has been said already.</summary>
     public void Pick_Employee()
     {
         if (Settle() is not { } kind)
@@ -53,14 +53,14 @@ public sealed class EmployeeManager : Manager<EmployeeManager>
         Deeds.Count(Deed.StaffHired);
     }
 
-    /// Who skips the lessons gets the masseur whom they would have brought.
+    /// <summary>Who skips the lessons gets the masseur whom they would have brought.</summary>
     public void TutorialSkip_Employee()
     {
         Employ(StaffKind.Massage);
         Settle();
     }
 
-    /// The candidate takes his place in the roster, the staff list and the collection book.
+    /// <summary>The candidate takes his place in the roster, the staff list and the collection book.</summary>
     StaffKind? Settle()
     {
         if (Candidate is not { Kind: var kind } staff)

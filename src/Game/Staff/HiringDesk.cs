@@ -2,10 +2,10 @@ using Mewbay.Engine;
 
 namespace Mewbay.Game;
 
-/// The sign in the rest area, where new staff introduce themselves.
+/// <summary>The sign in the rest area, where new staff introduce themselves.</summary>
 public static class HiringDesk
 {
-    /// Gives what is touched of it.
+    /// <summary>Gives what is touched of it.</summary>
     public static Node Stand(Sprite sign)
     {
         var desk = sign.Add(new Node { Grow = new(1), Solid = true });

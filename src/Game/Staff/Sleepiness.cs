@@ -2,7 +2,7 @@ using Mewbay.Engine;
 
 namespace Mewbay.Game;
 
-/// How tired somebody is. The bar fills towards sleep, and says how he feels.
+/// <summary>How tired somebody is. The bar fills towards sleep, and says how he feels.</summary>
 public sealed class Sleepiness : Node
 {
     static readonly string[] colors = ["leaf", "honey", "ember"];
@@ -29,7 +29,7 @@ public sealed class Sleepiness : Node
     }
 }
 
-/// Until somebody wakes up.
+/// <summary>Until somebody wakes up.</summary>
 public sealed class TimeLeft(Data_Staff staff) : Label(Type.Number.In(Ink.Faint)), ITicks
 {
     public void Tick() => Text = Kit.Time(staff.time);

@@ -2,16 +2,16 @@ using Mewbay.Engine;
 
 namespace Mewbay.Game;
 
-/// Masseurs and hairdressers are hired, trained and sent to rest in the same way, each in tables of their own.
+/// <summary>Masseurs and hairdressers are hired, trained and sent to rest in the same way, each in tables of their own.</summary>
 public sealed class StaffKind(string name, int position)
 {
-    /// As screens, texts and tables call them: "Massage", "Hair".
+    /// <summary>As screens, texts and tables call them: "Massage", "Hair".</summary>
     public string Name => name;
 
-    /// As the cushions number the rosters.
+    /// <summary>As the cushions number the rosters.</summary>
     public int Position => position;
 
-    /// The class that a free place in the roster is saved with.
+    /// <summary>The class that a free place in the roster is saved with.</summary>
     public required int ClassOfNobody { get; init; }
     public required Func<IReadOnlyList<Data_Staff>> Rows { private get; init; }
     public required Func<IReadOnlyList<Data_Staff_Inven>> Places { private get; init; }
@@ -23,20 +23,21 @@ public sealed class StaffKind(string name, int position)
     public IReadOnlyList<Data_Staff> Roster => Rows();
     public IReadOnlyList<Data_Staff_Inven> Slots => Places();
 
-    /// The pages of the collection book, by look.
+    /// <summary>The pages of the collection book, by look.</summary>
     public IReadOnlyList<Data_Dictionary_Staff> Looks => Book();
 
     public int Hired => Roster.Count(s => s.get == 1);
 
     static Data_User User => Json_UserData.instance.UserData;
 
-    /// Whether their room is open.
+    /// <summary>Whether their room is open.</summary>
     public bool Open => this == Massage || User.UserData_Hair_Open == 1;
 
-    /// 1 when the player doesn't want to be asked before a training.
+    /// <summary>1 when the player doesn't want to be asked before a training.</summary>
     public ref int TrainsUnasked => ref (this == Massage ? ref User.UserData_Massage_Training : ref User.UserData_Hair_Training);
 
-    /// A free slot of the staff list, and the row of the roster beside it where that is free too; none when somebody would have to go first.
+    /// <summary>A free slot of the staff list, and the row of the roster beside it where that is free too; none when somebody would have to go
+    /// first.</summary>
     public (int Slot, int Row)? FreePlace()
     {
         int slot = Slots.TakeWhile(s => s.inven_index != -1 || s.inven_cooltime > 0).Count();
@@ -44,7 +45,7 @@ public sealed class StaffKind(string name, int position)
         return slot < Slots.Count && row < Roster.Count ? (slot, row) : null;
     }
 
-    /// Somebody moves on, and his place is free again.
+    /// <summary>Somebody moves on, and his place is free again.</summary>
     public void Dismiss(Data_Staff staff)
     {
         foreach (var slot in Slots.Where(s => s.inven_index == staff.inven))
@@ -53,20 +54,20 @@ public sealed class StaffKind(string name, int position)
         Save();
     }
 
-    /// Somebody is up who can still work, though he may be busy.
+    /// <summary>Somebody is up who can still work, though he may be busy.</summary>
     public bool AnyAwake => Roster.Any(s => s is { get: 1, Exhausted: false, Sleeps: false });
 
-    /// Who wakes up first when all are asleep; none while somebody is up.
+    /// <summary>Who wakes up first when all are asleep; none while somebody is up.</summary>
     public Data_Staff? Awaited => AnyAwake ? null : Roster.Where(s => s is { get: 1, Sleeps: true }).MinBy(s => s.time);
 
-    /// Any of those who have nothing to do and can work.
+    /// <summary>Any of those who have nothing to do and can work.</summary>
     public Data_Staff? Free()
     {
         var free = Roster.Where(s => s is { get: 1, Idle: true, Exhausted: false }).ToList();
         return free.Count == 0 ? null : World.Current.Chance.Pick(free);
     }
 
-    /// Somebody is free: whoever waits for service may get it.
+    /// <summary>Somebody is free: whoever waits for service may get it.</summary>
     public void Arrived()
     {
         foreach (var room in ScreenControl.instance.Rooms)

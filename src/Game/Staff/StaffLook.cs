@@ -1,22 +1,22 @@
 namespace Mewbay.Game;
 
-/// How staff look and what they are called.
+/// <summary>How staff look and what they are called.</summary>
 public static class StaffLook
 {
-    /// The staff member's page in the collection book.
+    /// <summary>The staff member's page in the collection book.</summary>
     public static Data_Dictionary_Staff Book(this Data_Staff staff) => staff.Kind.Looks[staff.type];
 
     public static string Figure(this Data_Staff staff) => staff.Kind.Figure(staff.type);
 
     public static string Figure(this StaffKind kind, int look) => $"{kind.Name.ToLowerInvariant()}/{look:00}";
 
-    /// "Good at making friends", by the class.
+    /// <summary>"Good at making friends", by the class.</summary>
     public static string Talent(this Data_Staff staff) => Texts.Get("Restroom_Type", Texts.Get($"Restroom_Type_Kind_{staff.stat:00}"));
 
-    /// A face that tells how things are.
+    /// <summary>A face that tells how things are.</summary>
     public static string Head(this Data_Staff staff) => $"head/{staff.Figure()}{(staff.Sleeps ? "/sleep" : staff.Mood == 2 ? "/tired" : "")}";
 
-    /// What somebody can do, in the words and figures of the screens.
+    /// <summary>What somebody can do, in the words and figures of the screens.</summary>
     public static (string Name, string Value)[] Abilities(this Data_Staff staff)
     {
         string speed = $"{Texts.Icon("Icon_Time")} {Calcuration_Value.Fixed(staff.speed * 100, 0)}%",

@@ -2,11 +2,11 @@ using Mewbay.Engine;
 
 namespace Mewbay.Game;
 
-/// Where tired staff go.
+/// <summary>Where tired staff go.</summary>
 public static class StaffRest
 {
-    /// Who can't go on lies down by himself when a cushion is free. When none is, an ad may wake up whoever is half tired,
-    /// one time in ten and only while no other window is open.
+    /// <summary>Who can't go on lies down by himself when a cushion is free. When none is, an ad may wake up whoever is half tired,
+    /// one time in ten and only while no other window is open.</summary>
     public static void AfterWork(Data_Staff staff)
     {
         if (RestManager.instance.GetAble_Cushion() is >= 0 and var free)
@@ -18,10 +18,10 @@ public static class StaffRest
             Offer(staff);
     }
 
-    /// Who sleeps, where, and for how long.
+    /// <summary>Who sleeps, where, and for how long.</summary>
     public static void Tell(Data_Staff sleeper) => Kit.Tell("Staff_Dozes", Texts.Get(sleeper.Book().Name), GameManager.Short(sleeper.time));
 
-    /// An ad is as good as two hours of sleep.
+    /// <summary>An ad is as good as two hours of sleep.</summary>
     public static void Wake(Data_Staff sleeper, Action awake) =>
         ADManager.ViewAD("Staff_InstantRest_" + sleeper.Kind.Name, () =>
         {

@@ -3,7 +3,7 @@ using static Mewbay.Game.Kit;
 
 namespace Mewbay.Game;
 
-/// Somebody yawns after a service and all cushions are taken: an ad would wake him up.
+/// <summary>Somebody yawns after a service and all cushions are taken: an ad would wake him up.</summary>
 [Popup("UI-Popup_AD_Rest_OneStaff")]
 public sealed class UI_Popup_AD_Rest_OneStaff : Popup
 {
@@ -53,7 +53,7 @@ public sealed class UI_Popup_AD_Rest_OneStaff : Popup
     }
 }
 
-/// He is awake again, and says thank you by looking like it.
+/// <summary>He is awake again, and says thank you by looking like it.</summary>
 [Popup("UI-Popup_AD_Rest_Complete")]
 public sealed class UI_Popup_AD_Rest_Complete : Popup
 {

@@ -3,7 +3,7 @@ using static Mewbay.Game.Kit;
 
 namespace Mewbay.Game;
 
-/// A guest waits, and nobody can serve him: somebody new could, or the one who has slept longest.
+/// <summary>A guest waits, and nobody can serve him: somebody new could, or the one who has slept longest.</summary>
 [Popup("UI-Popup_Employee_Staff_NotEnough")]
 public sealed class UI_Popup_Employee_Staff_NotEnough : Popup
 {
@@ -16,7 +16,7 @@ public sealed class UI_Popup_Employee_Staff_NotEnough : Popup
         return Panel("Popup_NotEnoughStaff_Title", 860, stage, Say("Popup_NotEnoughStaff_Message"), ways);
     }
 
-    /// Where the guest waits.
+    /// <summary>Where the guest waits.</summary>
     public void Show_Sleeper(ServiceRoom service)
     {
         if (service.Staff.Awaited is not { } sleeper)

@@ -3,7 +3,7 @@ using static Mewbay.Game.Kit;
 
 namespace Mewbay.Game;
 
-/// All kinds of massage, learned or not.
+/// <summary>All kinds of massage, learned or not.</summary>
 [Popup("UI-Popup_Massage_Skill")]
 public sealed class UI_Popup_Massage_Skill : Popup
 {
@@ -66,7 +66,7 @@ public sealed class UI_Popup_Massage_Skill : Popup
         info.Closed += _ => RefreshAll();
     }
 
-    /// What was spent on one skill is missing for the others.
+    /// <summary>What was spent on one skill is missing for the others.</summary>
     void RefreshAll()
     {
         for (int i = 0; i < cards.Count; i++)

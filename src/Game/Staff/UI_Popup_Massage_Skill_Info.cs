@@ -3,7 +3,7 @@ using static Mewbay.Game.Kit;
 
 namespace Mewbay.Game;
 
-/// One kind of massage: what guests pay for it, and how it is learned and improved.
+/// <summary>One kind of massage: what guests pay for it, and how it is learned and improved.</summary>
 [Popup("UI-Popup_Massage_Skill_Info")]
 public sealed class UI_Popup_Massage_Skill_Info : Popup
 {
@@ -16,7 +16,7 @@ public sealed class UI_Popup_Massage_Skill_Info : Popup
 
     protected override Node Layout() => Panel(title, 900, picture, about, facts, foot);
 
-    /// `id` is the place in the skill table.
+    /// <summary>`id` is the place in the skill table.</summary>
     public void Open_Skill_Info(int id)
     {
         skill = Json_Skill_Massage.instance.Rows[id];

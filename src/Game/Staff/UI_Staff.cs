@@ -3,7 +3,7 @@ using static Mewbay.Game.Kit;
 
 namespace Mewbay.Game;
 
-/// Everybody who works here, and the places that are still free.
+/// <summary>Everybody who works here, and the places that are still free.</summary>
 [Popup("UI-Popup_Staff")]
 public sealed class UI_Staff : Popup
 {
@@ -25,7 +25,7 @@ public sealed class UI_Staff : Popup
         return Panel("Hud_Staff", 1010, Tabs, list);
     }
 
-    /// By the numbers of the menu: 0 managers, 1 masseurs, 2 hairdressers.
+    /// <summary>By the numbers of the menu: 0 managers, 1 masseurs, 2 hairdressers.</summary>
     public void Select_Menu(int tab) => Tabs.Select(Math.Clamp(tab, 0, pages.Length - 1));
 
     void Show(int page)
@@ -46,7 +46,7 @@ public sealed class UI_Staff : Popup
                         Open<UI_Staff_Business_Detail>()?.Set_Staff(staff);
                 }));
 
-    /// Those who can work come first, then who sleeps, then the free places.
+    /// <summary>Those who can work come first, then who sleeps, then the free places.</summary>
     IEnumerable<Node> Roster(StaffKind kind) =>
         kind.Roster.OrderBy(s =>
                 s.get == 0 ? 2
@@ -55,7 +55,7 @@ public sealed class UI_Staff : Popup
             )
             .Select(s => s.get == 1 ? Card(s) : Vacant());
 
-    /// What was done there is to be seen here afterwards.
+    /// <summary>What was done there is to be seen here afterwards.</summary>
     T? Open<T>()
         where T : Screen
     {
@@ -70,7 +70,7 @@ public sealed class UI_Staff : Popup
             Open<UI_Staff_Detail>()?.Set_Staff(staff);
         });
 
-    /// By which his card is found.
+    /// <summary>By which his card is found.</summary>
     public static string NameOf(Data_Staff staff) => $"{staff.Kind.Name} {staff.inven}";
 
     static ItemCard Vacant()
@@ -81,7 +81,7 @@ public sealed class UI_Staff : Popup
         return card;
     }
 
-    /// One of the staff, and how he is right now.
+    /// <summary>One of the staff, and how he is right now.</summary>
     sealed class StaffCard : Node, ITicks
     {
         readonly Data_Staff staff;

@@ -3,7 +3,7 @@ using static Mewbay.Game.Kit;
 
 namespace Mewbay.Game;
 
-/// Asks before somebody leaves for good, or is woken too early.
+/// <summary>Asks before somebody leaves for good, or is woken too early.</summary>
 [Popup("UI-Popup_Staff_Massage_Confirm_Dismiss")]
 [Popup("UI-Popup_Staff_Hair_Confirm_Dismiss")]
 [Popup("UI-Popup_Employee_Staff_Rest_Cancle")]
@@ -39,7 +39,7 @@ public sealed class UI_Staff_Confirm : Popup
     }
 }
 
-/// A last word from somebody who moves on.
+/// <summary>A last word from somebody who moves on.</summary>
 [Popup("UI-Popup_Dismiss_Message")]
 public sealed class UI_Staff_DismissMessage : Popup
 {

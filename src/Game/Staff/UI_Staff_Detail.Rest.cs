@@ -10,10 +10,10 @@ public sealed partial class UI_Staff_Detail
     Label time = new(Type.Heading),
         crystals = new(Type.Button);
 
-    /// Looked up each time: he may have got up, and somebody else lie there now.
+    /// <summary>Looked up each time: he may have got up, and somebody else lie there now.</summary>
     Data_Rest_Cushion? Cushion => RestManager.instance.CushionOf(staff);
 
-    /// A lesson wakes him for nothing.
+    /// <summary>A lesson wakes him for nothing.</summary>
     int Rest_Crystal_Value => Game.isTutorial ? 0 : (int)MathF.Ceiling((float)(staff.time / SecondsForACrystal));
 
     void FillRest()

@@ -3,7 +3,7 @@ using static Mewbay.Game.Kit;
 
 namespace Mewbay.Game;
 
-/// One of the staff: how he is, what he can do, and what to do for him.
+/// <summary>One of the staff: how he is, what he can do, and what to do for him.</summary>
 [Popup("UI-Popup_Staff_Massage_Detail")]
 [Popup("UI-Popup_Staff_Hair_Detail")]
 public sealed partial class UI_Staff_Detail : Popup, ITicks, IDeals
@@ -30,7 +30,7 @@ public sealed partial class UI_Staff_Detail : Popup, ITicks, IDeals
         Fill();
     }
 
-    /// He may have begun or finished something meanwhile.
+    /// <summary>He may have begun or finished something meanwhile.</summary>
     public void Tick()
     {
         if (!Visible)
@@ -139,7 +139,7 @@ public sealed partial class UI_Staff_Detail : Popup, ITicks, IDeals
             UIManager.Open<UI_Staff_Confirm>().Ask(staff, Confirm_Dismiss);
     }
 
-    /// Whoever has something to do can't do anything else; a line tells why.
+    /// <summary>Whoever has something to do can't do anything else; a line tells why.</summary>
     bool Busy(string atWork, string asleep)
     {
         if (!staff.Idle)

@@ -3,7 +3,7 @@ using static Mewbay.Game.Kit;
 
 namespace Mewbay.Game;
 
-/// The desk in the rest area: who is wanted, and the catnip of the day.
+/// <summary>The desk in the rest area: who is wanted, and the catnip of the day.</summary>
 [Popup("UI-Popup_Employee_Staff_Select")]
 public sealed class UI_Staff_Employee : Popup, IDeals
 {
@@ -90,7 +90,7 @@ public sealed class UI_Staff_Employee : Popup, IDeals
         Check_FreeCatnip();
     }
 
-    /// Faces that pass by: it could be any of them.
+    /// <summary>Faces that pass by: it could be any of them.</summary>
     sealed class Applicants : Node
     {
         readonly StaffKind kind;

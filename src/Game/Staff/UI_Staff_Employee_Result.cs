@@ -3,7 +3,7 @@ using static Mewbay.Game.Kit;
 
 namespace Mewbay.Game;
 
-/// The candidate's card. It closes only with a welcome: he has been paid for.
+/// <summary>The candidate's card. It closes only with a welcome: he has been paid for.</summary>
 [Popup("UI-Popup_Employee_Staff_Result")]
 public sealed class UI_Staff_Employee_Result : Popup
 {
@@ -35,7 +35,7 @@ public sealed class UI_Staff_Employee_Result : Popup
 
     protected override void Ended() => World.Paused -= OnPause;
 
-    /// The game may not come back from a pause, and the player has paid.
+    /// <summary>The game may not come back from a pause, and the player has paid.</summary>
     void OnPause(bool paused)
     {
         if (!paused)

@@ -3,7 +3,7 @@ using static Mewbay.Game.Kit;
 
 namespace Mewbay.Game;
 
-/// Asks before catnip is spent on a training, as long as the player wants to be asked.
+/// <summary>Asks before catnip is spent on a training, as long as the player wants to be asked.</summary>
 [Popup("UI-Popup_Staff_Massage_Training")]
 [Popup("UI-Popup_Staff_Hair_Training")]
 public sealed class UI_Staff_Training : Popup
@@ -42,7 +42,7 @@ public sealed class UI_Staff_Training : Popup
     }
 }
 
-/// What a training has changed.
+/// <summary>What a training has changed.</summary>
 [Popup("UI-Popup_Staff_Massage_Training_Result")]
 [Popup("UI-Popup_Staff_Hair_Training_Result")]
 public sealed class UI_Staff_Training_Result : Popup

@@ -2,7 +2,7 @@ using Mewbay.Engine;
 
 namespace Mewbay.Game;
 
-/// Leads to skills and wigs that aren't sold for apples: by their type, 1 comes from a feast, 2 falls from the palm.
+/// <summary>Leads to skills and wigs that aren't sold for apples: by their type, 1 comes from a feast, 2 falls from the palm.</summary>
 public static class Elsewhere
 {
     const int Gacha = 2;

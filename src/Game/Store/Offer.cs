@@ -2,7 +2,7 @@ using Mewbay.Engine;
 
 namespace Mewbay.Game;
 
-/// How something on a shelf is had.
+/// <summary>How something on a shelf is had.</summary>
 public enum Way
 {
     Free,
@@ -11,35 +11,36 @@ public enum Way
     Purchase,
 }
 
-/// Something on a shelf of either shop: what it gives, how it is had, how often, and how soon again. `taken` and `rest` are columns of its row.
+/// <summary>Something on a shelf of either shop: what it gives, how it is had, how often, and how soon again. `taken` and `rest` are columns of its
+/// row.</summary>
 public sealed class Offer(Money kind, Way way, Pieces taken, Seconds rest, Action save)
 {
     public Money Kind => kind;
     public Way Way => way;
 
-    /// How much it gives. What grows with the days asks for the day of play.
+    /// <summary>How much it gives. What grows with the days asks for the day of play.</summary>
     public required Func<int, int> Worth { get; init; }
 
-    /// How often a day; 0 for as often as one likes.
+    /// <summary>How often a day; 0 for as often as one likes.</summary>
     public int Most { get; init; }
 
-    /// Seconds until an ad can be seen again.
+    /// <summary>Seconds until an ad can be seen again.</summary>
     public double Pause { get; init; }
 
-    /// In crystals.
+    /// <summary>In crystals.</summary>
     public int Cost { get; init; }
 
-    /// By this name ads and purchases are known.
+    /// <summary>By this name ads and purchases are known.</summary>
     public string Product { get; init; } = "";
 
-    /// What else counts when it was taken.
+    /// <summary>What else counts when it was taken.</summary>
     public Action<int> Taken { get; init; } = _ => { };
 
     static Platform Platform => World.Current.Platform;
 
     public int Amount => Worth(Math.Max(1, Json_UserData.instance.UserData.UserData_D_Day)) * (IsFirst ? 2 : 1);
 
-    /// The first purchase of a pack is worth twice as much.
+    /// <summary>The first purchase of a pack is worth twice as much.</summary>
     public bool IsFirst => way == Way.Purchase && taken() == 0;
 
     public int Left => Math.Max(0, Most - taken());
@@ -49,10 +50,10 @@ public sealed class Offer(Money kind, Way way, Pieces taken, Seconds rest, Actio
 
     public Price Price => new(Money.Crystal, Cost);
 
-    /// None where it isn't sold.
+    /// <summary>None where it isn't sold.</summary>
     public string? MoneyPrice => Platform.Purchases.Price(Product);
 
-    /// Apples for a look at an ad: little on the first day, when little is needed.
+    /// <summary>Apples for a look at an ad: little on the first day, when little is needed.</summary>
     public static int Apples(int day) => day == 1 ? 1000 : Math.Min(5000 * (day - 1), 30000);
 
     public void Take()
@@ -77,7 +78,7 @@ public sealed class Offer(Money kind, Way way, Pieces taken, Seconds rest, Actio
             Give();
     }
 
-    /// The player has done his part.
+    /// <summary>The player has done his part.</summary>
     public void Give()
     {
         int amount = Amount;

@@ -2,7 +2,7 @@ using Mewbay.Engine;
 
 namespace Mewbay.Game;
 
-/// The clocks of the shop: two boosters, and the rows that an ad opens only now and then.
+/// <summary>The clocks of the shop: two boosters, and the rows that an ad opens only now and then.</summary>
 public sealed class StoreManager : Manager<StoreManager>, ITicks
 {
     const int LongestLine = 29;
@@ -11,7 +11,7 @@ public sealed class StoreManager : Manager<StoreManager>, ITicks
         hairBooster;
     readonly SavedTimer[] ads;
 
-    /// Seconds towards the next guest whom the booster pack calls.
+    /// <summary>Seconds towards the next guest whom the booster pack calls.</summary>
     double boosterPromote;
 
     public StoreManager()
@@ -43,7 +43,7 @@ public sealed class StoreManager : Manager<StoreManager>, ITicks
             ad.Pass();
     }
 
-    /// The booster pack uses the player's calls by itself, one a second, while the line isn't too long.
+    /// <summary>The booster pack uses the player's calls by itself, one a second, while the line isn't too long.</summary>
     void CallGuests()
     {
         boosterPromote += World.Step;

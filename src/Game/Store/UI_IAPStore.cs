@@ -3,7 +3,7 @@ using static Mewbay.Game.Kit;
 
 namespace Mewbay.Game;
 
-/// The large store.
+/// <summary>The large store.</summary>
 [Popup("UI-Popup_IAPStore")]
 public sealed class UI_IAPStore : Popup
 {
@@ -11,7 +11,7 @@ public sealed class UI_IAPStore : Popup
         Moneys = 2;
     const float Wide = 912;
 
-    /// Each tab: its number, by which others ask for it, its name and its page.
+    /// <summary>Each tab: its number, by which others ask for it, its name and its page.</summary>
     static readonly (int Number, string Name, Func<Node> Page)[] all =
     [
         (Crystals, "Palm_Money_4", () => new UI_IAPStore_Catalog_Crystals()),
@@ -35,12 +35,12 @@ public sealed class UI_IAPStore : Popup
         (shown.Anchor, shown.Pivot) = (new(.5f, 0), new(.5f, 0));
     }
 
-    /// A tab that doesn't exist leads to the first.
+    /// <summary>A tab that doesn't exist leads to the first.</summary>
     public void IAPStore_SelectTap(int tab) => tabs.Select(Math.Max(0, Array.FindIndex(all, t => t.Number == tab)));
 
     public static bool Sells(Money money) => money == Money.Crystal || UI_IAPStore_Catalog_Moneys.Sells(money);
 
-    /// Leads to where some kind of money is sold, in the store that is open or a new one.
+    /// <summary>Leads to where some kind of money is sold, in the store that is open or a new one.</summary>
     public static void Sell(Money money)
     {
         var store = World.Current.Screens.Visible.OfType<UI_IAPStore>().LastOrDefault() ?? UIManager.Open<UI_IAPStore>();

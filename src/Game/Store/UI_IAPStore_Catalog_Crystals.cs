@@ -3,7 +3,7 @@ using static Mewbay.Game.Kit;
 
 namespace Mewbay.Game;
 
-/// Crystals aren't sold: there is a gift every day, some for a look at an ad, and a word on where else they lie.
+/// <summary>Crystals aren't sold: there is a gift every day, some for a look at an ad, and a word on where else they lie.</summary>
 public sealed class UI_IAPStore_Catalog_Crystals : Stack
 {
     const float Wide = 900;
@@ -22,7 +22,7 @@ public sealed class UI_IAPStore_Catalog_Crystals : Stack
         );
     }
 
-    /// The shopkeeper has laid out what glitters.
+    /// <summary>The shopkeeper has laid out what glitters.</summary>
     static Skin Counter()
     {
         var words = new Words(Type.Message.Left(), "Store_Crystals_Message") { Size = new(420, 170) };

@@ -3,7 +3,7 @@ using static Mewbay.Game.Kit;
 
 namespace Mewbay.Game;
 
-/// All other money, a shelf for each kind that the player's rooms deal in. The counters above lead to their shelves.
+/// <summary>All other money, a shelf for each kind that the player's rooms deal in. The counters above lead to their shelves.</summary>
 public sealed class UI_IAPStore_Catalog_Moneys : Stack, ITicks
 {
     const float Wide = 912,
@@ -38,7 +38,7 @@ public sealed class UI_IAPStore_Catalog_Moneys : Stack, ITicks
     static Stack Shelf(string name, List<Data_Store_Money> rows) =>
         Stack.Column(12, Heading(name), Stack.Row(16, rows.Select((row, bag) => new UI_Store_Item(row.Offer, 2 * bag - 1))));
 
-    /// The way to the little shop.
+    /// <summary>The way to the little shop.</summary>
     static Stack Little()
     {
         void Open()
@@ -62,7 +62,7 @@ public sealed class UI_IAPStore_Catalog_Moneys : Stack, ITicks
         Select_MoneysTap(kind);
     }
 
-    /// Scrolls to the shelf of a kind of money, if there is one.
+    /// <summary>Scrolls to the shelf of a kind of money, if there is one.</summary>
     public void Select_MoneysTap(Money kind)
     {
         if (sections.Find(s => s.Kind == kind).Shelf is { } shelf)

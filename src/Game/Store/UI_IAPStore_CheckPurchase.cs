@@ -3,7 +3,7 @@ using static Mewbay.Game.Kit;
 
 namespace Mewbay.Game;
 
-/// Crystals are rare: stores ask before they take them.
+/// <summary>Crystals are rare: stores ask before they take them.</summary>
 [Popup("UI-Popup_Check_Purchase")]
 public sealed class UI_IAPStore_CheckPurchase : Popup
 {
@@ -17,7 +17,7 @@ public sealed class UI_IAPStore_CheckPurchase : Popup
 
     public void Ask(Offer offer) => Ask(Icon(offer.Kind.Icon, 180), "+ " + Calcuration_Value.Change_Value(offer.Amount), offer.Price, offer.Buy);
 
-    /// `buy` pays the price.
+    /// <summary>`buy` pays the price.</summary>
     public void Ask(Node picture, string text, Price price, Action buy)
     {
         stage.Add(Rays());

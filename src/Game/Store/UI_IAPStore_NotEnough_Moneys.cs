@@ -3,7 +3,7 @@ using static Mewbay.Game.Kit;
 
 namespace Mewbay.Game;
 
-/// Tells how much of some money is missing, and leads to where the store has it.
+/// <summary>Tells how much of some money is missing, and leads to where the store has it.</summary>
 [Popup("UI-Popup_NotEnough_Moneys")]
 [Popup("UI-Popup_NotEnough_Crystal")]
 public sealed class UI_IAPStore_NotEnough_Moneys : Popup

@@ -3,7 +3,8 @@ using static Mewbay.Game.Kit;
 
 namespace Mewbay.Game;
 
-/// The little shop beside the large one: apples, wool and shells for a look at an ad, as a gift of the day, or for money where that is taken.
+/// <summary>The little shop beside the large one: apples, wool and shells for a look at an ad, as a gift of the day, or for money where that is
+/// taken.</summary>
 [Popup("UI-Popup_Store")]
 public sealed class UI_Store : Popup, IDeals
 {
@@ -12,7 +13,7 @@ public sealed class UI_Store : Popup, IDeals
     static Json_Store Table => Json_Store.instance;
     static Data_User User => Json_UserData.instance.UserData;
 
-    /// `Daily` tells how much an ad or a gift is worth on a day of play.
+    /// <summary>`Daily` tells how much an ad or a gift is worth on a day of play.</summary>
     sealed record Shelf(Money Kind, string Name, Func<List<Data_Store>> Rows, Func<int, int> Daily, Func<bool> Open);
 
     static readonly Shelf[] all =
@@ -37,7 +38,7 @@ public sealed class UI_Store : Popup, IDeals
         return Panel("Store_Little", 1000, Space(880, 10), tabs, page, new UI_Store_Item_BoosterPack());
     }
 
-    /// `id` is the place of its row.
+    /// <summary>`id` is the place of its row.</summary>
     static Offer Offer(Shelf shelf, int id)
     {
         var row = shelf.Rows()[id];
@@ -66,7 +67,7 @@ public sealed class UI_Store : Popup, IDeals
         DealsIn = shelf.Kind == Money.Apple ? null : shelf.Kind;
     }
 
-    /// Marks a tab behind which an ad can be watched.
+    /// <summary>Marks a tab behind which an ad can be watched.</summary>
     sealed class AdPoint(Offer ad) : Node, ITicks
     {
         readonly Badge badge = new();

@@ -3,7 +3,7 @@ using static Mewbay.Game.Kit;
 
 namespace Mewbay.Game;
 
-/// Thanks for a purchase. What it shows is the player's already.
+/// <summary>Thanks for a purchase. What it shows is the player's already.</summary>
 [Popup("UI-Popup_Confirm_Store")]
 public sealed class UI_Store_Confirm : RewardPopup
 {

@@ -3,7 +3,7 @@ using static Mewbay.Game.Kit;
 
 namespace Mewbay.Game;
 
-/// One thing on a shelf. What is paid with crystals comes in a bag, and `pieces` of it peep out.
+/// <summary>One thing on a shelf. What is paid with crystals comes in a bag, and `pieces` of it peep out.</summary>
 public sealed class UI_Store_Item : Node, ITicks
 {
     readonly Offer offer;
@@ -66,7 +66,7 @@ public sealed class UI_Store_Item : Node, ITicks
             Btn_Buy.Tone = tone;
     }
 
-    /// What it costs, or when it can be had again.
+    /// <summary>What it costs, or when it can be had again.</summary>
     string Price() =>
         offer switch
         {
@@ -85,7 +85,7 @@ public sealed class UI_Store_Item : Node, ITicks
     }
 }
 
-/// A week in which guests pay double and come by themselves. While it runs, it tells for how long.
+/// <summary>A week in which guests pay double and come by themselves. While it runs, it tells for how long.</summary>
 public sealed class UI_Store_Item_BoosterPack : Node, ITicks
 {
     const string Product = "BoosterPack";

@@ -5,7 +5,7 @@ using System.Text.Json;
 
 namespace Mewbay.Game;
 
-/// A column: its name in files, and how its value gets from there into a row and back.
+/// <summary>A column: its name in files, and how its value gets from there into a row and back.</summary>
 abstract class Column(FieldInfo field, string name)
 {
     protected readonly FieldInfo Field = field;
@@ -13,13 +13,13 @@ abstract class Column(FieldInfo field, string name)
     public readonly byte[] Key = Encoding.UTF8.GetBytes(name);
     public readonly bool Saved = field.IsDefined(typeof(SavedAttribute)) || field.DeclaringType!.IsDefined(typeof(SavedAttribute), false);
 
-    /// False when the value doesn't fit the column.
+    /// <summary>False when the value doesn't fit the column.</summary>
     public abstract bool Read(Row row, ref Utf8JsonReader json);
     public abstract void Write(Row row, StringBuilder text);
 
     public void Copy(Row from, Row to) => Field.SetValue(to, Field.GetValue(from));
 
-    /// The columns of a row in the order of their declaration, shared ones first.
+    /// <summary>The columns of a row in the order of their declaration, shared ones first.</summary>
     public static Column[] Of(System.Type row)
     {
         var prefix = row.GetCustomAttribute<PrefixAttribute>();
@@ -59,7 +59,7 @@ sealed class Column<T>(FieldInfo field, string name, Reader<T> read, Action<Stri
 
     public override void Write(Row row, StringBuilder text) => write(text, (way ??= WayTo(Field))(row));
 
-    /// Tables are read once, but saved after nearly every tap: then the way to a field is as short as in code.
+    /// <summary>Tables are read once, but saved after nearly every tap: then the way to a field is as short as in code.</summary>
     static Func<Row, T> WayTo(FieldInfo field)
     {
         var method = new DynamicMethod(field.Name, typeof(T), [typeof(Row)], field.DeclaringType!, skipVisibility: true);

@@ -3,15 +3,15 @@ using System.Text.Json;
 
 namespace Mewbay.Game;
 
-/// The columns that a file holds, in its order.
+/// <summary>The columns that a file holds, in its order.</summary>
 sealed class Columns(IEnumerable<Column> columns)
 {
     readonly Column[] columns = [.. columns];
 
     public int Count => columns.Length;
 
-    /// Fills the rows of a file, and tells what is missing there or doesn't fit. `blank` makes the row for a place. Where the file
-    /// has something else than a row there is none, and the others keep their places.
+    /// <summary>Fills the rows of a file, and tells what is missing there or doesn't fit. `blank` makes the row for a place. Where the file
+    /// has something else than a row there is none, and the others keep their places.</summary>
     public List<T?> Read<T>(string file, Func<int, T> blank, HashSet<string> faults)
         where T : Row
     {
@@ -54,7 +54,7 @@ sealed class Columns(IEnumerable<Column> columns)
                 faults.Add($"{columns[i].Name} is missing");
     }
 
-    /// Files mostly keep the order of the columns, so a column is looked for behind the last one first.
+    /// <summary>Files mostly keep the order of the columns, so a column is looked for behind the last one first.</summary>
     int Find(ref Utf8JsonReader json, int next)
     {
         for (int i = 0; i < columns.Length; i++, next++)

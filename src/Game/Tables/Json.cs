@@ -4,7 +4,7 @@ using System.Text.Json;
 
 namespace Mewbay.Game;
 
-/// How values stand in the tables' files. A number may also be given as text.
+/// <summary>How values stand in the tables' files. A number may also be given as text.</summary>
 static class Json
 {
     static readonly CultureInfo invariant = CultureInfo.InvariantCulture;
@@ -47,7 +47,7 @@ static class Json
         return read != null;
     }
 
-    /// None for what isn't a text after all, such as half an emoji.
+    /// <summary>None for what isn't a text after all, such as half an emoji.</summary>
     static string? Letters(ref Utf8JsonReader json)
     {
         try
@@ -62,7 +62,7 @@ static class Json
 
     public static void Write(StringBuilder json, int number) => json.Append(invariant, $"{number}");
 
-    /// A whole number keeps a ".0", so that it stays a double for whoever reads it.
+    /// <summary>A whole number keeps a ".0", so that it stays a double for whoever reads it.</summary>
     public static void Write(StringBuilder json, double number)
     {
         var text = (double.IsFinite(number) ? number : 0).ToString("G15", invariant);

@@ -3,26 +3,26 @@ using Mewbay.Engine;
 
 namespace Mewbay.Game;
 
-/// Keeps all tables, and fills them once for each start of the game.
+/// <summary>Keeps all tables, and fills them once for each start of the game.</summary>
 public sealed partial class JsonManager : Manager<JsonManager>
 {
-    /// The folder of the tables' saves.
+    /// <summary>The folder of the tables' saves.</summary>
     public const string SavePath = "Save";
 
     readonly ITable[] tables = [];
 
-    /// The copy that the next load shall restore.
+    /// <summary>The copy that the next load shall restore.</summary>
     public SaveCloudData? SCD;
 
-    /// A tutorial table has lost its file: a repair follows when all tables are loaded.
+    /// <summary>A tutorial table has lost its file: a repair follows when all tables are loaded.</summary>
     public bool needRepair;
 
     public int jsonCount => tables.Length;
 
-    /// Tables loaded so far, for the bar on the loading scene.
+    /// <summary>Tables loaded so far, for the bar on the loading scene.</summary>
     public int Complete_Json_Count { get; private set; }
 
-    /// The whole of a copy has been restored and is on disk: only now may it go where it came from.
+    /// <summary>The whole of a copy has been restored and is on disk: only now may it go where it came from.</summary>
     public event Action? Restored;
 
     public JsonManager()
@@ -54,13 +54,13 @@ public sealed partial class JsonManager : Manager<JsonManager>
             table.CatchUp(seconds);
     }
 
-    /// All tables as one text, to be kept outside the game.
+    /// <summary>All tables as one text, to be kept outside the game.</summary>
     public string Set_CloudData() => SaveCloudData.Write(tables, ServerTime.Text(ServerTime.Now));
 
-    /// A copy of which little is left mustn't take the place of a game.
+    /// <summary>A copy of which little is left mustn't take the place of a game.</summary>
     public bool IsReadable(SaveCloudData copy) => tables.Count(t => copy[t.CloudName] is { } records && t.IsReadable(records)) > tables.Length / 2;
 
-    /// Fills all tables, one in a tick: from the copy that was fetched, from the player's files, or fresh.
+    /// <summary>Fills all tables, one in a tick: from the copy that was fetched, from the player's files, or fresh.</summary>
     public IEnumerator Load_PlayerData()
     {
         var preferences = World.Platform.Preferences;
@@ -108,7 +108,7 @@ public sealed partial class JsonManager : Manager<JsonManager>
             Restored?.Invoke();
     }
 
-    /// One table at a time, so that the loading scene keeps moving. A table that fails stops no other.
+    /// <summary>One table at a time, so that the loading scene keeps moving. A table that fails stops no other.</summary>
     IEnumerator Each(Action<ITable> step)
     {
         Complete_Json_Count = 0;

@@ -1,21 +1,21 @@
 namespace Mewbay.Game;
 
-/// One row of a table. Its public fields are the columns, under the names that they have in files.
-/// Their values in a new row are those of "nothing there".
+/// <summary>One row of a table. Its public fields are the columns, under the names that they have in files.
+/// Their values in a new row are those of "nothing there".</summary>
 public abstract class Row
 {
-    /// A higher level is damage: what it gives and costs would be no number that can be shown.
+    /// <summary>A higher level is damage: what it gives and costs would be no number that can be shown.</summary>
     public const int HighestLevel = 1000;
 
     public int index;
 }
 
-/// The columns that belong to the player, or all of a row. They are saved; the others come from the design alone.
+/// <summary>The columns that belong to the player, or all of a row. They are saved; the others come from the design alone.</summary>
 [AttributeUsage(AttributeTargets.Field | AttributeTargets.Class)]
 public sealed class SavedAttribute : Attribute;
 
-/// Tables of one shape share the fields of a row; in files each table puts its own word before their names:
-/// the `get` of a mat is its "Massage_get". Where a file has another name altogether, `others` says so: "event=Event".
+/// <summary>Tables of one shape share the fields of a row; in files each table puts its own word before their names:
+/// the `get` of a mat is its "Massage_get". Where a file has another name altogether, `others` says so: "event=Event".</summary>
 [AttributeUsage(AttributeTargets.Class)]
 public sealed class PrefixAttribute(string word, params string[] others) : Attribute
 {

@@ -3,7 +3,7 @@ using System.Text;
 
 namespace Mewbay.Game;
 
-/// Saves are sealed against curiosity, not against attack: what comes out of an opened one is still unchecked input.
+/// <summary>Saves are sealed against curiosity, not against attack: what comes out of an opened one is still unchecked input.</summary>
 static class Seal
 {
     const int Start = 16;
@@ -15,7 +15,7 @@ static class Seal
         return Convert.ToBase64String([.. start, .. aes.EncryptCbc(Encoding.UTF8.GetBytes(text), start)]);
     }
 
-    /// Throws a FormatException or a CryptographicException when the text wasn't sealed with this key.
+    /// <summary>Throws a FormatException or a CryptographicException when the text wasn't sealed with this key.</summary>
     public static string Open(string text, string key)
     {
         using var aes = Cipher(key);

@@ -3,26 +3,26 @@ using Mewbay.Engine;
 
 namespace Mewbay.Game;
 
-/// A "now" that doesn't follow the device's clock. Also while no time server answers, what the last one said puts that clock right:
-/// otherwise one that is hours wrong would turn each lost connection into hours of progress.
+/// <summary>A "now" that doesn't follow the device's clock. Also while no time server answers, what the last one said puts that clock right:
+/// otherwise one that is hours wrong would turn each lost connection into hours of progress.</summary>
 public sealed class ServerTime : Manager<ServerTime>
 {
     const string Pattern = "M/d/yyyy h:mm:ss tt",
         MinutesSlow = "ClockMinutesSlow";
 
-    /// An answer from before this game was made isn't one.
+    /// <summary>An answer from before this game was made isn't one.</summary>
     static readonly DateTime earliest = new(2025, 1, 1);
     static readonly TimeSpan patience = TimeSpan.FromSeconds(1);
 
     DateTime? cachedTime;
     int failNum;
 
-    /// The moment of the last answer: who needs a fresh time asks first. Without an answer, the device's clock, put right.
+    /// <summary>The moment of the last answer: who needs a fresh time asks first. Without an answer, the device's clock, put right.</summary>
     public static DateTime Now => instance?.cachedTime ?? Device(World.Current.Platform);
 
     static DateTime Device(Platform platform) => platform.Clock.Now.AddMinutes(platform.Preferences.Int(MinutesSlow));
 
-    /// Asks one server. After a failure the next question goes to the next one.
+    /// <summary>Asks one server. After a failure the next question goes to the next one.</summary>
     public void Init()
     {
         var platform = World.Platform;
@@ -36,9 +36,9 @@ public sealed class ServerTime : Manager<ServerTime>
         platform.Log.Say(cachedTime == null ? $"Could not get {server} time" : $"Time pulled from {server}");
     }
 
-    /// A moment as the tables keep it.
+    /// <summary>A moment as the tables keep it.</summary>
     public static string Text(DateTime moment) => moment.ToString(Pattern, CultureInfo.InvariantCulture);
 
-    /// What Text has written; none for anything else.
+    /// <summary>What Text has written; none for anything else.</summary>
     public static DateTime? Read(string text) => DateTime.TryParse(text, CultureInfo.InvariantCulture, out var moment) ? moment : null;
 }

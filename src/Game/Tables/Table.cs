@@ -5,50 +5,50 @@ using Mewbay.Engine;
 
 namespace Mewbay.Game;
 
-/// How what the player has done finds its way back into the rows of the design.
+/// <summary>How what the player has done finds its way back into the rows of the design.</summary>
 public enum Merge
 {
-    /// By the index of the row.
+    /// <summary>By the index of the row.</summary>
     ByIndex,
 
-    /// By the place of the row in the table.
+    /// <summary>By the place of the row in the table.</summary>
     ByPosition,
 
-    /// By place too, and the save doesn't even hold the index.
+    /// <summary>By place too, and the save doesn't even hold the index.</summary>
     ByPlaceAlone,
 
-    /// There is no design: the saved rows are the table.
+    /// <summary>There is no design: the saved rows are the table.</summary>
     SavedList,
 
-    /// The table is one row. Its files hold an object instead of a list.
+    /// <summary>The table is one row. Its files hold an object instead of a list.</summary>
     Single,
 }
 
-/// What the store does with any table.
+/// <summary>What the store does with any table.</summary>
 public interface ITable
 {
-    /// The name under which the cloud copy holds the table's records.
+    /// <summary>The name under which the cloud copy holds the table's records.</summary>
     string CloudName { get; }
     bool HasFile { get; }
     void CheckData();
     void Parsing_Json();
     void Load_From_Cloud();
 
-    /// Whether most of what these records of a copy should say can be read.
+    /// <summary>Whether most of what these records of a copy should say can be read.</summary>
     bool IsReadable(string records);
     void Data_Repair();
     void Save();
     string Set_CloudData();
 
-    /// What a new day gives back; `monday` when a new week has begun as well.
+    /// <summary>What a new day gives back; `monday` when a new week has begun as well.</summary>
     void NewDay(bool monday);
 
-    /// So many seconds have passed while nobody played.
+    /// <summary>So many seconds have passed while nobody played.</summary>
     void CatchUp(double seconds);
 }
 
-/// A table: rows that ship with the game, and what the player has made of them. A table class says only what it is;
-/// its rows say which of their columns are saved.
+/// <summary>A table: rows that ship with the game, and what the player has made of them. A table class says only what it is;
+/// its rows say which of their columns are saved.</summary>
 public abstract class Table<TSelf, TRow>(int number, string name, Merge merge, string cloudName) : Manager<TSelf>, ITable
     where TSelf : Table<TSelf, TRow>
     where TRow : Row, new()
@@ -61,23 +61,23 @@ public abstract class Table<TSelf, TRow>(int number, string name, Merge merge, s
         saved = new(all.Where((c, i) => i == 0 ? merge is not (Merge.Single or Merge.ByPlaceAlone) : c.Saved));
     readonly Dictionary<int, List<TRow>> bands = [];
 
-    /// The player's file can't be read now, but perhaps later: nothing may be written over it.
+    /// <summary>The player's file can't be read now, but perhaps later: nothing may be written over it.</summary>
     bool untouched;
 
     public List<TRow> Rows { get; private set; } = [];
 
-    /// The player's records as the last load found them.
+    /// <summary>The player's records as the last load found them.</summary>
     protected IReadOnlyList<TRow> Records { get; private set; } = [];
 
     public string CloudName => cloudName;
 
-    /// Whether the player's file is sealed, and stands with the others. If not, it is plain text beside their folder.
+    /// <summary>Whether the player's file is sealed, and stands with the others. If not, it is plain text beside their folder.</summary>
     protected virtual bool Sealed => true;
     string SavePath => (Sealed ? JsonManager.SavePath + "/" : "") + file + ".json";
 
     public bool HasFile => World.Platform.Files.Has(SavePath);
 
-    /// A normal start: what the player has, or a fresh table.
+    /// <summary>A normal start: what the player has, or a fresh table.</summary>
     public void CheckData()
     {
         // After a disk that was full, what is in memory is newer than the file.
@@ -90,7 +90,7 @@ public abstract class Table<TSelf, TRow>(int number, string name, Merge merge, s
         Loaded();
     }
 
-    /// A fresh table, whatever the player had.
+    /// <summary>A fresh table, whatever the player had.</summary>
     public void Parsing_Json()
     {
         Parsing();
@@ -98,7 +98,7 @@ public abstract class Table<TSelf, TRow>(int number, string name, Merge merge, s
         Save();
     }
 
-    /// What the cloud copy holds, or a fresh table when it holds nothing for this one.
+    /// <summary>What the cloud copy holds, or a fresh table when it holds nothing for this one.</summary>
     public virtual void Load_From_Cloud()
     {
         Parsing();
@@ -118,26 +118,26 @@ public abstract class Table<TSelf, TRow>(int number, string name, Merge merge, s
         return faults.Count <= saved.Count / 2 && (count > 0 || merge == Merge.SavedList);
     }
 
-    /// The rows as designed.
+    /// <summary>The rows as designed.</summary>
     public virtual void Parsing() => SetRows(merge == Merge.SavedList ? [] : Design());
 
-    /// The rows are complete, whichever way they came.
+    /// <summary>The rows are complete, whichever way they came.</summary>
     protected virtual void Loaded() { }
 
-    /// The player's file can't be read.
+    /// <summary>The player's file can't be read.</summary>
     protected virtual void Lost() { }
 
-    /// There is none: mostly because the table is newer than the player's game.
+    /// <summary>There is none: mostly because the table is newer than the player's game.</summary>
     protected virtual void Missing() { }
 
     public virtual void NewDay(bool monday) { }
 
     public virtual void CatchUp(double seconds) { }
 
-    /// What a table may do, after all are loaded, to make up for a lost file.
+    /// <summary>What a table may do, after all are loaded, to make up for a lost file.</summary>
     public virtual void Data_Repair() { }
 
-    /// Marks the table. It is written at the end of the tick; one that couldn't be made leaves the player's file alone.
+    /// <summary>Marks the table. It is written at the end of the tick; one that couldn't be made leaves the player's file alone.</summary>
     public void Save()
     {
         if (!untouched && (Rows.Count > 0 || merge == Merge.SavedList))
@@ -150,10 +150,10 @@ public abstract class Table<TSelf, TRow>(int number, string name, Merge merge, s
 
     string Open(string text) => Sealed ? Seal.Open(text, World.Platform.Settings.SaveKey) : text;
 
-    /// The player's records for the cloud copy: always a list.
+    /// <summary>The player's records for the cloud copy: always a list.</summary>
     public string Set_CloudData() => Text(asList: true);
 
-    /// The rows from an index on: so the lists by category are cut out of the table.
+    /// <summary>The rows from an index on: so the lists by category are cut out of the table.</summary>
     protected List<TRow> Band(int first, int count = 100)
     {
         if (!bands.TryGetValue(first, out var band))
@@ -178,7 +178,7 @@ public abstract class Table<TSelf, TRow>(int number, string name, Merge merge, s
         InvalidDataException Faulty(int place) => new($"{resource}, row {place}: {Say(faults)}");
     }
 
-    /// False when there is nothing of the player's to load. What can't be read is kept under another name.
+    /// <summary>False when there is nothing of the player's to load. What can't be read is kept under another name.</summary>
     bool Load()
     {
         var path = SavePath;
@@ -212,8 +212,8 @@ public abstract class Table<TSelf, TRow>(int number, string name, Merge merge, s
 
     static string Say(HashSet<string> faults) => string.Join("; ", faults.Take(10));
 
-    /// Brings the player's records into the rows and tells what didn't fit. What a record lacks it takes from the design
-    /// row at its own place.
+    /// <summary>Brings the player's records into the rows and tells what didn't fit. What a record lacks it takes from the design
+    /// row at its own place.</summary>
     HashSet<string> Bring(string text)
     {
         var faults = new HashSet<string>();
@@ -265,7 +265,7 @@ public abstract class Table<TSelf, TRow>(int number, string name, Merge merge, s
             faults.Add($"{places.Count} records are too many for {Rows.Count} rows");
     }
 
-    /// Gives a row what a record of the player says of it.
+    /// <summary>Gives a row what a record of the player says of it.</summary>
     protected virtual void Take(TRow record, TRow row) => saved.Copy(record, row);
 
     string Text(bool asList)

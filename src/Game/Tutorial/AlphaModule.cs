@@ -3,8 +3,8 @@ using Mewbay.Engine;
 
 namespace Mewbay.Game;
 
-/// The light of a lesson. It closes in on one thing and stays on it wherever that goes. A paw points there, a bubble may say why,
-/// and whatever touches the light touches that thing; nothing else can be touched.
+/// <summary>The light of a lesson. It closes in on one thing and stays on it wherever that goes. A paw points there, a bubble may say why,
+/// and whatever touches the light touches that thing; nothing else can be touched.</summary>
 public sealed class AlphaModule : Spotlight, ITicks
 {
     const float Seconds = .5f,
@@ -19,10 +19,10 @@ public sealed class AlphaModule : Spotlight, ITicks
     float way;
     bool slides;
 
-    /// What is lit; none while the light is off.
+    /// <summary>What is lit; none while the light is off.</summary>
     public Node? Target { get; private set; }
 
-    /// Until the light has arrived, nothing can be touched.
+    /// <summary>Until the light has arrived, nothing can be touched.</summary>
     public bool TouchLock => way < 1;
 
     public AlphaModule()
@@ -34,10 +34,10 @@ public sealed class AlphaModule : Spotlight, ITicks
         Add(bubble).Add(words);
     }
 
-    /// What is dark takes every touch.
+    /// <summary>What is dark takes every touch.</summary>
     protected override float Away(Vector2 p) => 0;
 
-    /// Lights a thing to be touched, or only to be looked at. `hint` is the key of what the bubble says.
+    /// <summary>Lights a thing to be touched, or only to be looked at. `hint` is the key of what the bubble says.</summary>
     public void Set_RectSize(Node target, string hint = "", bool touch_point = true, bool slides = false)
     {
         this.slides = slides;
@@ -65,7 +65,7 @@ public sealed class AlphaModule : Spotlight, ITicks
         bubble.ScaleTo(1, .35f, Ease.OutBack).After(Seconds);
     }
 
-    /// Only darkens the resort a little, while somebody speaks.
+    /// <summary>Only darkens the resort a little, while somebody speaks.</summary>
     public void Set_InitSize()
     {
         (Target, Hole, Frame, On) = (null, default, "", true);
@@ -85,7 +85,7 @@ public sealed class AlphaModule : Spotlight, ITicks
         gate.SpeaksFor = null;
     }
 
-    /// What lies in a list is brought into sight and stays there.
+    /// <summary>What lies in a list is brought into sight and stays there.</summary>
     static void HoldList(Node target)
     {
         for (var node = target.Parent; node != null; node = node.Parent)
@@ -116,7 +116,7 @@ public sealed class AlphaModule : Spotlight, ITicks
         float Between(float a, float b) => MathF.Round(a + (b - a) * t);
     }
 
-    /// The paw reaches in from the lower right, or from another side where it would hang out of the picture.
+    /// <summary>The paw reaches in from the lower right, or from another side where it would hang out of the picture.</summary>
     void Point(Vector2 middle, Vector2 edge)
     {
         if (slides)
@@ -140,7 +140,7 @@ public sealed class AlphaModule : Spotlight, ITicks
         Touch_Point_Image.Position = middle + away * new Vector2(left ? -1 : 1, above ? -1 : 1);
     }
 
-    /// The bubble stands over the light, or below it where there is no room.
+    /// <summary>The bubble stands over the light, or below it where there is no room.</summary>
     void Place(Area light)
     {
         bool above = light.Top > bubble.Size.Y + 190;
@@ -155,11 +155,11 @@ public sealed class AlphaModule : Spotlight, ITicks
 
     static Area At(Vector2 middle, Vector2 half) => new(middle.X - half.X, middle.Y - half.Y, middle.X + half.X, middle.Y + half.Y);
 
-    /// Whole steps leave no seams between light and dark.
+    /// <summary>Whole steps leave no seams between light and dark.</summary>
     static Vector2 Even(Vector2 v) => new(MathF.Round(v.X / 4) * 4, MathF.Round(v.Y / 4) * 4);
 
-    /// With a guest his whole table is lit, and who kneads him.
-    /// Of a whole room one sees the part before the camera.
+    /// <summary>With a guest his whole table is lit, and who kneads him.
+    /// Of a whole room one sees the part before the camera.</summary>
     static Vector2 Centre(Node target) =>
         target switch
         {

@@ -3,11 +3,11 @@ using Mewbay.Engine;
 
 namespace Mewbay.Game;
 
-/// A line of a conversation: the keys of name and words, the speaker's portrait by its number, and where he stands:
-/// 0 on the right, 1 on the left; -1 when nobody is to be seen.
+/// <summary>A line of a conversation: the keys of name and words, the speaker's portrait by its number, and where he stands:
+/// 0 on the right, 1 on the left; -1 when nobody is to be seen.</summary>
 public readonly record struct Line(string Name, string Words, int Portrait, int Side)
 {
-    /// Who speaks in the tables, in their order, with all his faces. Those of the house have four; guests are calm, glad or sad.
+    /// <summary>Who speaks in the tables, in their order, with all his faces. Those of the house have four; guests are calm, glad or sad.</summary>
     static readonly string[] portraits =
     [
         .. new[] { "pang", "luna", "meshi", "mei", "aily", "wei", "vin", "harold", "som" }.SelectMany(who => Faces("business/" + who, "/happy", "/surprised", "/sad")),
@@ -21,7 +21,7 @@ public readonly record struct Line(string Name, string Words, int Portrait, int 
     public static Line Of(Data_Tutorial_New line) =>
         new(line.Tutorial_Character_Name, line.Tutorial_Content, line.Tutorial_Image, line.Tutorial_Image_Position);
 
-    /// Whoever bets in a story stakes what the resort is worth.
+    /// <summary>Whoever bets in a story stakes what the resort is worth.</summary>
     public static Line Of(Data_Special_Story line) =>
         new(line.Story_Character_Name, line.Story_Content, line.Story_Image, line.Story_Image_Position) { Stake = 20 * Math.Truncate(Money.Honor.Owned) };
 
@@ -30,7 +30,8 @@ public readonly record struct Line(string Name, string Words, int Portrait, int 
     public string Picture => "portrait/" + portraits[Math.Clamp(Portrait, 0, portraits.Length - 1)];
 }
 
-/// People of the resort speak to the player over everything else. A tap anywhere goes on. It is no screen, so the resort lives on behind it.
+/// <summary>People of the resort speak to the player over everything else. A tap anywhere goes on. It is no screen, so the resort lives on behind
+/// it.</summary>
 public sealed class Dialogue : Button
 {
     readonly TalkBox box = new()
@@ -42,10 +43,10 @@ public sealed class Dialogue : Button
     readonly SoapButton skip;
     bool read;
 
-    /// The player has heard enough.
+    /// <summary>The player has heard enough.</summary>
     public bool Skipped { get; private set; }
 
-    /// What skipping means, if it is more than to end this conversation.
+    /// <summary>What skipping means, if it is more than to end this conversation.</summary>
     public Dialogue(Action? skipAll = null)
     {
         (Grow, On, Tap) = (new(1), false, box.GoOn);
@@ -55,7 +56,7 @@ public sealed class Dialogue : Button
         box.Read = () => read = true;
     }
 
-    /// Ends when the last line has been read.
+    /// <summary>Ends when the last line has been read.</summary>
     public IEnumerator Tell(IEnumerable<Line> lines, bool skips = false)
     {
         (On, skip.On) = (true, skips);

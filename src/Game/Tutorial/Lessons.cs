@@ -3,10 +3,10 @@ using Mewbay.Engine;
 
 namespace Mewbay.Game;
 
-/// Everything that is taught, in its order.
+/// <summary>Everything that is taught, in its order.</summary>
 public static class Lessons
 {
-    /// With this one the resort opens for everybody.
+    /// <summary>With this one the resort opens for everybody.</summary>
     public const int Last = 10800;
 
     static GameManager Game => GameManager.instance;
@@ -14,16 +14,16 @@ public static class Lessons
     static ScreenControl Rooms => ScreenControl.instance;
     static Data_Rest_Cushion Cushion => RestManager.instance.List_Cushions[0];
 
-    /// Where a masseur sleeps.
+    /// <summary>Where a masseur sleeps.</summary>
     static Data_Rest_Cushion? Bed => RestManager.instance.List_Cushions.FirstOrDefault(c => c.Staff?.Kind == StaffKind.Massage);
     static IEnumerable<Data_Staff> Masseurs => StaffKind.Massage.Roster.Where(s => s.get == 1);
     static Guest_BehaviourTree? Guest => Pooling_Guest.instance.List_Guest.FirstOrDefault(g => g is { On: true, Target: not null });
     static bool Paid => Json_Skill_Massage.instance.Rows.Exists(s => s.Skill_massage_exp > 0 || s.Skill_massage_lv > 1);
 
-    /// The first that everybody can make.
+    /// <summary>The first that everybody can make.</summary>
     static Data_Wig Wig => Json_Hair_Wig.instance.Rows[0];
 
-    /// The first is on the house.
+    /// <summary>The first is on the house.</summary>
     static Data_Waterpark_Clothes Suit => ClothShop.Suits.Clothes[0];
 
     static Node? Trash => Rooms[RoomNumber.Massage].Drops.Below<Data_Trash>().FirstOrDefault();
@@ -225,7 +225,7 @@ public static class Lessons
         new(80000) { Begins = () => Json_Report.instance[Report.NewForOld].Report_Get == 1 },
     ];
 
-    /// The first piece of a kind.
+    /// <summary>The first piece of a kind.</summary>
     static Node? Piece(RoomPlan room, string key, Node? place = null) => Towards.Piece(room.Kind(key), room.Furniture()[key][0], place);
 
     static IEnumerator Pause(double seconds)
@@ -233,7 +233,7 @@ public static class Lessons
         yield return Wait.Seconds(seconds);
     }
 
-    /// To a room, without any screen over it.
+    /// <summary>To a room, without any screen over it.</summary>
     static IEnumerator Go(int room)
     {
         World.Current.Screens.HideAll();
@@ -261,7 +261,7 @@ public static class Lessons
         yield return Wait.Seconds(.4);
     }
 
-    /// Somebody lies there and waits, also when the game was closed while he came.
+    /// <summary>Somebody lies there and waits, also when the game was closed while he came.</summary>
     static IEnumerator FirstGuest()
     {
         yield return Go(RoomNumber.Massage);
@@ -279,7 +279,7 @@ public static class Lessons
             _ => default,
         };
 
-    /// Whoever listens is thanked.
+    /// <summary>Whoever listens is thanked.</summary>
     static Step Dream() =>
         Towards.Front<UI_Popup_Rest_SpeechBox>() != null ? default
         : Towards.Drop(RoomNumber.Rest) is { } honor ? new Step(honor, "Lesson_Hint_Honor")
@@ -299,7 +299,7 @@ public static class Lessons
         yield return Go(RoomNumber.Massage);
     }
 
-    /// Whoever sleeps has something to say.
+    /// <summary>Whoever sleeps has something to say.</summary>
     static IEnumerator Murmur()
     {
         yield return Go(RoomNumber.Rest);
@@ -307,7 +307,7 @@ public static class Lessons
             bed.OnSpeech();
     }
 
-    /// One after the other comes in by the door.
+    /// <summary>One after the other comes in by the door.</summary>
     static IEnumerator Crowd()
     {
         yield return Go(RoomNumber.Massage);
@@ -323,17 +323,17 @@ public static class Lessons
 
     static Data_Fishing_Chair FirstChair => FishingManager.instance.List_Fishing_Chair[0];
 
-    /// A chair whose rods hold no more.
+    /// <summary>A chair whose rods hold no more.</summary>
     static RodLine? WornOut => Array.Find(FishingManager.instance.Lines, line => line is { Most: > 0, Left: 0, Repair: 0 });
 
-    /// One sees what one has got, and the lesson goes on outside.
+    /// <summary>One sees what one has got, and the lesson goes on outside.</summary>
     static IEnumerator LeaveShop()
     {
         yield return Wait.Seconds(1.3);
         World.Current.Screens.HideAll();
     }
 
-    /// Brings a place of the dock into sight.
+    /// <summary>Brings a place of the dock into sight.</summary>
     static IEnumerator See(Node thing)
     {
         World.Current.Screens.HideAll();
@@ -341,7 +341,7 @@ public static class Lessons
         yield return Wait.Seconds(.6);
     }
 
-    /// Somebody comes to fish, also when the game was closed while he did.
+    /// <summary>Somebody comes to fish, also when the game was closed while he did.</summary>
     static IEnumerator FirstFisher()
     {
         yield return See(FirstChair);
@@ -349,20 +349,20 @@ public static class Lessons
             Pooling_Guest.instance.GetPooled_Guest_Fishing().Invite_Guest_Tutorial();
     }
 
-    /// From now on the player can call guests to the dock.
+    /// <summary>From now on the player can call guests to the dock.</summary>
     static IEnumerator Invitations()
     {
         Hud.Btn_Promote.On = true;
         yield break;
     }
 
-    /// The closet is the player's for as long as he likes.
+    /// <summary>The closet is the player's for as long as he likes.</summary>
     static IEnumerator TryOn()
     {
         yield return Wait.Until(() => Towards.Front<UI_Guest_Closet>() == null);
     }
 
-    /// Nobody else may come in before him, also when the game was closed while he swam.
+    /// <summary>Nobody else may come in before him, also when the game was closed while he swam.</summary>
     static IEnumerator FirstBather()
     {
         yield return Go(RoomNumber.Waterpark);

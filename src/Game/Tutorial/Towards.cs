@@ -2,7 +2,7 @@ using Mewbay.Engine;
 
 namespace Mewbay.Game;
 
-/// The next thing to touch on the way to something, as things stand: first what leads into its screens, then what to press there.
+/// <summary>The next thing to touch on the way to something, as things stand: first what leads into its screens, then what to press there.</summary>
 static class Towards
 {
     static UIManager Hud => UIManager.instance;
@@ -10,12 +10,12 @@ static class Towards
     public static T? Front<T>()
         where T : Screen => World.Current.Screens.Visible is [.., T front] ? front : null;
 
-    /// The card of this name on the frontmost screen.
+    /// <summary>The card of this name on the frontmost screen.</summary>
     public static ItemCard? Card(Screen on, string name) => on.Below<ItemCard>().FirstOrDefault(card => card.Name == name);
 
     public static SoapButton? ButtonOf(Node? node) => node?.Below<SoapButton>().FirstOrDefault();
 
-    /// The arrow that leads to a room; none in it.
+    /// <summary>The arrow that leads to a room; none in it.</summary>
     public static Node? Room(int number)
     {
         var rooms = ScreenControl.instance;
@@ -27,53 +27,54 @@ static class Towards
         };
     }
 
-    /// A piece of furniture. Its menu is opened by the HUD, or by the place where it will stand.
+    /// <summary>A piece of furniture. Its menu is opened by the HUD, or by the place where it will stand.</summary>
     public static Node? Piece(FurnitureKind kind, Data_Object piece, Node? place = null) =>
         Front<UI_Facility_Menu_Detail>() is { } pieces ? ButtonOf(Card(pieces, piece.name))
         : Front<UI_Facility>() is { } menu ? Card(menu, kind.Key)
         : place ?? Hud.Btn_Facility;
 
-    /// By the place in the skill table.
+    /// <summary>By the place in the skill table.</summary>
     public static Node? Skill(int skill) =>
         Front<UI_Popup_Massage_Skill_Info>() is { } info ? ButtonOf(info)
         : Front<UI_Popup_Massage_Skill>() is { } skills ? Card(skills, Json_Skill_Massage.instance.Rows[skill].Skill_Massage_name)
         : UI_Popup_Massage_Skill_Open.instance;
 
-    /// Where staff are hired. Who lacks catnip is shown the gift of the day. A newcomer's own card stands in full light: it has one button.
+    /// <summary>Where staff are hired. Who lacks catnip is shown the gift of the day. A newcomer's own card stands in full light: it has one
+    /// button.</summary>
     public static Node? Desk(StaffKind kind) =>
         Front<UI_Staff_Employee_Result>() != null ? null
         : Front<UI_Staff_Employee>() is { } desk
             ? desk.Below<SoapButton>().Where((button, place) => place == kind.Position || place >= StaffKind.All.Length).FirstOrDefault(button => button.Tone == Tone.Buy)
             : RestManager.instance.Desk;
 
-    /// Somebody lies down there.
+    /// <summary>Somebody lies down there.</summary>
     public static Node? Nap(Data_Rest_Cushion cushion) => Front<UI_Staff_Rest>() is { } list ? ButtonOf(list) : cushion;
 
-    /// The last button of a sleeper's page wakes him at once.
+    /// <summary>The last button of a sleeper's page wakes him at once.</summary>
     public static Node? Waking(Data_Rest_Cushion cushion) => Front<UI_Staff_Detail>() is { } page ? page.Below<SoapButton>().Last() : cushion;
 
     static Node Stand => Data_Hair_SaleStand.instance.Booth;
 
-    /// Learns how to make a wig, and makes it.
+    /// <summary>Learns how to make a wig, and makes it.</summary>
     public static Node? Craft(Data_Wig wig) =>
         Front<UI_Salestand_Wig_Craft>() is { } craft ? craft.Below<SoapButton>().Last()
         : Front<UI_Salestand_Wig_Detail>() is { } detail ? ButtonOf(detail)
         : Front<UI_Salestand>() is { } stand ? Card(stand, wig.Hair_Wig_name)
         : Stand;
 
-    /// Puts a wig on the stand.
+    /// <summary>Puts a wig on the stand.</summary>
     public static Node? Display(Data_Wig wig) => Front<UI_Salestand>()?.Next(wig) ?? Stand;
 
-    /// Has the stand's place built.
+    /// <summary>Has the stand's place built.</summary>
     public static Node? Field() => Front<UI_Salestand_Popup_Buy>() is { } offer ? ButtonOf(offer) : Stand;
 
-    /// Something to wear from the stall in the park.
+    /// <summary>Something to wear from the stall in the park.</summary>
     public static Node? Cloth(ClothShop shop, Data_Waterpark_Clothes cloth) =>
         Front<UI_Popup_Waterpark_ClothShop_Info>() is { } info ? ButtonOf(info)
         : Front<UI_Popup_Waterpark_ClothShop>() is { } stall ? Card(stall, cloth.Name) ?? stall.Tab(shop)
         : UI_Waterpark_ClothShop_Open.instance;
 
-    /// Into a guest's closet, by his page in the collection book.
+    /// <summary>Into a guest's closet, by his page in the collection book.</summary>
     public static Node? Closet(Data_Guest guest) =>
         Front<UI_DictionaryInfo>() is { } page ? ButtonOf(page)
         : Front<UI_Dictionary>() is { } book ? book.Below<Photo>().FirstOrDefault(photo => photo.Name == guest.Guest_Name)
@@ -82,13 +83,13 @@ static class Towards
 
     static Storefront Shop => FishingManager.instance.Shop;
 
-    /// Something on a page of the tackle shop. Nothing can be touched behind the shutter.
+    /// <summary>Something on a page of the tackle shop. Nothing can be touched behind the shutter.</summary>
     static Node? InShop(int page, Node door, Func<UI_Popup_Fishing_Shop, Node?> next) =>
         Front<UI_Popup_Fishing_Shop>() is not { } shop ? door
         : shop.isShutter ? null
         : next(shop) ?? shop.Tab(page);
 
-    /// The next floor of the tackle shop.
+    /// <summary>The next floor of the tackle shop.</summary>
     public static Node? Floor() =>
         InShop(
             UI_Popup_Fishing_Shop.House,
@@ -96,23 +97,23 @@ static class Towards
             shop => ButtonOf(shop.Below<FloorPage>().FirstOrDefault())
         );
 
-    /// The first rod of a chair.
+    /// <summary>The first rod of a chair.</summary>
     public static Node? Rod(RodLine line) =>
         InShop(UI_Popup_Fishing_Shop.Rods, Shop.Rods, shop => shop.Below<RodLineCard>().ElementAtOrDefault(line.Number)?.Btn_Buy);
 
-    /// A handful of bait.
+    /// <summary>A handful of bait.</summary>
     public static Node? Bait(Data_Bait bait) =>
         Front<UI_Popup_Fishing_Shop_Bait_Info>() is { } info
             ? info.Btn_Buy
             : InShop(UI_Popup_Fishing_Shop.Bait, Shop.Stall, shop => Card(shop, bait.Title));
 
-    /// Has the rods of a chair repaired.
+    /// <summary>Has the rods of a chair repaired.</summary>
     public static Node? Repair(RodLine line) =>
         Front<UI_Popup_Fishingrod_Fixing>() is { } question
             ? ButtonOf(question)
             : InShop(UI_Popup_Fishing_Shop.Rods, Shop.Rods, shop => ButtonOf(shop.Below<Durability>().FirstOrDefault(rods => rods.Line == line)));
 
-    /// What lies in a room to be picked up.
+    /// <summary>What lies in a room to be picked up.</summary>
     public static Node? Drop(int room, bool gift = false) =>
         ScreenControl.instance[room].Drops.Below<DropItem>().FirstOrDefault(item => !gift || item.Drop.IsGift);
 }

@@ -3,17 +3,17 @@ using Mewbay.Engine;
 
 namespace Mewbay.Game;
 
-/// Gives one lesson after the other. It is switched on when the resort has been uncovered.
+/// <summary>Gives one lesson after the other. It is switched on when the resort has been uncovered.</summary>
 public sealed class TutorialManager : Manager<TutorialManager>, ITicks
 {
     readonly AlphaModule light = World.Current.Screens.Front.Add(new AlphaModule { Order = Pointer.Highest + 1 });
     readonly Dialogue dialogue;
     Steps? teaching;
 
-    /// The next lesson belongs to the one that has just ended, and goes on in the same screen.
+    /// <summary>The next lesson belongs to the one that has just ended, and goes on in the same screen.</summary>
     bool goesOn;
 
-    /// The lesson that holds the player just now.
+    /// <summary>The lesson that holds the player just now.</summary>
     public Lesson? Running { get; private set; }
 
     public TutorialManager()
@@ -25,10 +25,10 @@ public sealed class TutorialManager : Manager<TutorialManager>, ITicks
     static Json_Tutorial_New Table => Json_Tutorial_New.instance;
     static GameManager Game => GameManager.instance;
 
-    /// This is what a lesson wants to be touched.
+    /// <summary>This is what a lesson wants to be touched.</summary>
     public bool Lights(Node thing) => light is { On: true, TouchLock: false } && light.Target == thing;
 
-    /// The next lesson whose time has come.
+    /// <summary>The next lesson whose time has come.</summary>
     public Lesson? Due
     {
         get
@@ -85,7 +85,7 @@ public sealed class TutorialManager : Manager<TutorialManager>, ITicks
             World.Platform.Analytics.Send(lesson.Asked);
     }
 
-    /// A screen that has come up by itself is the player's to close.
+    /// <summary>A screen that has come up by itself is the player's to close.</summary>
     void Light(Step step)
     {
         if (step.Thing is { Showing: true } thing && (World.Screens.Visible.LastOrDefault() is not { } front || thing.Within(front)))
@@ -107,7 +107,7 @@ public sealed class TutorialManager : Manager<TutorialManager>, ITicks
             Game.Check_TutorialAndNotice();
     }
 
-    /// Who skips the first lessons gets what they would have brought him: a mat, a masseur, a skill, and the pay for one massage.
+    /// <summary>Who skips the first lessons gets what they would have brought him: a mat, a masseur, a skill, and the pay for one massage.</summary>
     public void Tutorial_AllSkip()
     {
         teaching?.Stop();

@@ -3,13 +3,13 @@ using static Mewbay.Game.Kit;
 
 namespace Mewbay.Game;
 
-/// The whole game on one page, at the end of the first lessons. It can be closed when there was time to read it.
+/// <summary>The whole game on one page, at the end of the first lessons. It can be closed when there was time to read it.</summary>
 [Popup("UI-Popup_HowtoPlay")]
 public sealed class UI_Popup_HowtoPlay : Popup
 {
     const float Reading = 5;
 
-    /// What one sees in the resort, and the key of what it is good for.
+    /// <summary>What one sees in the resort, and the key of what it is good for.</summary>
     static readonly (string Picture, string Key)[] rules =
     [
         ("icon/promote", "HowtoPlay_Call"),

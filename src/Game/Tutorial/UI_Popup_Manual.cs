@@ -4,8 +4,8 @@ using static Mewbay.Game.Kit;
 
 namespace Mewbay.Game;
 
-/// Questions about the resort, and what Pang has to say to them. The chapters and their conversations are texts and nothing else:
-/// "Manual_3_0_0" is the first question of chapter 3, "Manual_3_0_1" the first answer.
+/// <summary>Questions about the resort, and what Pang has to say to them. The chapters and their conversations are texts and nothing else:
+/// "Manual_3_0_0" is the first question of chapter 3, "Manual_3_0_1" the first answer.</summary>
 [Popup("UI-Popup_Manual")]
 public sealed class UI_Popup_Manual : Popup
 {
@@ -13,7 +13,7 @@ public sealed class UI_Popup_Manual : Popup
         High = 1120,
         Slide = .3f;
 
-    /// By the chapters' numbers.
+    /// <summary>By the chapters' numbers.</summary>
     static readonly string[] icons = ["bell", "paw", "hand", "staff", "sleep", "facility", "salon", "waterpark", "fish", "quest", "shop"];
 
     readonly Label title = Line(Type.Title, " ");
@@ -21,7 +21,7 @@ public sealed class UI_Popup_Manual : Popup
     readonly Sprite Manual_Pang = new("", 150) { Loose = true, Anchor = default, Position = new(74, 20) };
     readonly SoapButton back;
 
-    /// What lies on top of the chapters, and from where it came.
+    /// <summary>What lies on top of the chapters, and from where it came.</summary>
     readonly Stack<(Node Page, Vector2 From)> pages = [];
     int manualId;
 
@@ -29,7 +29,7 @@ public sealed class UI_Popup_Manual : Popup
 
     static Json_TextData_Manual Texts => Json_TextData_Manual.instance;
 
-    /// The keys that begin so, from 0 on, as long as there is a text.
+    /// <summary>The keys that begin so, from 0 on, as long as there is a text.</summary>
     static IEnumerable<string> Keys(string stem, string rest = "") =>
         Enumerable.Range(0, int.MaxValue).Select(n => $"{stem}_{n}").TakeWhile(key => Texts.Has(key + rest));
 
@@ -60,7 +60,7 @@ public sealed class UI_Popup_Manual : Popup
 
     static IEnumerable<string> Topics(int chapter) => Keys($"Manual_{chapter}", "_0");
 
-    /// Every conversation, by chapter and place.
+    /// <summary>Every conversation, by chapter and place.</summary>
     public static IEnumerable<(int Chapter, int Topic)> All =>
         Enumerable.Range(0, icons.Length).SelectMany(chapter => Topics(chapter).Select((_, topic) => (chapter, topic)));
 
@@ -94,7 +94,7 @@ public sealed class UI_Popup_Manual : Popup
         list.Run(ShowChat(list, lines));
     }
 
-    /// The player asks on the right, Pang answers on the left.
+    /// <summary>The player asks on the right, Pang answers on the left.</summary>
     static Node Said(string key, int line)
     {
         bool asks = line == 0;
@@ -107,7 +107,7 @@ public sealed class UI_Popup_Manual : Popup
         return row;
     }
 
-    /// One line after the other, as in a messenger.
+    /// <summary>One line after the other, as in a messenger.</summary>
     static System.Collections.IEnumerator ShowChat(ListView list, Node[] lines)
     {
         yield return Wait.Seconds(Slide + .2);

@@ -7,7 +7,7 @@ namespace Mewbay.Tests;
 
 public class AtlasTests
 {
-    /// Pages that remember what was put on them.
+    /// <summary>Pages that remember what was put on them.</summary>
     sealed class Memory : ISurface
     {
         public int Open;

@@ -12,7 +12,7 @@ public class BodiesTests
         Step = 3;
     static readonly Vector2 feet = new(Width / 2, Height - 40);
 
-    /// What is to be seen of a character, without what it throws on the ground.
+    /// <summary>What is to be seen of a character, without what it throws on the ground.</summary>
     static SKBitmap Painted(string look, string clip, float seconds)
     {
         var parts = new List<FigurePart>();
@@ -59,7 +59,7 @@ public class BodiesTests
         }
     }
 
-    /// Who is shown on a stage has to fit into it, whatever he wears.
+    /// <summary>Who is shown on a stage has to fit into it, whatever he wears.</summary>
     [Fact]
     public void Hats_and_necks_count_to_a_character_s_height()
     {

@@ -71,7 +71,7 @@ public class FigureTests
         }
     }
 
-    /// Seen from the middle of the table top: in each moment one paw has sunk into the towel.
+    /// <summary>Seen from the middle of the table top: in each moment one paw has sunk into the towel.</summary>
     [Fact]
     public void Whoever_works_behind_a_table_kneads_the_back_of_whoever_lies_on_it()
     {

@@ -6,7 +6,7 @@ namespace Mewbay.Tests;
 
 public class FishTests
 {
-    /// In the book an uncaught fish is a black shape, and that shape is the player's only hint.
+    /// <summary>In the book an uncaught fish is a black shape, and that shape is the player's only hint.</summary>
     [Fact]
     public void No_fish_has_the_outline_of_another()
     {

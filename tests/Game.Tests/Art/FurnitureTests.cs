@@ -7,7 +7,7 @@ namespace Mewbay.Tests;
 
 public class FurnitureTests
 {
-    /// Kinds that fill their whole box.
+    /// <summary>Kinds that fill their whole box.</summary>
     static readonly string[] sheets =
     [
         "wallpaper",
@@ -22,7 +22,7 @@ public class FurnitureTests
 
     static IEnumerable<Family> Kinds => Sprites.Families.Where(f => Boxes.Has(f.Word));
 
-    /// Of what shows the sky, once and not at every hour.
+    /// <summary>Of what shows the sky, once and not at every hour.</summary>
     static string[] Pieces(Family kind) => [.. kind.Names.Where(name => name.Split('-')[^1] is not ("morning" or "evening" or "night"))];
 
     static SKColor[] Pixels(string word, string name, float scale)

@@ -7,7 +7,7 @@ namespace Mewbay.Tests;
 
 public sealed class PainterTests : IDisposable
 {
-    /// Counts what is drawn, and knows where on its page there are pictures.
+    /// <summary>Counts what is drawn, and knows where on its page there are pictures.</summary>
     sealed class Counter : ISurface, IPage
     {
         public readonly List<Quad> Drawn = [];
@@ -37,7 +37,7 @@ public sealed class PainterTests : IDisposable
 
     public void Dispose() => painter.Dispose();
 
-    /// Paints one frame and tells how many pieces were drawn.
+    /// <summary>Paints one frame and tells how many pieces were drawn.</summary>
     int Paint(float scale, Matrix3x2 at)
     {
         list.Clear();

@@ -31,7 +31,7 @@ public class TextTests
             Assert.DoesNotContain(type.Set(text + " 뷁쀍햏", style with { Face = face }, default).Letters, l => l.Glyph == 0);
     }
 
-    /// A line may just be as wide as the widest of the expected lines.
+    /// <summary>A line may just be as wide as the widest of the expected lines.</summary>
     [Theory]
     [InlineData(1, "one two |three four")]
     [InlineData(1, "first\n|second")]

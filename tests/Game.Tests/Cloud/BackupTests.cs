@@ -5,7 +5,7 @@ using Xunit;
 
 namespace Mewbay.Tests;
 
-/// Players on different machines who share a place for their backups.
+/// <summary>Players on different machines who share a place for their backups.</summary>
 public class BackupTests
 {
     readonly MemoryDocuments shelf = new();
@@ -28,7 +28,7 @@ public class BackupTests
         resort.World.Play(1);
     }
 
-    /// Backs up as a player does, and gives the code that was copied.
+    /// <summary>Backs up as a player does, and gives the code that was copied.</summary>
     static string BackUp(Resort resort)
     {
         Go(resort, "UI-Popup_Option");
@@ -214,7 +214,7 @@ public class BackupTests
         Assert.Single(shelf.All);
     }
 
-    /// A place that never answers.
+    /// <summary>A place that never answers.</summary>
     sealed class Silence : IDocumentStore
     {
         public string Place => "nowhere";

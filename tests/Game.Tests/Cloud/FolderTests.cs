@@ -4,7 +4,7 @@ using Xunit;
 
 namespace Mewbay.Tests;
 
-/// Documents on a real disk.
+/// <summary>Documents on a real disk.</summary>
 public sealed class FolderTests : IDisposable
 {
     readonly string place = Directory.CreateTempSubdirectory("mewbay").FullName;
@@ -17,7 +17,7 @@ public sealed class FolderTests : IDisposable
 
     public void Dispose() => Directory.Delete(place, true);
 
-    /// Another machine that uses the same folder.
+    /// <summary>Another machine that uses the same folder.</summary>
     FolderDocuments Machine() => new(Folder, arrived.Add);
 
     DocumentAnswer Ask(Action<Action<DocumentAnswer>> question)
@@ -70,7 +70,7 @@ public sealed class FolderTests : IDisposable
         Assert.True(Read("../../secret").Failed);
     }
 
-    /// Others who use the folder may lay links in it.
+    /// <summary>Others who use the folder may lay links in it.</summary>
     [Theory]
     [InlineData("CloudData", "")]
     [InlineData("CloudData/CloudData_a.json", "CloudData_a.json")]

@@ -5,7 +5,7 @@ using Xunit;
 
 namespace Mewbay.Tests.Data;
 
-/// The shipped design tables, and a note of every rule that one of their rows breaks.
+/// <summary>The shipped design tables, and a note of every rule that one of their rows breaks.</summary>
 sealed class Book
 {
     public static readonly string Root = Up(new(AppContext.BaseDirectory));
@@ -13,12 +13,12 @@ sealed class Book
 
     public List<string> Notes { get; } = [];
 
-    /// By the name without its first words: "13_Guest".
+    /// <summary>By the name without its first words: "13_Guest".</summary>
     public Sheet this[string table] => new(this, table, JsonDocument.Parse(Resource("00_Json/JsonData_" + table)).RootElement);
 
     public void Check() => Assert.True(Notes.Count == 0, string.Join('\n', Notes.Take(30)));
 
-    /// All texts of a language: "Language/01_Text_translation_en".
+    /// <summary>All texts of a language: "Language/01_Text_translation_en".</summary>
     public Dictionary<string, string> Words(string texts) =>
         JsonSerializer.Deserialize<Dictionary<string, string>[]>(Resource("00_JSON/" + texts))![0];
 
@@ -27,7 +27,7 @@ sealed class Book
     static string Up(DirectoryInfo place) => File.Exists(Path.Combine(place.FullName, "Mewbay.slnx")) ? place.FullName : Up(place.Parent!);
 }
 
-/// Rows of one table. Rules are said as conditions; the note quotes the one that was broken.
+/// <summary>Rows of one table. Rules are said as conditions; the note quotes the one that was broken.</summary>
 sealed class Sheet(Book book, string name, JsonElement[] rows)
 {
     public Sheet(Book book, string name, JsonElement table)
@@ -48,7 +48,7 @@ sealed class Sheet(Book book, string name, JsonElement[] rows)
         return this;
     }
 
-    /// Ids follow each other without gaps, so that a row's place can be told from its id.
+    /// <summary>Ids follow each other without gaps, so that a row's place can be told from its id.</summary>
     public Sheet CountsFrom(int first)
     {
         foreach (var r in Lines.Where(r => r["index"] != first + r.Position))
@@ -64,7 +64,7 @@ sealed class Sheet(Book book, string name, JsonElement[] rows)
         return this;
     }
 
-    /// Each of the columns keeps the rule.
+    /// <summary>Each of the columns keeps the rule.</summary>
     public Sheet Each(string columns, Func<double, bool> rule, [CallerArgumentExpression(nameof(rule))] string said = "")
     {
         foreach (var r in Lines)
@@ -81,7 +81,7 @@ sealed class Sheet(Book book, string name, JsonElement[] rows)
         return this;
     }
 
-    /// The columns name rows of another table, or none with 0.
+    /// <summary>The columns name rows of another table, or none with 0.</summary>
     public Sheet Names(string columns, Sheet other)
     {
         var ids = other.Lines.Select(r => r["index"]).Append(0).ToHashSet();

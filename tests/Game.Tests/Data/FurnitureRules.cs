@@ -8,7 +8,8 @@ public class FurnitureRules
 {
     readonly Book book = new();
 
-    /// Tables with the prefix of their columns and the first ids of their categories. Those within brackets stand side by side in the room and hold the same pieces.
+    /// <summary>Tables with the prefix of their columns and the first ids of their categories. Those within brackets stand side by side in the room
+    /// and hold the same pieces.</summary>
     static readonly (string Table, string Prefix, int[][] Kinds)[] rooms =
     [
         (
@@ -107,7 +108,8 @@ public class FurnitureRules
         book.Check();
     }
 
-    /// At one place, who pays as much or more in the same money gets as much or more. Only the first wig stand does more than the next ones: it makes the start.
+    /// <summary>At one place, who pays as much or more in the same money gets as much or more. Only the first wig stand does more than the next ones:
+    /// it makes the start.</summary>
     [Fact]
     public void Looks_never_cost_strength()
     {
@@ -132,7 +134,7 @@ public class FurnitureRules
         book.Check();
     }
 
-    /// Otherwise the first crystals would buy what an evening's work is for.
+    /// <summary>Otherwise the first crystals would buy what an evening's work is for.</summary>
     [Fact]
     public void Crystals_buy_looks_and_not_income()
     {
@@ -150,7 +152,8 @@ public class FurnitureRules
         book.Check();
     }
 
-    /// "Table · Tea House" is shown by "mat/tea". No name fits the picture of another piece, so that two rows can't change places unnoticed.
+    /// <summary>"Table · Tea House" is shown by "mat/tea". No name fits the picture of another piece, so that two rows can't change places
+    /// unnoticed.</summary>
     [Fact]
     public void Every_piece_looks_like_its_name_and_every_picture_has_a_piece()
     {
@@ -176,7 +179,7 @@ public class FurnitureRules
 
     static string Picture(Line row, string prefix) => new Data_MassageObject { img_num = row.Text(prefix + "img_num") }.Picture;
 
-    /// Windows are drawn for each hour: "window/tide-night".
+    /// <summary>Windows are drawn for each hour: "window/tide-night".</summary>
     static IEnumerable<string> Drawn(string family) =>
         Sprites.Families.Single(f => f.Word == family).Names.Where(name => !name.Contains('-')).Select(name => $"{family}/{name}").Order();
 
@@ -268,7 +271,7 @@ public class FurnitureRules
 
     static Sheet Category(Sheet room, int first) => room.Where(r => r["index"] / 100 == first / 100);
 
-    /// Before the salon opens, everything pretty stands in the first two rooms.
+    /// <summary>Before the salon opens, everything pretty stands in the first two rooms.</summary>
     [Theory]
     [InlineData(5)]
     [InlineData(20)]

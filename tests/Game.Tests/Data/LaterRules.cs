@@ -2,7 +2,7 @@ using Xunit;
 
 namespace Mewbay.Tests.Data;
 
-/// Dialogues, the dock and the feasts.
+/// <summary>Dialogues, the dock and the feasts.</summary>
 public class LaterRules
 {
     readonly Book book = new();

@@ -6,7 +6,7 @@ using Xunit;
 
 namespace Mewbay.Tests;
 
-/// What ships in resources/sounds.
+/// <summary>What ships in resources/sounds.</summary>
 public class SoundTests
 {
     sealed record Sound(int Number, string Name, string File, double Loudness);

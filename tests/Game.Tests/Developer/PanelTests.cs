@@ -71,7 +71,7 @@ public class PanelTests
         Assert.Equal(added == 0 ? typed : "", field.Text);
     }
 
-    /// The strict log of the tests lets no fault pass.
+    /// <summary>The strict log of the tests lets no fault pass.</summary>
     [Fact]
     public void Every_button_does_its_work_and_the_resort_goes_on()
     {

@@ -99,7 +99,7 @@ public class DropTests
         Assert.Equal(apples + 7000, Money.Apple.Owned);
     }
 
-    /// More than the places hold: pieces of a kind join, and no kind vanishes under another.
+    /// <summary>More than the places hold: pieces of a kind join, and no kind vanishes under another.</summary>
     [Fact]
     public void Pay_lies_side_by_side_and_loses_nothing_when_the_places_are_taken()
     {

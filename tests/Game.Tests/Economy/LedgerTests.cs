@@ -23,7 +23,7 @@ public class LedgerTests
 
     int jars = 2;
 
-    /// One row makes a new kind of money: it can be dropped, swept up, counted, shown and spent.
+    /// <summary>One row makes a new kind of money: it can be dropped, swept up, counted, shown and spent.</summary>
     [Fact]
     public void A_new_kind_of_money_is_one_row()
     {
@@ -71,5 +71,18 @@ public class LedgerTests
         resort.World.Close();
         new Resort(resort.Files).Open();
         Assert.False(GameManager.instance._isBlackTicket);
+    }
+
+    [Theory]
+    [InlineData("crystal", 22)]
+    [InlineData("starfish", 25)]
+    public void What_was_gained_stays_gained_however_much_is_spent(string icon, int goal)
+    {
+        var money = Money.All.First(kind => kind.Icon == icon);
+        double Count() => Json_Achievement_Quest.instance.Rows.Last(row => row.Achievement_Quest_Type == goal).Achievement_Quest_Count;
+        double before = Count();
+        money.Get(40);
+        money.Spend(30);
+        Assert.Equal(before + 40, Count());
     }
 }

@@ -9,7 +9,7 @@ public class RandomPlayTests
 {
     static readonly Money[] kinds = Money.All;
 
-    /// What the player owns of each kind, as the files know it.
+    /// <summary>What the player owns of each kind, as the files know it.</summary>
     static double[] Owned()
     {
         var user = Json_UserData.instance.UserData;

@@ -39,4 +39,35 @@ public class StoreTimerTests
         later.World.Play(1);
         Assert.Equal((false, true), (StoreManager.instance.Check_BoosterPack(), Json_Store_Money.instance.List_Data_Store_Wool[0].Shop_Money_Remaintime <= 0));
     }
+
+    /// <summary>Everything that runs down while nobody plays.</summary>
+    static (string Name, Seconds Left)[] Clocks =>
+        [
+            ("wheel", () => ref User.UserData_Roulette_Time),
+            ("train", () => ref User.UserData_TrainAdventure_Time),
+            ("builders of the wig stand", () => ref User.UserData_Hair_Salestand_Cooltime),
+            ("cushion", () => ref Json_Rest_Cushion.instance.Rows[0].Cushion_time),
+            ("wig", () => ref Json_Hair_Wig.instance.Rows[0].Hair_Wig_Craft_Time),
+            ("boat", () => ref Json_Fishing_Boat_Status.instance.Rows[0].Boat_Status_Remain_Time),
+            ("rods", () => ref Json_Fishing_Fishingrod_Status.instance.Rows[0].Fishingrod_Status_RepairTime),
+            ("manager's rest", () => ref Json_Staff_Business.instance.Rows[0].Staff_Business_rest_time),
+            ("booster", () => ref Json_Store.instance.Data_BoosterPack.Shop_Remaintime),
+            ("hair booster", () => ref Json_Store_Package.instance.HairBoosterRow.Shop_Package_Remaintime),
+            .. Enumerable.Range(0, 3).Select(n => ($"ad {n} of the little shop", (Seconds)(() => ref Json_Store.instance.AdRows[n].Shop_Remaintime))),
+            .. Enumerable.Range(0, 6).Select(n => ($"ad {n} of the store", (Seconds)(() => ref Json_Store_Money.instance.AdRows[n].Shop_Money_Remaintime))),
+        ];
+
+    [Fact]
+    public void An_hour_away_is_an_hour_for_every_clock()
+    {
+        Served.Cushions(1);
+        RestManager.instance.Rest(0, 0);
+        User.UserData_Hair_Salestand_Open = 1;
+        (Json_Staff_Business.instance.Rows[0].Staff_Business_get, Json_Staff_Business.instance.Rows[0].Staff_Business_work) = (2, 0);
+        foreach (var (_, left) in Clocks)
+            left() = 86_400;
+        resort.World.Close();
+        var later = new Resort(resort.Files, 2, resort.Clock.Now.AddHours(1)).Open();
+        Assert.Empty(Clocks.Where(clock => clock.Left() is < 82_700 or > 82_800).Select(clock => $"{clock.Name}: {clock.Left()}"));
+    }
 }

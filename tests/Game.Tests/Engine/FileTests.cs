@@ -56,7 +56,7 @@ public sealed class FileTests : IDisposable
         Assert.Equal(fails ? 1 : 0, told);
     }
 
-    /// An old disk: each write takes a tenth of a second.
+    /// <summary>An old disk: each write takes a tenth of a second.</summary>
     sealed class SlowDisk : IFiles
     {
         readonly MemoryFiles disk = new();

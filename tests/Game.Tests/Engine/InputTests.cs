@@ -42,7 +42,7 @@ public class InputTests
         Assert.Equal(["front down"], heard);
     }
 
-    /// Half of the knob hangs over the end of its line.
+    /// <summary>Half of the knob hangs over the end of its line.</summary>
     [Fact]
     public void A_slider_can_be_gripped_anywhere_on_its_knob()
     {
@@ -130,7 +130,7 @@ public class InputTests
         Assert.Equal(["behind down", "behind", "round"], heard);
     }
 
-    /// Two neighbours with a gap of ten between them; the left one reaches far and lies in front.
+    /// <summary>Two neighbours with a gap of ten between them; the left one reaches far and lies in front.</summary>
     [Theory]
     [InlineData(199, "left")]
     [InlineData(204, "left")]

@@ -8,7 +8,7 @@ public class FurnitureScreenTests
 {
     readonly Resort resort = new Resort().Open();
 
-    /// Honor keeps a piece from those who pay with apples, never from those who pay with crystals.
+    /// <summary>Honor keeps a piece from those who pay with apples, never from those who pay with crystals.</summary>
     [Theory]
     [InlineData(0, 0)]
     [InlineData(2, 1)]
@@ -43,7 +43,7 @@ public class FurnitureScreenTests
         Assert.EndsWith(Texts.Get("Popup_Honor_Message_00", kind.Pieces[number].need_honor), resort.Toast);
     }
 
-    /// Also in rooms that aren't open yet. A wall stands on its floor, and each kind of seat has somebody who tries it.
+    /// <summary>Also in rooms that aren't open yet. A wall stands on its floor, and each kind of seat has somebody who tries it.</summary>
     [Fact]
     public void Everything_can_be_looked_at()
     {

@@ -12,7 +12,7 @@ public class RestScreenTests
 
     static IReadOnlyList<Data_Rest_Cushion> Cushions => RestManager.instance.List_Cushions;
 
-    /// Opens the list for the first cushion; something happens; then the first in the list is sent to rest.
+    /// <summary>Opens the list for the first cushion; something happens; then the first in the list is sent to rest.</summary>
     string Choose(int cushions, Action meanwhile)
     {
         Served.Furnish(masseurs: 2);
@@ -35,7 +35,7 @@ public class RestScreenTests
         Assert.Equal((work, true), (Masseur.work, Cushions[0].isEmpty));
     }
 
-    /// Somebody else lay down while the list was open.
+    /// <summary>Somebody else lay down while the list was open.</summary>
     [Theory]
     [InlineData(1, 0)]
     [InlineData(2, 2)]
@@ -47,7 +47,7 @@ public class RestScreenTests
         Assert.Equal(cushions == 1, toast == Texts.Get("Popup_Rest_Message_02"));
     }
 
-    /// A save may say that somebody sleeps who has no cushion.
+    /// <summary>A save may say that somebody sleeps who has no cushion.</summary>
     [Theory]
     [InlineData(0)]
     [InlineData(1)]
@@ -109,7 +109,7 @@ public class RestScreenTests
         Assert.Equal(Guest_State.Served, guest.GS);
     }
 
-    /// One decision after each massage: the free cushion, or now and then an offer to wake him up.
+    /// <summary>One decision after each massage: the free cushion, or now and then an offer to wake him up.</summary>
     [Theory]
     [InlineData(1, false, false)]
     [InlineData(0, false, true)]

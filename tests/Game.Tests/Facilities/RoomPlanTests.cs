@@ -5,12 +5,12 @@ using Xunit;
 
 namespace Mewbay.Tests;
 
-/// A room is its plan: one that the game doesn't have finds its way into the menu, the till, the light and the swipe by itself.
+/// <summary>A room is its plan: one that the game doesn't have finds its way into the menu, the till, the light and the swipe by itself.</summary>
 public class RoomPlanTests
 {
     sealed class Bamboo : Data_Object;
 
-    /// Four mirrors that are alike, and a pool.
+    /// <summary>Four mirrors that are alike, and a pool.</summary>
     sealed class Wood : IFurniture
     {
         public IReadOnlyList<string> Keys { get; } = ["Grove_Mirror_01", "Grove_Mirror_02", "Grove_Mirror_03", "Grove_Mirror_04", "Grove_Rug"];

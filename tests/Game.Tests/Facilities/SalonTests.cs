@@ -11,7 +11,7 @@ public class SalonTests
     static Data_User User => Json_UserData.instance.UserData;
     static Data_Hair_Train Train => Data_Hair_Train.instance;
 
-    /// A resort whose salon is open, with one chair, one stylist and a train.
+    /// <summary>A resort whose salon is open, with one chair, one stylist and a train.</summary>
     static Resort Enter(MemoryFiles? files, DateTime now)
     {
         var resort = new Resort(files, 1, now);
@@ -33,7 +33,7 @@ public class SalonTests
 
     static Data_Hair_Chair Chair => (Data_Hair_Chair)HairManager.instance.Service.Places[0];
 
-    /// Somebody comes, sits down in the chair, and can be tapped.
+    /// <summary>Somebody comes, sits down in the chair, and can be tapped.</summary>
     Guest_BehaviourTree Seat()
     {
         GameManager.instance.Spawn_Guest(0);
@@ -50,7 +50,7 @@ public class SalonTests
         resort.World.Screens.HideAll();
     }
 
-    /// One chair, and whoever sits on it wants a cut: without a stylist the machines stand still too.
+    /// <summary>One chair, and whoever sits on it wants a cut: without a stylist the machines stand still too.</summary>
     [Fact]
     public void Aily_points_at_whoever_can_be_served_or_else_to_where_stylists_are_hired()
     {
@@ -67,7 +67,7 @@ public class SalonTests
         }
     }
 
-    /// A cut needs somebody, tires him and gives wool; the machines work alone.
+    /// <summary>A cut needs somebody, tires him and gives wool; the machines work alone.</summary>
     [Fact]
     public void A_stylist_cuts_and_machines_do_the_rest()
     {
@@ -89,7 +89,7 @@ public class SalonTests
         Assert.Equal(3, seen.Count);
     }
 
-    /// The first tap asks for the service; the second only wakes the machine.
+    /// <summary>The first tap asks for the service; the second only wakes the machine.</summary>
     [Fact]
     public void Who_cannot_leave_the_perm_machine_alone_gets_a_story_out_of_it()
     {
@@ -112,7 +112,7 @@ public class SalonTests
         Assert.Equal(3, seen.Count);
     }
 
-    /// Or he would keep them from those whom the machines can serve.
+    /// <summary>Or he would keep them from those whom the machines can serve.</summary>
     [Fact]
     public void The_resorts_own_staff_leave_a_guest_alone_who_waits_for_a_stylist_that_nobody_has_hired()
     {
@@ -139,7 +139,7 @@ public class SalonTests
         Assert.NotNull(Chair.Guest);
     }
 
-    /// The first chair's third model turns by itself; any chair that is bought makes one look.
+    /// <summary>The first chair's third model turns by itself; any chair that is bought makes one look.</summary>
     [Theory]
     [InlineData("HairChair_01", 0, 1)]
     [InlineData("HairChair_02", 1, 1)]

@@ -13,7 +13,7 @@ public class WaterparkTests
 
     static List<Guest_BehaviourTree> Here => Pooling_Guest.instance.List_Guest.FindAll(g => g.On);
 
-    /// A resort with nothing but an open park. The salon beside it is still a building site.
+    /// <summary>A resort with nothing but an open park. The salon beside it is still a building site.</summary>
     public WaterparkTests()
     {
         resort.Open(bare: true);
@@ -59,6 +59,7 @@ public class WaterparkTests
             if (second % 50 == 0)
                 World.Current.Chance.Pick(Here).Exit_Guest();
             Play(1);
+            Assert.DoesNotContain(Here, guest => guest is { Afloat: true, Park.Uses: not null });
             guests = Math.Max(guests, Park.guest_count);
             swimmers = Math.Max(swimmers, Park.pool_count);
             sunbathers = Math.Max(sunbathers, Here.Count(g => g.Clip == "Lie"));
@@ -112,7 +113,7 @@ public class WaterparkTests
         Assert.Equal([1, 2, 3, 4, 5, 6], ways.Order());
     }
 
-    /// Nobody stands in a chute that isn't there.
+    /// <summary>Nobody stands in a chute that isn't there.</summary>
     [Fact]
     public void Without_a_slide_a_board_and_a_sunbed_guests_jump_and_swim()
     {
@@ -127,7 +128,7 @@ public class WaterparkTests
         Assert.Equal([1, 2, 3], left.Order());
     }
 
-    /// However he came into it, and however it is shaped. And nobody strolls through it.
+    /// <summary>However he came into it, and however it is shaped. And nobody strolls through it.</summary>
     [Theory]
     [InlineData(0)]
     [InlineData(1)]
@@ -164,7 +165,7 @@ public class WaterparkTests
         Assert.Equal([1, 2, 3, 4, 5], ways.Order());
     }
 
-    /// Hardly ever: whoever is in the water may swim there while he is in the air.
+    /// <summary>Hardly ever: whoever is in the water may swim there while he is in the air.</summary>
     [Fact]
     public void Whoever_jumps_in_lands_beside_the_others()
     {
@@ -218,7 +219,7 @@ public class WaterparkTests
         Assert.InRange(Park.guest_count, 9, 10);
     }
 
-    /// Nobody is seen on a building site, and nobody is lost there.
+    /// <summary>Nobody is seen on a building site, and nobody is lost there.</summary>
     [Fact]
     public void Guests_reach_the_park_although_the_salon_is_closed()
     {
@@ -232,7 +233,7 @@ public class WaterparkTests
         Assert.Equal((Park.Room, 1f), (guest.Here, guest.Alpha));
     }
 
-    /// Each time, but only while somebody asks for it.
+    /// <summary>Each time, but only while somebody asks for it.</summary>
     [Fact]
     public void Wei_counts_how_often_the_fountain_shows_what_it_can()
     {

@@ -5,7 +5,7 @@ using Xunit;
 
 namespace Mewbay.Tests;
 
-/// A room that is wider than the screen.
+/// <summary>A room that is wider than the screen.</summary>
 public class WideRoomTests
 {
     readonly World world;

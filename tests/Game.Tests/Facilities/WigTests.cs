@@ -17,7 +17,7 @@ public class WigTests
 
     static bool Craft(int wig, int count) => CraftManager.instance.Craft_Wig(new(Wigs[wig], count));
 
-    /// Knows these wigs, and has enough of everything.
+    /// <summary>Knows these wigs, and has enough of everything.</summary>
     static void Learn(params int[] wigs)
     {
         Money.Apple.Get(1e6);
@@ -90,7 +90,7 @@ public class WigTests
         Assert.Equal(1, Json_Report.instance[Report.TwoStyles].Report_Get);
     }
 
-    /// What lies in the first slot, and how many are in stock: before and after they are carried there. Another kind makes room.
+    /// <summary>What lies in the first slot, and how many are in stock: before and after they are carried there. Another kind makes room.</summary>
     [Theory]
     [InlineData(-1, 0, 3, 3, 0)]
     [InlineData(-1, 0, 9, 5, 4)]
@@ -115,7 +115,7 @@ public class WigTests
     static void Place(int slot, int wig, int count) =>
         (Slots[slot].Salestand_Item_Index, Slots[slot].Salestand_Item_Value) = (wig < 0 ? -1 : Wigs[wig].index, count);
 
-    /// Three kinds at 1,000 apples each.
+    /// <summary>Three kinds at 1,000 apples each.</summary>
     [Theory]
     [InlineData(1790, 20, 0)]
     [InlineData(1810, 20, 1)]
@@ -172,7 +172,7 @@ public class WigTests
         Assert.DoesNotContain(Stand.Below<Skin>(), skin => skin is { Look: "bubble", On: true });
     }
 
-    /// Otherwise every wig would answer the same, until one finds out how to let go of the place.
+    /// <summary>Otherwise every wig would answer the same, until one finds out how to let go of the place.</summary>
     [Fact]
     public void A_wig_that_cant_be_put_in_a_place_shows_its_page_at_the_next_tap()
     {

@@ -4,7 +4,7 @@ using Xunit;
 
 namespace Mewbay.Tests;
 
-/// Guests who sail, also while nobody plays.
+/// <summary>Guests who sail, also while nobody plays.</summary>
 public class BoatTests
 {
     Resort resort = new Resort().Open();
@@ -51,7 +51,7 @@ public class BoatTests
         Assert.Equal(Berth.Fare, Fares);
     }
 
-    /// Whenever that happens: each trip that began is paid once, by whoever sat in the boat.
+    /// <summary>Whenever that happens: each trip that began is paid once, by whoever sat in the boat.</summary>
     [Fact]
     public void Killed_while_boats_sail_no_passenger_and_no_fare_is_lost_or_paid_twice()
     {
@@ -88,7 +88,7 @@ public class BoatTests
     static string Trips =>
         string.Join(' ', [Money.Starfish.Owned, .. Dock.Berths.Select(berth => (berth.Away, berth.Away ? berth.Passenger.index : 0))]);
 
-    /// The jetty has been there for a while when its first boat comes, and another one takes its place on the way.
+    /// <summary>The jetty has been there for a while when its first boat comes, and another one takes its place on the way.</summary>
     [Fact]
     public void A_boat_bought_later_sails_as_well_and_cabins_hide_who_sits_in_them()
     {
@@ -155,5 +155,22 @@ public class BoatTests
         // The money is underway although nobody has closed the reward yet.
         resort.World.Pause(true);
         Assert.Equal(before + 30, Money.Crystal.Owned);
+    }
+
+    [Fact]
+    public void At_the_dock_a_chair_and_a_boat_have_one_guest_at_a_time()
+    {
+        Json_Object_Fishing.instance["Fishing_Chair_01"][0].get = 1;
+        Dock.Room.Equip("Fishing_Chair_01", 0);
+        for (int second = 0; second < 600; second++)
+        {
+            Dock.Invite_Guest();
+            resort.World.Play(1);
+            var here = Pooling_Guest.instance.List_Guest_Fishing.Where(guest => guest.On).ToList();
+            foreach (var boat in Dock.List_Boats)
+                Assert.InRange(here.Count(guest => guest.Cur_Boarding_Boat == boat) + (boat.Berth.Away ? 1 : 0), 0, 1);
+            foreach (var chair in Dock.List_Fishing_Chair)
+                Assert.InRange(here.Count(guest => guest.Current_FishingZone == chair), 0, 1);
+        }
     }
 }

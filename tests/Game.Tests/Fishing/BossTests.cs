@@ -5,7 +5,7 @@ using Xunit;
 
 namespace Mewbay.Tests;
 
-/// The fight with the big one, and what the book says of it.
+/// <summary>The fight with the big one, and what the book says of it.</summary>
 public class BossTests
 {
     readonly Resort resort = new Resort().Open();
@@ -19,7 +19,7 @@ public class BossTests
         return tablet;
     }
 
-    /// Reels while the float is short of the green, and lets go when it is past it.
+    /// <summary>Reels while the float is short of the green, and lets go when it is past it.</summary>
     void Fight()
     {
         var fight = UIManager.Open<UI_Fishing_Boss>();

@@ -5,7 +5,7 @@ using Xunit;
 
 namespace Mewbay.Tests;
 
-/// Guests at the dock, and the player who pulls out their fish.
+/// <summary>Guests at the dock, and the player who pulls out their fish.</summary>
 public class DockTests
 {
     readonly Resort resort = new Resort().Open();
@@ -86,7 +86,7 @@ public class DockTests
         resort.World.Play(2);
         Assert.Equal(pay, Money.Starfish.Owned);
         Assert.False(result.Visible || Dock.isFishing);
-        Until(() => angler.Current_FishingZone != Chair, "the next turn");
+        Assert.NotEqual(Chair, angler.Current_FishingZone);
     }
 
     [Fact]

@@ -4,7 +4,7 @@ using Xunit;
 
 namespace Mewbay.Tests;
 
-/// What the dock sells, how rods wear, and what a catch is worth: all without a screen.
+/// <summary>What the dock sells, how rods wear, and what a catch is worth: all without a screen.</summary>
 public class GoodsTests
 {
     readonly World world = new Resort().Open().World;

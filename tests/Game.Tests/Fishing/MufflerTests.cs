@@ -4,7 +4,7 @@ using Xunit;
 
 namespace Mewbay.Tests;
 
-/// The dock's own visitor and his airship.
+/// <summary>The dock's own visitor and his airship.</summary>
 public class MufflerTests
 {
     Resort resort = new Resort().Open(bare: true);
@@ -31,7 +31,7 @@ public class MufflerTests
         }
     }
 
-    /// Taps him, hears him out and waits for his offer.
+    /// <summary>Taps him, hears him out and waits for his offer.</summary>
     UI_SpecialGuest Ask()
     {
         Until(() => Muffler.Solid, 400, "he");

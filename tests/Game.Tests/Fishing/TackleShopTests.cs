@@ -5,7 +5,7 @@ using Xunit;
 
 namespace Mewbay.Tests;
 
-/// The tackle shop as the player's finger finds it.
+/// <summary>The tackle shop as the player's finger finds it.</summary>
 public class TackleShopTests
 {
     readonly Resort resort = new();
@@ -134,7 +134,7 @@ public class TackleShopTests
     [Fact]
     public void Harold_and_Vin_come_with_the_dock() => Assert.All(Json_Staff_Business.instance.Rows.Skip(6), keeper => Assert.True(keeper.Hired));
 
-    /// Wherever in the resort he is.
+    /// <summary>Wherever in the resort he is.</summary>
     [Theory]
     [InlineData(101)]
     [InlineData(103)]
@@ -159,7 +159,7 @@ public class TackleShopTests
         Assert.True(Giver.Harold.Errand(quest).Progress(quest) > 0);
     }
 
-    /// First bait, then a rod that isn't worn out, then the fish itself.
+    /// <summary>First bait, then a rod that isn't worn out, then the fish itself.</summary>
     [Fact]
     public void Whoever_is_to_catch_fish_is_led_to_what_he_lacks_first()
     {
@@ -197,7 +197,7 @@ public class TackleShopTests
         Assert.False(shop.Visible);
     }
 
-    /// Whatever is bought, fished and worn out: the next start finds money and goods as they were at the same moment.
+    /// <summary>Whatever is bought, fished and worn out: the next start finds money and goods as they were at the same moment.</summary>
     [Fact]
     public void Killed_while_buying_and_fishing_nothing_is_lost_or_paid_twice()
     {

@@ -4,7 +4,7 @@ using Xunit;
 
 namespace Mewbay.Tests;
 
-/// The collection book and the closets that it leads to.
+/// <summary>The collection book and the closets that it leads to.</summary>
 public class BookTests
 {
     readonly Resort resort = new Resort().Open();

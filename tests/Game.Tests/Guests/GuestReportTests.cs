@@ -53,7 +53,7 @@ public class GuestReportTests
         Assert.Equal((1, 0), (Counted(Report.MangoDives), Counted(Report.LongShower)));
     }
 
-    /// One in twenty, and only when he has met the other one.
+    /// <summary>One in twenty, and only when he has met the other one.</summary>
     [Fact]
     public void Chance_is_asked_last()
     {

@@ -8,7 +8,7 @@ public class LineTests
 {
     readonly Resort resort = new Resort().Open(bare: true);
 
-    /// From the front.
+    /// <summary>From the front.</summary>
     static List<Guest_BehaviourTree> Waiting =>
         [.. Pooling_Guest.instance.List_Guest.Where(g => g is { On: true, GS: Guest_State.Waiting }).OrderByDescending(g => g.Y)];
 
@@ -19,7 +19,7 @@ public class LineTests
         resort.World.Play(25);
     }
 
-    /// A face is about 60 wide and 50 high and lies 126 above the feet; who stands further down the screen stands in front.
+    /// <summary>A face is about 60 wide and 50 high and lies 126 above the feet; who stands further down the screen stands in front.</summary>
     [Theory]
     [InlineData(3)]
     [InlineData(12)]

@@ -14,7 +14,7 @@ public class SalestandTests
     static int Count(Report report) =>
         Json_Report.instance[report] is { Report_Get: 1 } row ? row.Report_Max_Num : Json_Report.instance[report].Report_Check_num;
 
-    /// One guest after the other is massaged and goes home; answers how many of them came by the stand.
+    /// <summary>One guest after the other is massaged and goes home; answers how many of them came by the stand.</summary>
     int Visits(int guests)
     {
         int strolled = 0;

@@ -2,7 +2,7 @@ using Mewbay.Game;
 
 namespace Mewbay.Tests;
 
-/// A massage room with one table, one masseur and all skills, and guests who lie on it.
+/// <summary>A massage room with one table, one masseur and all skills, and guests who lie on it.</summary>
 static class Served
 {
     public static void Cushions(int count)
@@ -31,7 +31,7 @@ static class Served
             skill.Skill_massage_get = 1;
     }
 
-    /// Nobody but the guest with this id comes, and he comes now.
+    /// <summary>Nobody but the guest with this id comes, and he comes now.</summary>
     public static Guest_BehaviourTree Only(int id)
     {
         foreach (var row in Json_Guest.instance.Rows)
@@ -42,7 +42,7 @@ static class Served
         return guest;
     }
 
-    /// The one who lies on the first table and waits to be served.
+    /// <summary>The one who lies on the first table and waits to be served.</summary>
     public static Guest_BehaviourTree Guest(Resort resort)
     {
         Furnish();

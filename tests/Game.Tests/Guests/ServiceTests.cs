@@ -9,7 +9,7 @@ public class ServiceTests
 
     static List<Guest_BehaviourTree> Line => MassageManager.instance.Service.Waiting;
 
-    /// So many guests on so many tables; nobody has asked for anything yet.
+    /// <summary>So many guests on so many tables; nobody has asked for anything yet.</summary>
     Guest_BehaviourTree[] Lying(int guests, int masseurs)
     {
         Served.Furnish(guests, masseurs);
@@ -60,7 +60,7 @@ public class ServiceTests
         Assert.Equal((0, 0), (masseur.work, masseur.tired));
     }
 
-    /// The counter's staff come back to him at once when there is nobody, and after ten seconds when all are busy.
+    /// <summary>The counter's staff come back to him at once when there is nobody, and after ten seconds when all are busy.</summary>
     [Theory]
     [InlineData(0, false)]
     [InlineData(1, true)]
@@ -126,7 +126,7 @@ public class ServiceTests
         Assert.False(card.Visible);
     }
 
-    /// The lot decides only between those who are missing.
+    /// <summary>The lot decides only between those who are missing.</summary>
     [Fact]
     public void Nobody_meets_himself_while_others_could_come()
     {

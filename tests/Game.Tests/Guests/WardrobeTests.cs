@@ -7,7 +7,7 @@ public class WardrobeTests
 {
     public WardrobeTests() => new Resort().Open();
 
-    /// The looks in which a guest comes over many days.
+    /// <summary>The looks in which a guest comes over many days.</summary>
     static string[] Seen(Data_Guest guest)
     {
         var looks = new SortedSet<string>();

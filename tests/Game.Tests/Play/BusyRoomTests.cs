@@ -6,10 +6,10 @@ using Xunit;
 
 namespace Mewbay.Tests;
 
-/// In a full room everything has its place: nothing covers a face, and no pay lies on other pay.
+/// <summary>In a full room everything has its place: nothing covers a face, and no pay lies on other pay.</summary>
 public class BusyRoomTests
 {
-    /// Eyes, nose and mouth, and the whole head around them.
+    /// <summary>Eyes, nose and mouth, and the whole head around them.</summary>
     static readonly Vector2 features = new(70, 40),
         head = new(110, 70);
 
@@ -22,7 +22,7 @@ public class BusyRoomTests
         }
     }
 
-    /// Who walks passes behind many things; who lies, works or waits stays there.
+    /// <summary>Who walks passes behind many things; who lies, works or waits stays there.</summary>
     static List<Sight> Faces(World world)
     {
         var list = new DrawList();

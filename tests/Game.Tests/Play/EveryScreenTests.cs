@@ -6,7 +6,7 @@ using Xunit;
 
 namespace Mewbay.Tests;
 
-/// Opens every screen there is, filled as its openers fill it, and looks at what would be drawn.
+/// <summary>Opens every screen there is, filled as its openers fill it, and looks at what would be drawn.</summary>
 public partial class EveryScreenTests
 {
     static readonly HashSet<string> pictures = [.. Sprites.Families.SelectMany(f => f.Names.Select(n => $"{f.Word}/{n}")), "white", ""];

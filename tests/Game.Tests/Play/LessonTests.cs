@@ -66,7 +66,7 @@ public class LessonTests
         Assert.IsType<UI_Report_Result>(Assert.Single(later.World.Screens.Visible));
     }
 
-    /// Every line has room in the box in which it is said.
+    /// <summary>Every line has room in the box in which it is said.</summary>
     [Fact]
     public void Every_line_fits_in_its_box_in_every_language()
     {

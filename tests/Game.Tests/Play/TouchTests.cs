@@ -9,7 +9,7 @@ public class TouchTests
 {
     readonly Resort resort = new Resort().Open();
 
-    /// Taps are aimed at pictures, as players do it: also at badges, bubbles, ears and tails.
+    /// <summary>Taps are aimed at pictures, as players do it: also at badges, bubbles, ears and tails.</summary>
     [Theory]
     [InlineData(RoomNumber.Massage)]
     [InlineData(RoomNumber.Rest)]

@@ -6,7 +6,7 @@ namespace Mewbay.Tests;
 
 public class WalkTests
 {
-    /// Who gets from behind a thing to before it without going around it has walked through it.
+    /// <summary>Who gets from behind a thing to before it without going around it has walked through it.</summary>
     [Theory]
     [InlineData(RoomNumber.Massage, 1)]
     [InlineData(RoomNumber.Rest, 1)]

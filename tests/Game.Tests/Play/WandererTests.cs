@@ -5,7 +5,7 @@ namespace Mewbay.Tests;
 
 public class WandererTests
 {
-    /// More hours and more players take part in the figures.
+    /// <summary>More hours and more players take part in the figures.</summary>
     [Theory]
     [InlineData(1)]
     [InlineData(2)]

@@ -11,7 +11,7 @@ public class DailyQuestTests
 
     static List<Data_DailtyQuest> Today => Rows.FindAll(q => q.Daily_Quest_Accept == 1);
 
-    /// Opens the first so many kinds of quests.
+    /// <summary>Opens the first so many kinds of quests.</summary>
     static void Open(int kinds)
     {
         foreach (var row in Rows)
@@ -36,7 +36,7 @@ public class DailyQuestTests
         }
     }
 
-    /// Haircuts and wigs can be asked for once there is a salon.
+    /// <summary>Haircuts and wigs can be asked for once there is a salon.</summary>
     [Theory]
     [InlineData(0, 0)]
     [InlineData(1, 2)]

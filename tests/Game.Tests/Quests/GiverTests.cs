@@ -9,7 +9,7 @@ public class GiverTests
     static GiverButton Givers => UIManager.instance.Givers;
     static IReadOnlyList<Data_Quest> Line => Giver.Guide.Quests;
 
-    /// The guide asks for this quest now.
+    /// <summary>The guide asks for this quest now.</summary>
     static Resort Asks(int quest)
     {
         var resort = new Resort().Open();
@@ -103,7 +103,7 @@ public class GiverTests
         Assert.True(Json_UserData.instance.UserData.UserData_Counter_Apple >= till);
     }
 
-    /// Whoever has the means and only ever touches what the arrow shows gets there.
+    /// <summary>Whoever has the means and only ever touches what the arrow shows gets there.</summary>
     [Theory]
     [InlineData(100)]
     [InlineData(101)]
@@ -210,5 +210,29 @@ public class GiverTests
         Money.Honor.Get(1);
         resort.World.Play(1);
         Assert.Equal(0, HonorNews.instance.Scale.X);
+    }
+
+    [Fact]
+    public void Whatever_a_giver_counts_is_counted_by_somebody()
+    {
+        new Resort().Open();
+        var stuck = new List<string>();
+        foreach (var giver in Giver.All)
+        foreach (var quest in giver.Quests)
+        {
+            foreach (var other in giver.Quests)
+                other.Clear_Check = other.index < quest.index ? 1 : 0;
+            quest.Now_Value = 0;
+            double before = giver.Errand(quest).Progress(quest);
+            quest.Now_Value = 1;
+            bool counts = giver.Errand(quest).Progress(quest) != before;
+            quest.Now_Value = 0;
+            foreach (var deed in Enum.GetValues<Deed>())
+                Deeds.Count(deed);
+            if (counts && quest.Now_Value == 0)
+                stuck.Add($"{giver.Name} {quest.index}");
+        }
+        // Wigs and bait tell of themselves when they are made and bought.
+        Assert.Equal(["Aily 109", "Harold 101", "Harold 107"], stuck);
     }
 }

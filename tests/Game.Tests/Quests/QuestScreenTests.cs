@@ -23,7 +23,7 @@ public class QuestScreenTests
         resort.World.Play(1);
     }
 
-    /// The first so many quests of today, finished.
+    /// <summary>The first so many quests of today, finished.</summary>
     static Data_DailtyQuest[] Finish(int quests)
     {
         var today = Quests.Where(q => q.Daily_Quest_Accept == 1).Take(quests).ToArray();

@@ -59,7 +59,7 @@ public class ReportTests
         Assert.Equal((waits, waits ? 1 : 0), (Card == null, Json_MessageBox.instance.Rows.Count));
     }
 
-    /// The second report takes the place of the first, also while that is leaving, and stays until it is confirmed.
+    /// <summary>The second report takes the place of the first, also while that is leaving, and stays until it is confirmed.</summary>
     [Fact]
     public void The_next_report_begins_anew_on_the_open_card()
     {

@@ -32,7 +32,7 @@ public class HudTests
             taken("resort.png");
         }
 
-        /// On the screens in the picture.
+        /// <summary>On the screens in the picture.</summary>
         public int Buttons = -1;
     }
 
@@ -142,5 +142,23 @@ public class HudTests
         resort.World.Play(1);
         resort.Press("Menu_Store");
         Assert.Equal(["UI-Popup_IAPStore"], Visible);
+    }
+
+    [Theory]
+    [InlineData("story")]
+    [InlineData("fish")]
+    public void While_something_holds_the_player_no_button_of_the_hud_opens_anything(string what)
+    {
+        (GameManager.instance.isStory, FishingManager.instance.isFishing) = (what == "story", what == "fish");
+        var opened = new List<string>();
+        foreach (var button in UIManager.instance.Below<RoundButton>().Where(button => button.Showing).ToList())
+        {
+            button.Tap!();
+            resort.World.Play(.3);
+            opened.AddRange(resort.World.Screens.Visible.Where(screen => screen is not UI_Popup_Block).Select(screen => $"{button.Name}: {screen.Name}"));
+            resort.World.Screens.HideAll();
+            resort.World.Play(.3);
+        }
+        Assert.Empty(opened);
     }
 }

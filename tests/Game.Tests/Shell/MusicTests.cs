@@ -6,7 +6,7 @@ namespace Mewbay.Tests;
 
 public class MusicTests
 {
-    /// Remembers the loudest moment of each piece since the last look.
+    /// <summary>Remembers the loudest moment of each piece since the last look.</summary>
     sealed class Hall : ISound
     {
         readonly Dictionary<string, Voice> pieces = [];

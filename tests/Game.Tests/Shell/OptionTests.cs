@@ -119,7 +119,7 @@ public class OptionTests
         Assert.Equal(taken, User.UserData_StoreName);
     }
 
-    /// And once it is decided, no key changes it by accident.
+    /// <summary>And once it is decided, no key changes it by accident.</summary>
     [Theory]
     [InlineData("My Very Long Hotel", "MyVeryLongHo")]
     [InlineData("고양이 리조트야", "고양이리조트")]

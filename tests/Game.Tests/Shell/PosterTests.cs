@@ -6,7 +6,7 @@ namespace Mewbay.Tests;
 
 public class PosterTests
 {
-    /// The time for which the player looks at the poster, and what he gets for it.
+    /// <summary>The time for which the player looks at the poster, and what he gets for it.</summary>
     [Theory]
     [InlineData(2, AdEnd.Closed)]
     [InlineData(7, AdEnd.Rewarded)]

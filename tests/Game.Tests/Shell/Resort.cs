@@ -3,7 +3,7 @@ using Mewbay.Game;
 
 namespace Mewbay.Tests;
 
-/// A whole game without a window, for tests: the shipped data, files in memory, a clock that can be set.
+/// <summary>A whole game without a window, for tests: the shipped data, files in memory, a clock that can be set.</summary>
 public sealed class Resort
 {
     public readonly World World;
@@ -12,7 +12,7 @@ public sealed class Resort
 
     public static string Root => Path.GetDirectoryName(ResourceFolder.Nearest)!;
 
-    /// Who doesn't know the place yet is met by the guide.
+    /// <summary>Who doesn't know the place yet is met by the guide.</summary>
     public Resort(MemoryFiles? files = null, int seed = 1, DateTime? now = null, ITypesetter? type = null, bool knows = true)
     {
         Files = files ?? new MemoryFiles();
@@ -26,8 +26,8 @@ public sealed class Resort
         Start.Begin(World);
     }
 
-    /// Plays on until the resort is open. A bare one has nothing of what a new player starts with: no table, no masseur, no skill.
-    /// Only who asks for it finds the day's gift still waiting.
+    /// <summary>Plays on until the resort is open. A bare one has nothing of what a new player starts with: no table, no masseur, no skill.
+    /// Only who asks for it finds the day's gift still waiting.</summary>
     public Resort Open(bool bare = false, bool gift = false)
     {
         while (bare && World.Scenes.Name != "Main")
@@ -42,7 +42,7 @@ public sealed class Resort
         return this;
     }
 
-    /// Presses the button with the text of this key on the frontmost screen, and waits for what comes of it.
+    /// <summary>Presses the button with the text of this key on the frontmost screen, and waits for what comes of it.</summary>
     public void Press(string key)
     {
         var buttons = World.Screens.Visible[^1].Below<SoapButton>();
@@ -50,6 +50,6 @@ public sealed class Resort
         World.Play(1);
     }
 
-    /// The line that is shown to the player just now.
+    /// <summary>The line that is shown to the player just now.</summary>
     public string Toast => UI_SystemMessage.instance is { On: true } toast ? toast.Below<Label>().First().Text : "";
 }

@@ -54,7 +54,7 @@ public class StartTests
         Assert.False(resort.World.Screens.Front.Below<TitlePicture>().First().Solid);
     }
 
-    /// A window whose artists take their time.
+    /// <summary>A window whose artists take their time.</summary>
     sealed class SlowWindow : IWindow
     {
         public bool Complete { get; set; }

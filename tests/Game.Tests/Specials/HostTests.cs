@@ -4,7 +4,7 @@ using Xunit;
 
 namespace Mewbay.Tests;
 
-/// Special guests who play for a prize.
+/// <summary>Special guests who play for a prize.</summary>
 public class HostTests
 {
     Resort resort = new Resort().Open(bare: true);
@@ -15,7 +15,7 @@ public class HostTests
 
     static double Wealth => Money.All.Sum(kind => kind.Owned);
 
-    /// Nobody else comes, and he has told his story before.
+    /// <summary>Nobody else comes, and he has told his story before.</summary>
     Host Come(string name)
     {
         Money.Honor.Get(160 - Money.Honor.Owned);
@@ -27,7 +27,7 @@ public class HostTests
         return host;
     }
 
-    /// The player listens, agrees to whatever he is offered, and plays as well or badly as is wished.
+    /// <summary>The player listens, agrees to whatever he is offered, and plays as well or badly as is wished.</summary>
     void Until(Func<bool> done, string what, bool wins = true)
     {
         for (int i = 0; i < 6000; i++)
@@ -51,7 +51,7 @@ public class HostTests
         return button ?? (Node?)Special.All.OfType<Host>().FirstOrDefault(host => host.Solid);
     }
 
-    /// The dart needs a moment, and the board moves on meanwhile.
+    /// <summary>The dart needs a moment, and the board moves on meanwhile.</summary>
     static bool Aims(Minigame game, bool wins)
     {
         float x = game.Below<Sprite>().First(sprite => sprite.Picture == "darts/board").X;

@@ -7,7 +7,7 @@ namespace Mewbay.Tests;
 
 public class QuizAndCupsTests
 {
-    /// How a visit goes, from the first offer on.
+    /// <summary>How a visit goes, from the first offer on.</summary>
     public enum Course
     {
         SaysNo,
@@ -90,7 +90,7 @@ public class QuizAndCupsTests
         World.Play(2);
     }
 
-    /// Plays as one does who watches closely, and loses on purpose.
+    /// <summary>Plays as one does who watches closely, and loses on purpose.</summary>
     void Finish(Minigame game, bool wins, bool again)
     {
         World.Play(.5);

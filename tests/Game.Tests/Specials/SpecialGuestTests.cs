@@ -12,7 +12,7 @@ public class SpecialGuestTests
     static SpecialGuestManager Special => SpecialGuestManager.instance;
     static IReadOnlyList<ServicePlace> Tables => MassageManager.instance.List_Massage;
 
-    /// He comes, and has told his story before.
+    /// <summary>He comes, and has told his story before.</summary>
     T Come<T>()
         where T : SpecialGuest
     {

@@ -6,7 +6,7 @@ namespace Mewbay.Tests;
 
 public class VisitTests
 {
-    /// What the player does about a visit, or what happens to him meanwhile.
+    /// <summary>What the player does about a visit, or what happens to him meanwhile.</summary>
     public enum Ending
     {
         SaysNo,
@@ -24,7 +24,7 @@ public class VisitTests
     World World => resort.World;
     static SpecialGuestManager Special => SpecialGuestManager.instance;
 
-    /// Only he comes, two guests lie on tables, and one table is free.
+    /// <summary>Only he comes, two guests lie on tables, and one table is free.</summary>
     SpecialGuest Prepare(string name)
     {
         var guest = Special.All.First(g => g.GetType().Name == "Guest_Special_" + name);
@@ -68,10 +68,11 @@ public class VisitTests
             Assert.Equal(Pooling_Guest.instance.List_Guest.Count(g => g is { On: true, GS: Guest_State.Waiting }), WaitingManager.instance.Count);
             Assert.False(GameManager.instance.isStory || NightManager.instance.isDark);
             Assert.Empty(World.Screens.Visible.OfType<UI_SpecialGuest>());
+            Assert.NotEqual("music/01", ((Silence)World.Platform.Sound).Asked.FindLast(sound => sound.StartsWith("music/")));
         }
     }
 
-    /// Whoever waits in the line shall have his turn.
+    /// <summary>Whoever waits in the line shall have his turn.</summary>
     static bool MakeRoom()
     {
         var tables = MassageManager.instance.List_Massage;
@@ -135,7 +136,7 @@ public class VisitTests
         TimeManager.instance.GetServerTime(TimeType.DayChange);
     }
 
-    /// Skips stories, taps whoever can be tapped, and answers offers.
+    /// <summary>Skips stories, taps whoever can be tapped, and answers offers.</summary>
     void Answer(SpecialGuest guest, Ending ending, int taps)
     {
         if (World.Screens.Front.Below<SoapButton>().FirstOrDefault(b => b.Showing && b.Label.Text == Texts.Get("Tutorial_Skip")) is { } skip)

@@ -4,7 +4,7 @@ using static Mewbay.Game.CalcurationBusinessStaff;
 
 namespace Mewbay.Tests;
 
-/// The ladders that prices and earnings climb: a few rungs of each.
+/// <summary>The ladders that prices and earnings climb: a few rungs of each.</summary>
 public class FormulaTests
 {
     [Theory]

@@ -113,8 +113,10 @@ public class HiringTests
         Assert.Equal(1, StaffKind.Massage.Hired);
     }
 
-    [Fact]
-    public void A_power_cut_before_the_welcome_gives_the_catnip_back()
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void A_power_cut_leaves_the_catnip_or_the_masseur(bool welcomed)
     {
         JsonManager.instance.SaveAll();
         double catnip = Money.Catnip.Owned;
@@ -122,8 +124,11 @@ public class HiringTests
         resort.World.Play(1);
         Tap("UI-Popup_Employee_Staff_Select", "> 30");
         Assert.Equal(catnip - 30, Money.Catnip.Owned);
+        if (welcomed)
+            Desk.Pick_Employee();
+        resort.World.Tick();
         new Resort(resort.Files).Open();
-        Assert.Equal((catnip, 0), (Money.Catnip.Owned, StaffKind.Massage.Hired));
+        Assert.Equal(welcomed ? (catnip - 30, 1) : (catnip, 0), (Money.Catnip.Owned, StaffKind.Massage.Hired));
     }
 
     [Fact]

@@ -4,7 +4,7 @@ using Xunit;
 
 namespace Mewbay.Tests;
 
-/// The resort's own people: hired, at work, asleep.
+/// <summary>The resort's own people: hired, at work, asleep.</summary>
 public class ManagerTests
 {
     readonly Resort resort = new Resort().Open(bare: true);

@@ -8,7 +8,7 @@ public class StaffTests
 {
     readonly Resort resort = new Resort().Open(bare: true);
 
-    /// No report comes between, whatever luck brings.
+    /// <summary>No report comes between, whatever luck brings.</summary>
     public StaffTests() => Json_Report.instance.Rows.ForEach(report => report.Report_Get = 1);
 
     static List<Data_Staff_Massage> Masseurs => Json_Staff_Massage.instance.Rows;

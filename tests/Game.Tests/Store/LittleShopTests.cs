@@ -11,7 +11,7 @@ public class LittleShopTests
     static Data_User User => Json_UserData.instance.UserData;
     static Data_Store Ad => Json_Store.instance.List_Data_Store_Apple[0];
 
-    /// A shop that takes money and counts what it sold.
+    /// <summary>A shop that takes money and counts what it sold.</summary>
     sealed class Till : IPurchases
     {
         public readonly List<string> Sold = [];

@@ -4,7 +4,7 @@ using Xunit;
 
 namespace Mewbay.Tests;
 
-/// What stays between two starts of the game.
+/// <summary>What stays between two starts of the game.</summary>
 sealed class Device(IResources resources)
 {
     public readonly Platform Platform = new()
@@ -15,13 +15,13 @@ sealed class Device(IResources resources)
 
     public MemoryFiles Files => (MemoryFiles)Platform.Files;
 
-    /// What the tables have said since the last start.
+    /// <summary>What the tables have said since the last start.</summary>
     public IEnumerable<string> Said => ((StrictLog)Platform.Log).Lines.Where(line => !line.StartsWith("Time pulled"));
 
-    /// How often a restored copy was let go.
+    /// <summary>How often a restored copy was let go.</summary>
     public int LetGo { get; private set; }
 
-    /// Starts the game up to the moment when all tables are there.
+    /// <summary>Starts the game up to the moment when all tables are there.</summary>
     public World Start(string? copy = null)
     {
         ((StrictLog)Platform.Log).Lines.Clear();
@@ -35,7 +35,7 @@ sealed class Device(IResources resources)
         return world;
     }
 
-    /// The player does something and comes back later.
+    /// <summary>The player does something and comes back later.</summary>
     public void Play(Action change)
     {
         change();

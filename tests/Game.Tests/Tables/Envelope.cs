@@ -3,7 +3,7 @@ using System.Text;
 
 namespace Mewbay.Tests;
 
-/// The sealed form of a save, written down a second time: what players have on disk must stay readable.
+/// <summary>The sealed form of a save, written down a second time: what players have on disk must stay readable.</summary>
 static class Envelope
 {
     const string Key = "quietLampOrchard";

@@ -7,7 +7,7 @@ using Xunit;
 
 namespace Mewbay.Tests;
 
-/// All tables together, from start to start.
+/// <summary>All tables together, from start to start.</summary>
 public sealed partial class LoadTests
 {
     readonly Device device = new(new ResourceFolder(ResourceFolder.Nearest));
@@ -37,7 +37,7 @@ public sealed partial class LoadTests
         }
     }
 
-    /// Some progress here and there, and a return to it.
+    /// <summary>Some progress here and there, and a return to it.</summary>
     void Play()
     {
         device.Start();
@@ -73,7 +73,7 @@ public sealed partial class LoadTests
         Assert.Empty(device.Said);
     }
 
-    /// What is used as a place in a list, a level or an amount.
+    /// <summary>What is used as a place in a list, a level or an amount.</summary>
     [Fact]
     public void Whatever_numbers_stand_in_the_saves_the_resort_opens_and_its_screens_do()
     {
@@ -105,7 +105,7 @@ public sealed partial class LoadTests
         });
     }
 
-    /// Every number of a save but the keys of its rows.
+    /// <summary>Every number of a save but the keys of its rows.</summary>
     [GeneratedRegex("""("(?!index)[^"]+":)-?\d+(?:\.\d+)?(?:E\+\d+)?""")]
     private static partial Regex Numbers();
 
@@ -182,7 +182,7 @@ public sealed partial class LoadTests
         Assert.Equal([100, 110, 330, 360, 420], done);
     }
 
-    /// Callers ask for a category's first piece or line.
+    /// <summary>Callers ask for a category's first piece or line.</summary>
     [Fact]
     public void No_category_is_empty()
     {
@@ -192,7 +192,7 @@ public sealed partial class LoadTests
             Assert.True(list.GetValue(table) is ICollection { Count: > 0 }, $"{table.GetType().Name}.{list.Name}");
     }
 
-    /// The game is closed, and opened again from its files.
+    /// <summary>The game is closed, and opened again from its files.</summary>
     World Reopen()
     {
         device.Platform.Preferences = new(device.Platform);
@@ -317,5 +317,30 @@ public sealed partial class LoadTests
             flags.FixData_ExchangeData_Tutorial,
             flags.FixData_ExchangeData_GuideQuest
         );
+    }
+
+    /// <summary>Another program holds a file: it can neither be read nor moved.</summary>
+    sealed class Locked(MemoryFiles all, string held) : IFiles
+    {
+        public bool Has(string path) => all.Has(path);
+        public string? Read(string path) => path == held ? throw new IOException("in use") : all.Read(path);
+        public Task Write(IEnumerable<(string Path, string Text)> files) => all.Write(files);
+        public bool Move(string path, string to) => path != held && all.Move(path, to);
+    }
+
+    [Fact]
+    public void A_file_that_another_program_holds_is_never_written_over()
+    {
+        const string path = "Save/JsonData_00_UserData.json";
+        var resort = new Resort().Open();
+        resort.World.Close();
+        var file = resort.Files.All[path];
+        var world = new World(new Platform { Files = new Locked(resort.Files, path), Resources = new ResourceFolder(ResourceFolder.Nearest), Log = new TextLog(TextWriter.Null) });
+        var tables = world.Scenes.Keep(new JsonManager());
+        tables.Run(tables.Load_PlayerData());
+        world.Play(5);
+        tables.SaveAll();
+        world.Tick();
+        Assert.Equal(file, resort.Files.All[path]);
     }
 }

@@ -4,7 +4,7 @@ using Xunit;
 
 namespace Mewbay.Tests;
 
-/// What the tables make of the player's records, and what they answer.
+/// <summary>What the tables make of the player's records, and what they answer.</summary>
 public sealed class RuleTests
 {
     readonly Device device = new(new ResourceFolder(ResourceFolder.Nearest));
@@ -27,7 +27,7 @@ public sealed class RuleTests
         Assert.Equal((stylist, sleep), (Json_Staff_Hair.instance.Rows[1].work, Json_Staff_Hair.instance.Rows[1].time));
     }
 
-    /// Saves can be edited, and a lost file leaves the others pointing nowhere.
+    /// <summary>Saves can be edited, and a lost file leaves the others pointing nowhere.</summary>
     [Theory]
     [InlineData(1, 3, 0, 0, 0)]
     [InlineData(0, 3, 0, -1, -1)]

@@ -6,7 +6,7 @@ using Mewbay.Game;
 
 namespace Mewbay.Tests;
 
-/// Design resources for tests. What isn't put there is one row that fits every table.
+/// <summary>Design resources for tests. What isn't put there is one row that fits every table.</summary>
 sealed class Shelf : IResources
 {
     static readonly string fitsAll = Fitting();

@@ -4,7 +4,7 @@ using Xunit;
 
 namespace Mewbay.Tests;
 
-/// One table and its file.
+/// <summary>One table and its file.</summary>
 public sealed class TableTests
 {
     const string SuitFile = "Save/JsonData_28_Waterpark_Suit.json";
@@ -28,7 +28,7 @@ public sealed class TableTests
         log.Lines.Clear();
     }
 
-    /// Design rows given as "index open get, index open get".
+    /// <summary>Design rows given as "index open get, index open get".</summary>
     static string Suits(string rows) =>
         $"[{string.Join(',', rows.Split(", ").Select(r => r.Split(' ')).Select(r => $$"""
             {"index":{{r[0]}},"Waterpark_Suit_Money_Kind":"1","Waterpark_Suit_Need_Honor":0,"Waterpark_Suit_Add_Honor":2,"Waterpark_Suit_Buy":{{r[0]}}00,

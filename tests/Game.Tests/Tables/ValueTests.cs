@@ -4,7 +4,7 @@ using Xunit;
 
 namespace Mewbay.Tests;
 
-/// Single values: how they stand in files, the options, and the time.
+/// <summary>Single values: how they stand in files, the options, and the time.</summary>
 public sealed class ValueTests
 {
     readonly MemoryFiles files = new();

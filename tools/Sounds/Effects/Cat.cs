@@ -2,10 +2,10 @@ using Mewbay.Sounds.Synth;
 
 namespace Mewbay.Sounds.Effects;
 
-/// The voice of a small cat.
+/// <summary>The voice of a small cat.</summary>
 static class Cat
 {
-    /// Sings with a mouth that opens (0 "m", 1 "ah") and a tongue that comes forward (0 "oo", 1 "ee").
+    /// <summary>Sings with a mouth that opens (0 "m", 1 "ah") and a tongue that comes forward (0 "oo", 1 "ee").</summary>
     public static Clip Voice(double seconds, Curve pitch, Curve open, Curve front, double purr = 0)
     {
         double phase = 0,
@@ -40,7 +40,7 @@ static class Cat
             new((0, .9), (seconds * .5, .5), (seconds, .1))
         );
 
-    /// The little question with which a cat says hello.
+    /// <summary>The little question with which a cat says hello.</summary>
     public static Clip Chirrup(double hz = 560, double seconds = .3) =>
         Voice(
             seconds,

@@ -2,15 +2,15 @@ using Mewbay.Sounds.Synth;
 
 namespace Mewbay.Sounds.Effects;
 
-/// A sound effect: its number and name in the game, its loudness in LUFS, what it is, and its recipe. What is heard all day has several.
-/// All effects keep to the notes C, D, E, G and A, which fit every piece of music.
+/// <summary>A sound effect: its number and name in the game, its loudness in LUFS, what it is, and its recipe. What is heard all day has several.
+/// All effects keep to the notes C, D, E, G and A, which fit every piece of music.</summary>
 sealed record Effect(int Number, string Name, double Loudness, string What, params Func<Clip>[] Recipes)
 {
-    /// Effects are all equally loud, but for those that are heard every few seconds: they are all equally soft.
+    /// <summary>Effects are all equally loud, but for those that are heard every few seconds: they are all equally soft.</summary>
     public const double Aloud = -20,
         Softly = -25;
 
-    /// The finished sound: in a small room, without rumble, as loud as the others, and without an end that hangs on.
+    /// <summary>The finished sound: in a small room, without rumble, as loud as the others, and without an end that hangs on.</summary>
     public Clip Make(Func<Clip> recipe)
     {
         var clip = recipe().HighPass(70).LowPass(9000);

@@ -6,7 +6,7 @@ using static Mewbay.Sounds.Synth.Instruments;
 
 namespace Mewbay.Sounds.Effects;
 
-/// Minigames, seasons, the coconut tree and fishing.
+/// <summary>Minigames, seasons, the coconut tree and fishing.</summary>
 static class Games
 {
     public static readonly Effect[] Effects =
@@ -97,7 +97,7 @@ static class Games
         ),
     ];
 
-    /// The Christmas minigame plays one after the other, a step higher for each right answer.
+    /// <summary>The Christmas minigame plays one after the other, a step higher for each right answer.</summary>
     public static readonly Effect[] Christmas =
     [
         new(0, "Tile", Aloud, "first right answer", () => Chime("C5 C6")),
@@ -112,7 +112,7 @@ static class Games
 
     static Clip Click(double hz) => Knock(hz, .018).Add(Clip.Noise(.012, 5).Band(hz * 2.2, 1.5).Swell(.001, .01), 0, .5);
 
-    /// Falls, and bounces ever lower and faster.
+    /// <summary>Falls, and bounces ever lower and faster.</summary>
     static Clip Bounce(Clip clip, double seconds, int times)
     {
         var all = new Clip();

@@ -3,10 +3,10 @@ using Mewbay.Sounds.Synth;
 
 namespace Mewbay.Sounds.Effects;
 
-/// What the resort is made of, as one hears it.
+/// <summary>What the resort is made of, as one hears it.</summary>
 static class Matter
 {
-    /// A few notes in the notation of the scores, within so many seconds.
+    /// <summary>A few notes in the notation of the scores, within so many seconds.</summary>
     public static Clip Play(Instrument instrument, double seconds, string notes, double force = .7)
     {
         var clip = new Clip();
@@ -36,14 +36,14 @@ static class Matter
 
     public static Clip Hit(Instrument drum, double force = .7, double key = 60) => drum.Play(key, .3, force);
 
-    /// A drop falls into water: the bubble that it leaves rings higher as it rises.
+    /// <summary>A drop falls into water: the bubble that it leaves rings higher as it rises.</summary>
     public static Clip Drop(double hz, double decay = .12, double rise = 1.6)
     {
         double phase = 0;
         return Clip.Of(decay * 1.3, t => Math.Sin(Math.Tau * (phase += hz * (1 + (rise - 1) * t / decay) / Clip.Rate))).Swell(.004, decay);
     }
 
-    /// Many drops, at random between two pitches.
+    /// <summary>Many drops, at random between two pitches.</summary>
     public static Clip Drops(int count, double seconds, double low, double high, int seed = 1)
     {
         var random = new Random(seed);
@@ -56,11 +56,11 @@ static class Matter
         return clip;
     }
 
-    /// Moving air: a gust whose pitch follows the curve.
+    /// <summary>Moving air: a gust whose pitch follows the curve.</summary>
     public static Clip Gust(double seconds, Curve hz, double width = 1.2, int seed = 1) =>
         Clip.Noise(seconds, seed).Band(hz, width).Band(hz, width).Shape(t => Math.Pow(Math.Sin(Math.PI * Math.Pow(t / seconds, .7)), 2));
 
-    /// A dull thing lands on a soft one. A small speaker plays only the soft one.
+    /// <summary>A dull thing lands on a soft one. A small speaker plays only the soft one.</summary>
     public static Clip Thud(double hz = 110, double decay = .12) =>
         Instruments.Drum(hz, hz * .6, decay).Add(Clip.Noise(.09).Band(750, .6).Swell(.003, .09), 0, 2.2);
 
@@ -72,7 +72,7 @@ static class Matter
             KnockHz = hz * 1.4,
         }.Play(69 + 12 * Math.Log2(hz / 440));
 
-    /// Paper or a card: a short crackle of many tiny folds.
+    /// <summary>Paper or a card: a short crackle of many tiny folds.</summary>
     public static Clip Paper(double seconds, double hz = 2600, int seed = 1)
     {
         var random = new Random(seed);
@@ -84,7 +84,7 @@ static class Matter
             .Fade(.004, seconds * .6);
     }
 
-    /// The same sound again and again, at the given times.
+    /// <summary>The same sound again and again, at the given times.</summary>
     public static Clip At(this Clip clip, params double[] times)
     {
         var all = new Clip();

@@ -5,7 +5,7 @@ using static Mewbay.Sounds.Synth.Instruments;
 
 namespace Mewbay.Sounds.Effects;
 
-/// Buttons, staff, guests and rooms.
+/// <summary>Buttons, staff, guests and rooms.</summary>
 static class Resort
 {
     public static readonly Effect[] Effects =
@@ -127,7 +127,7 @@ static class Resort
     static Clip Towel(Curve air, string notes, int seed) =>
         Gust(.22, air, .8, seed).Gain(1.6).Add(Thud(130, .11), .17, .8).Add(Play(Kalimba, .2, notes, .55), .25, .8);
 
-    /// A spring or a curl: the pitch bounces as it settles.
+    /// <summary>A spring or a curl: the pitch bounces as it settles.</summary>
     public static Clip Spring(double from, double to, double seconds)
     {
         double phase = 0;
@@ -153,7 +153,7 @@ static class Resort
         return leaves;
     }
 
-    /// Something falls: a whistle down.
+    /// <summary>Something falls: a whistle down.</summary>
     public static Clip Fall(double seconds)
     {
         double phase = 0;

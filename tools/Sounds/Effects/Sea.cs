@@ -2,7 +2,7 @@ using Mewbay.Sounds.Synth;
 
 namespace Mewbay.Sounds.Effects;
 
-/// The waves under the fishing dock, without an end.
+/// <summary>The waves under the fishing dock, without an end.</summary>
 static class Sea
 {
     const double Seconds = 32;

@@ -1,11 +1,11 @@
 namespace Mewbay.Sounds.Music;
 
-/// Reads the names of notes and chords.
+/// <summary>Reads the names of notes and chords.</summary>
 public static class Notes
 {
     const string Letters = "C D EF G A B";
 
-    /// "C#" is 1, "Bb" is 10.
+    /// <summary>"C#" is 1, "Bb" is 10.</summary>
     public static int Class(string name)
     {
         int letter = name.Length is 1 or 2 && name[0] != ' ' ? Letters.IndexOf(name[0]) : -1;
@@ -21,7 +21,7 @@ public static class Notes
         return letter >= 0 && shift < 99 ? (letter + shift + 12) % 12 : throw new FormatException($"\"{name}\" is no note");
     }
 
-    /// "C4" is 60. A note without an octave takes that of the note before it.
+    /// <summary>"C4" is 60. A note without an octave takes that of the note before it.</summary>
     public static int Key(string name, ref int octave)
     {
         if (char.IsDigit(name[^1]))
@@ -39,7 +39,7 @@ public static class Notes
     }
 }
 
-/// A chord as written above a melody: "Gm7", "Bbmaj9", "C/E".
+/// <summary>A chord as written above a melody: "Gm7", "Bbmaj9", "C/E".</summary>
 public sealed record Chord(string Name, int Root, int Bass, int[] Tones)
 {
     static readonly Dictionary<string, int[]> Kinds = new()
@@ -83,7 +83,7 @@ public sealed record Chord(string Name, int Root, int Bass, int[] Tones)
             : throw new FormatException($"\"{name}\" is no chord I know");
     }
 
-    /// The key of a degree (1, 3, 5, 7, 8) for a bass whose lowest note is `floor`.
+    /// <summary>The key of a degree (1, 3, 5, 7, 8) for a bass whose lowest note is `floor`.</summary>
     public int Degree(int degree, int floor)
     {
         int bass = floor + (Bass - floor % 12 + 12) % 12,
@@ -98,7 +98,7 @@ public sealed record Chord(string Name, int Root, int Bass, int[] Tones)
         };
     }
 
-    /// Four notes near the key `around`, as near as can be to the notes that the part played before.
+    /// <summary>Four notes near the key `around`, as near as can be to the notes that the part played before.</summary>
     public int[] Voices(int around, int[]? before)
     {
         // The bass has the root already; the colour matters more.
@@ -110,6 +110,6 @@ public sealed record Chord(string Name, int Root, int Bass, int[] Tones)
             .MinBy(v => Math.Abs(v.Average() - around) + (before == null ? 0 : v.Zip(before, (a, b) => Math.Abs(a - b)).Sum()) + Rubs(v))!;
     }
 
-    /// Neighbouring semitones at the top of a chord sound like a mistake, at its bottom like mud.
+    /// <summary>Neighbouring semitones at the top of a chord sound like a mistake, at its bottom like mud.</summary>
     static double Rubs(int[] voices) => voices.Zip(voices.Skip(1), (a, b) => b - a == 1 ? 5.0 : 0).Sum();
 }

@@ -1,10 +1,10 @@
 namespace Mewbay.Sounds.Music;
 
-/// A word of a bar, and when it sounds.
+/// <summary>A word of a bar, and when it sounds.</summary>
 public readonly record struct Mark(double Beat, double Beats, string Text);
 
-/// Reads what is written in a bar. Its words share the time equally: "-" holds the word before it, "." is silence,
-/// and words in [ ] share one place.
+/// <summary>Reads what is written in a bar. Its words share the time equally: "-" holds the word before it, "." is silence,
+/// and words in [ ] share one place.</summary>
 public static class Phrase
 {
     public static void Read(List<Mark> marks, string bar, double beat, double beats) =>

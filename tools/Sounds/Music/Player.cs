@@ -2,10 +2,10 @@ using Mewbay.Sounds.Synth;
 
 namespace Mewbay.Sounds.Music;
 
-/// Plays a score as a band would: a little late here, a little louder there, and round in a circle.
+/// <summary>Plays a score as a band would: a little late here, a little louder there, and round in a circle.</summary>
 public sealed class Player(Score score)
 {
-    /// Music stays a little below the effects.
+    /// <summary>Music stays a little below the effects.</summary>
     const double Target = -25;
 
     static readonly Dictionary<string, double> Dynamics = new()
@@ -20,7 +20,7 @@ public sealed class Player(Score score)
     readonly double beat = 60 / score.Tempo;
     readonly double seconds = score.Form.Sum(score.Bars) * score.Beats * 60 / score.Tempo;
 
-    /// The whole piece, left and right. What still rings at its end is heard at its beginning, so that it can go round for ever.
+    /// <summary>The whole piece, left and right. What still rings at its end is heard at its beginning, so that it can go round for ever.</summary>
     public (float[] Left, float[] Right) Play()
     {
         int length = new Loop(seconds).Samples.Length;
@@ -89,7 +89,7 @@ public sealed class Player(Score score)
         return line.Samples;
     }
 
-    /// Whoever holds a chord while the harmony moves on goes along with it.
+    /// <summary>Whoever holds a chord while the harmony moves on goes along with it.</summary>
     static IEnumerable<Mark> Follow(List<Mark> marks, List<Mark> chords)
     {
         foreach (var mark in marks)
@@ -113,7 +113,7 @@ public sealed class Player(Score score)
         }
     }
 
-    /// What the hands do for one word: which keys, how many seconds one after the other, how strongly.
+    /// <summary>What the hands do for one word: which keys, how many seconds one after the other, how strongly.</summary>
     static IEnumerable<(int Key, double Delay, double Weight)> Hands(string text, Chord chord, int[] voices, int around, ref int octave)
     {
         if (char.IsUpper(text[0]))
@@ -139,7 +139,7 @@ public sealed class Player(Score score)
         };
     }
 
-    /// Marimbas and their like hold a long note by striking it again and again.
+    /// <summary>Marimbas and their like hold a long note by striking it again and again.</summary>
     static void Roll(Loop line, Instrument instrument, int key, double time, double seconds, double force)
     {
         const double Stroke = .085;

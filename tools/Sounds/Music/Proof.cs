@@ -1,6 +1,6 @@
 namespace Mewbay.Sounds.Music;
 
-/// Reads a score as a strict teacher would and names the notes that grate, so that each of them is meant.
+/// <summary>Reads a score as a strict teacher would and names the notes that grate, so that each of them is meant.</summary>
 public static class Proof
 {
     public static IEnumerable<string> Doubts(Score score)
@@ -27,7 +27,7 @@ public static class Proof
         }
     }
 
-    /// A note fits when the chord has it, or when it lies a whole tone above a note that the chord has.
+    /// <summary>A note fits when the chord has it, or when it lies a whole tone above a note that the chord has.</summary>
     static bool Fits(Chord chord, int above)
     {
         var tones = chord.Tones.Select(t => t % 12).ToHashSet();

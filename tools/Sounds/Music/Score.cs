@@ -3,10 +3,11 @@ using Mewbay.Sounds.Synth;
 
 namespace Mewbay.Sounds.Music;
 
-/// A member of the band: how loud against the others (dB), where from left (-100) to right (100), how much of the room (%), and around which key.
+/// <summary>A member of the band: how loud against the others (dB), where from left (-100) to right (100), how much of the room (%), and around which
+/// key.</summary>
 public sealed record Part(string Name, Instrument Instrument, double Level, double Pan, double Room, int Around);
 
-/// A piece as it is written down; README.md tells how.
+/// <summary>A piece as it is written down; README.md tells how.</summary>
 public sealed class Score
 {
     sealed record Section(Section? Model, Dictionary<string, List<string>> Lines)
@@ -20,13 +21,13 @@ public sealed class Score
 
     public string Name => settings["name"][0];
 
-    /// The first line of the piece says what it is.
+    /// <summary>The first line of the piece says what it is.</summary>
     public string What { get; }
     public List<Part> Band { get; } = [];
     public double Tempo => Number("tempo", 100);
     public int Beats => (int)Number("beats", 4);
 
-    /// How much of a beat its first half takes: .5 is straight, .66 a triplet.
+    /// <summary>How much of a beat its first half takes: .5 is straight, .66 a triplet.</summary>
     public double Swing => Number("swing", 50) / 100;
     public double RoomSeconds => Number("room", 1.4);
     public IReadOnlyList<string> Form => settings["form"];
@@ -96,7 +97,7 @@ public sealed class Score
 
     public int Bars(string section) => sections[section].Bars("chords")!.Count;
 
-    /// All that a part has in a section, in order. A line shorter than the section begins again.
+    /// <summary>All that a part has in a section, in order. A line shorter than the section begins again.</summary>
     public List<Mark> Marks(string section, string part)
     {
         List<Mark> marks = [];

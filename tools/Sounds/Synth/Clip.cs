@@ -1,6 +1,6 @@
 namespace Mewbay.Sounds.Synth;
 
-/// A mono sound in the making. It grows when something is mixed in behind its end.
+/// <summary>A mono sound in the making. It grows when something is mixed in behind its end.</summary>
 public sealed class Clip(double seconds = 0)
 {
     public const int Rate = 44100;
@@ -8,7 +8,7 @@ public sealed class Clip(double seconds = 0)
     public float[] Samples { get; private set; } = new float[(int)(seconds * Rate)];
     public double Seconds => Samples.Length / (double)Rate;
 
-    /// Builds a sound from a formula of the time in seconds.
+    /// <summary>Builds a sound from a formula of the time in seconds.</summary>
     public static Clip Of(double seconds, Func<double, double> formula)
     {
         var clip = new Clip(seconds);
@@ -32,7 +32,7 @@ public sealed class Clip(double seconds = 0)
         return this;
     }
 
-    /// Adds one decaying sine wave. Everything that rings (bars, bells, strings, skins) is a sum of these.
+    /// <summary>Adds one decaying sine wave. Everything that rings (bars, bells, strings, skins) is a sum of these.</summary>
     public void Ring(double hz, double gain, double decay, double at = 0)
     {
         // The wave turns a point round a circle instead of asking for a sine every time; 80 dB below its start nobody hears it.
@@ -61,13 +61,13 @@ public sealed class Clip(double seconds = 0)
 
     public Clip Gain(double gain) => Shape(_ => gain);
 
-    /// A soft start of `attack` seconds, then a decay by 60 dB in `decay` seconds.
+    /// <summary>A soft start of `attack` seconds, then a decay by 60 dB in `decay` seconds.</summary>
     public Clip Swell(double attack, double decay) =>
         Shape(t => t < attack ? Math.Pow(Math.Sin(t / attack * Math.PI / 2), 2) : Math.Pow(10, -3 * (t - attack) / decay));
 
     public Clip Fade(double begin, double end) => Shape(t => Math.Clamp(t / begin, 0, 1) * Math.Clamp((Seconds - t) / end, 0, 1));
 
-    /// Bends peaks over instead of cutting them off.
+    /// <summary>Bends peaks over instead of cutting them off.</summary>
     public Clip Soften(double from = .5, double to = .8)
     {
         for (int i = 0; i < Samples.Length; i++)
@@ -88,7 +88,7 @@ public sealed class Clip(double seconds = 0)
         return this;
     }
 
-    /// A filter whose corner may move while the sound runs through it.
+    /// <summary>A filter whose corner may move while the sound runs through it.</summary>
     Clip Through(Curve hz, double q, Func<double, double, double, double> output)
     {
         double first = 0,

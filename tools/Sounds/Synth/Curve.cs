@@ -1,6 +1,6 @@
 namespace Mewbay.Sounds.Synth;
 
-/// A value that changes with time, given by a few points and straight lines between them: a pitch, an opening mouth, a loudness.
+/// <summary>A value that changes with time, given by a few points and straight lines between them: a pitch, an opening mouth, a loudness.</summary>
 public sealed class Curve(params (double Time, double Value)[] points)
 {
     public static implicit operator Curve(double value) => new((0, value));

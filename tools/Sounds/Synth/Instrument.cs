@@ -1,26 +1,26 @@
 namespace Mewbay.Sounds.Synth;
 
-/// Something that plays notes.
+/// <summary>Something that plays notes.</summary>
 public abstract record Instrument
 {
-    /// Frequencies at which the instrument's body (its wood, its air, a mouth) answers, how strongly, and how broadly.
+    /// <summary>Frequencies at which the instrument's body (its wood, its air, a mouth) answers, how strongly, and how broadly.</summary>
     public (double Hz, double Gain, double Width)[] Body { get; init; } = [];
 
-    /// One note: its key (60 is middle C), the seconds until it is let go, and its force from 0 to 1.
+    /// <summary>One note: its key (60 is middle C), the seconds until it is let go, and its force from 0 to 1.</summary>
     public abstract Clip Play(double key, double seconds = .5, double force = .7);
 
     protected double Answer(double hz) => Body.Aggregate(1.0, (sum, b) => sum + b.Gain / (1 + Math.Pow((hz - b.Hz) / b.Width, 2)));
 
     protected static double Pitch(double key) => 440 * Math.Pow(2, (key - 69) / 12);
 
-    /// No two notes are quite alike, but the same piece sounds the same whenever it is made.
+    /// <summary>No two notes are quite alike, but the same piece sounds the same whenever it is made.</summary>
     protected static Random Chance(double key, double force) => new((int)(key * 7919 + force * 1e6));
 }
 
-/// A bar, tine or bell: its partials stand in a fixed relation to its pitch, and its mallet decides how many of them are heard.
+/// <summary>A bar, tine or bell: its partials stand in a fixed relation to its pitch, and its mallet decides how many of them are heard.</summary>
 public sealed record Struck(params (double Ratio, double Gain, double Decay)[] Partials) : Instrument
 {
-    /// The frequency above which a soft mallet gives little.
+    /// <summary>The frequency above which a soft mallet gives little.</summary>
     public double Mallet { get; init; } = 2500;
     public double Knock { get; init; } = .1;
     public double KnockHz { get; init; } = 600;
@@ -43,21 +43,21 @@ public sealed record Struck(params (double Ratio, double Gain, double Decay)[] P
     }
 }
 
-/// A plucked string.
+/// <summary>A plucked string.</summary>
 public sealed record Plucked : Instrument
 {
-    /// Seconds that middle C takes to fade by 60 dB.
+    /// <summary>Seconds that middle C takes to fade by 60 dB.</summary>
     public double Decay { get; init; } = 3;
 
-    /// Where the finger plucks: .5 is the middle of the string (round), .1 is near the bridge (thin).
+    /// <summary>Where the finger plucks: .5 is the middle of the string (round), .1 is near the bridge (thin).</summary>
     public double Finger { get; init; } = .3;
 
-    /// The frequency above which the finger's flesh gives little.
+    /// <summary>The frequency above which the finger's flesh gives little.</summary>
     public double Flesh { get; init; } = 1800;
     public double Stiffness { get; init; } = .00006;
     public double Thump { get; init; } = .15;
 
-    /// Seconds that the string sounds on when it is let go.
+    /// <summary>Seconds that the string sounds on when it is let go.</summary>
     public double LetGo { get; init; } = .25;
 
     public override Clip Play(double key, double seconds = .5, double force = .7)
@@ -86,22 +86,22 @@ public sealed record Plucked : Instrument
     }
 }
 
-/// A flute, a reed, a voice or a bow: a tone that lasts as long as the breath does.
+/// <summary>A flute, a reed, a voice or a bow: a tone that lasts as long as the breath does.</summary>
 public sealed record Blown(params double[] Harmonics) : Instrument
 {
     public double Attack { get; init; } = .05;
     public double Release { get; init; } = .12;
 
-    /// How loud the breath itself is.
+    /// <summary>How loud the breath itself is.</summary>
     public double Air { get; init; } = .05;
 
-    /// From how many cents below its pitch a note begins.
+    /// <summary>From how many cents below its pitch a note begins.</summary>
     public double Scoop { get; init; } = 20;
 
-    /// Depth of the vibrato in cents; it comes in late, as players do it.
+    /// <summary>Depth of the vibrato in cents; it comes in late, as players do it.</summary>
     public double Vibrato { get; init; } = 12;
 
-    /// How many cents four players or reeds differ from the middle; 0 is one alone.
+    /// <summary>How many cents four players or reeds differ from the middle; 0 is one alone.</summary>
     public double Spread { get; init; }
 
     public override Clip Play(double key, double seconds = .5, double force = .7)
@@ -135,7 +135,7 @@ public sealed record Blown(params double[] Harmonics) : Instrument
         return note.Gain(force);
     }
 
-    /// The sum of the harmonics; the less breath, the duller they are.
+    /// <summary>The sum of the harmonics; the less breath, the duller they are.</summary>
     static double Tone(double[] colour, double phase, double breath)
     {
         // Each sine follows from the two before it.
@@ -156,7 +156,7 @@ public sealed record Blown(params double[] Harmonics) : Instrument
     static double Ease(double x) => x >= 1 ? 1 : Math.Pow(Math.Sin(Math.Max(0, x) * Math.PI / 2), 2);
 }
 
-/// A drum, a brush, a shaker: sounds without a pitch, each made by a recipe of its own from a seed.
+/// <summary>A drum, a brush, a shaker: sounds without a pitch, each made by a recipe of its own from a seed.</summary>
 public sealed record Beaten(Func<int, Clip> Recipe) : Instrument
 {
     public override Clip Play(double key = 60, double seconds = .5, double force = .7) =>

@@ -1,6 +1,6 @@
 namespace Mewbay.Sounds.Synth;
 
-/// The resort's band.
+/// <summary>The resort's band.</summary>
 public static class Instruments
 {
     public static readonly Instrument
@@ -165,14 +165,14 @@ public static class Instruments
         Sleigh = new Beaten(seed => Jingle(seed, 14, .09)),
         Triangle = new Beaten(_ => new Struck((1, .6, 1.6), (1.47, 1, 1.3), (2.09, .5, .8), (2.9, .3, .5)) { Mallet = 5000, Knock = 0 }.Play(93));
 
-    /// A skin whose pitch falls as it comes to rest.
+    /// <summary>A skin whose pitch falls as it comes to rest.</summary>
     public static Clip Drum(double hz, double drop, double decay)
     {
         double phase = 0;
         return Clip.Of(decay * 1.3, t => Math.Sin(Math.Tau * (phase += (hz + drop * Math.Exp(-t / .018)) / Clip.Rate))).Swell(.002, decay);
     }
 
-    /// A handful of little bells that don't quite fall together.
+    /// <summary>A handful of little bells that don't quite fall together.</summary>
     public static Clip Jingle(int seed, int bells, double spread)
     {
         var random = new Random(seed);

@@ -1,6 +1,6 @@
 namespace Mewbay.Sounds.Synth;
 
-/// A tape glued into a ring: what sounds on past its end is heard at its beginning.
+/// <summary>A tape glued into a ring: what sounds on past its end is heard at its beginning.</summary>
 public sealed class Loop(double seconds)
 {
     public float[] Samples { get; } = new float[(int)(seconds * Clip.Rate)];

@@ -1,11 +1,11 @@
 namespace Mewbay.Sounds.Synth;
 
-/// Measures how loud people find a sound, as broadcasters do: treble counts more, bass less, silence not at all.
+/// <summary>Measures how loud people find a sound, as broadcasters do: treble counts more, bass less, silence not at all.</summary>
 public static class Loudness
 {
     const double Offset = -.691;
 
-    /// The loudness of a whole piece in LUFS, from blocks of 0.4 s that overlap by three quarters.
+    /// <summary>The loudness of a whole piece in LUFS, from blocks of 0.4 s that overlap by three quarters.</summary>
     public static double OfPiece(params float[][] channels)
     {
         var blocks = Blocks(channels, .4, .1).Where(p => Level(p) > -70).ToList();
@@ -15,7 +15,7 @@ public static class Loudness
         return Level(blocks.Where(p => Level(p) > gate).Average());
     }
 
-    /// The loudness of an effect: its loudest fifth of a second, for that is how long the ear takes to judge a short sound.
+    /// <summary>The loudness of an effect: its loudest fifth of a second, for that is how long the ear takes to judge a short sound.</summary>
     public static double OfEffect(float[] samples) =>
         Level(
             Blocks(
@@ -30,7 +30,7 @@ public static class Loudness
 
     static double Level(double power) => Offset + 10 * Math.Log10(power + 1e-12);
 
-    /// The mean power of each block, all channels together.
+    /// <summary>The mean power of each block, all channels together.</summary>
     static IEnumerable<double> Blocks(float[][] channels, double seconds, double step)
     {
         var power = new double[channels[0].Length + 1];

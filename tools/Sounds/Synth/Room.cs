@@ -1,6 +1,6 @@
 namespace Mewbay.Sounds.Synth;
 
-/// A reverberating room: eight echoes that feed each other, each a little duller than the one before.
+/// <summary>A reverberating room: eight echoes that feed each other, each a little duller than the one before.</summary>
 public sealed class Room
 {
     static readonly int[] Lengths = [1423, 1637, 1867, 2111, 2399, 2659, 2903, 3191];
@@ -14,7 +14,7 @@ public sealed class Room
     double rumble;
     int time;
 
-    /// `seconds` is how long the room rings; `brightness`, from 0 to 1, is how much of the treble its walls give back.
+    /// <summary>`seconds` is how long the room rings; `brightness`, from 0 to 1, is how much of the treble its walls give back.</summary>
     public Room(double seconds, double brightness = .6)
     {
         feedback = [.. Lengths.Select(n => Math.Pow(10, -3.0 * n / (seconds * Clip.Rate)))];

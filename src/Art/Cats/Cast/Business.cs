@@ -1,6 +1,6 @@
 namespace Mewbay.Art;
 
-/// Who runs the resort.
+/// <summary>Who runs the resort.</summary>
 static class Business
 {
     public static readonly Dictionary<string, Look> All = new()

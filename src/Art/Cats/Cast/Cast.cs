@@ -1,6 +1,6 @@
 namespace Mewbay.Art;
 
-/// Everybody by the name of the look. Who only changes clothes shares the `Body` of another look.
+/// <summary>Everybody by the name of the look. Who only changes clothes shares the `Body` of another look.</summary>
 static class Cast
 {
     public readonly record struct Member(string Name, string Body, Look Look);
@@ -22,7 +22,7 @@ static class Cast
 
     static IEnumerable<Member> Numbered(string word, Look[] looks) => looks.Select((look, n) => Own($"{word}/{n:00}", look));
 
-    /// Every guest also comes to the waterpark: in a swimsuit, with a tube, or with both. Some have a costume.
+    /// <summary>Every guest also comes to the waterpark: in a swimsuit, with a tube, or with both. Some have a costume.</summary>
     static IEnumerable<Member> Wardrobe(Look guest, int n)
     {
         string body = $"guest/{n:00}";

@@ -1,11 +1,11 @@
 namespace Mewbay.Art;
 
-/// What the wardrobe holds beside everyday clothes.
+/// <summary>What the wardrobe holds beside everyday clothes.</summary>
 static class Costumes
 {
     sealed record Set(string Name, string Dye, Prop[] Hats, Wear[] Clothes);
 
-    /// A theme for everybody who runs the resort. Three hats and two pieces of clothing make six outfits.
+    /// <summary>A theme for everybody who runs the resort. Three hats and two pieces of clothing make six outfits.</summary>
     static readonly Set[] sets =
     [
         new("store", "4FA86A FFF7E8", [Hats.Cap, Hats.Visor, Hats.Bandana], [Clothes.Tee, Clothes.Apron]),
@@ -20,7 +20,7 @@ static class Costumes
         new("frog", "84B95C FFF7E8", [Hats.Frog], [Clothes.Raincoat, Clothes.Sweater]),
     ];
 
-    /// The dock came late: its two have been at the anniversary only.
+    /// <summary>The dock came late: its two have been at the anniversary only.</summary>
     public static IEnumerable<(string Name, Look Look)> Of(Look member, int number) =>
         from set in sets
         where number < 6 || set.Name == "anniversary"
@@ -28,7 +28,7 @@ static class Costumes
         let wear = set.Clothes[number % set.Clothes.Length]
         select (set.Name, member with { Dye = set.Dye, Hat = hat, Wear = wear, Pack = null });
 
-    /// Each of these guests has one costume.
+    /// <summary>Each of these guests has one costume.</summary>
     public static readonly Dictionary<string, Func<Look, Look>> Guests = new()
     {
         ["Apricot"] = k => k with { Dye = "A8324A F8CF5A", Hat = Hats.Bell, Wear = Clothes.Uniform },

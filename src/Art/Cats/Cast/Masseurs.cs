@@ -1,6 +1,6 @@
 namespace Mewbay.Art;
 
-/// Who gives massages, all in the house tunic. The first ten work with their paws, the others tread.
+/// <summary>Who gives massages, all in the house tunic. The first ten work with their paws, the others tread.</summary>
 static class Masseurs
 {
     static Look Paws(string name, string about, Coat coat, string fur, string sash = "FFF7E8") =>

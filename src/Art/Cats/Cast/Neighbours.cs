@@ -1,6 +1,6 @@
 namespace Mewbay.Art;
 
-/// The first half of the guest book: who lives around the bay.
+/// <summary>The first half of the guest book: who lives around the bay.</summary>
 static class Neighbours
 {
     public static readonly Look[] All =

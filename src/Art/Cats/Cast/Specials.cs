@@ -1,6 +1,6 @@
 namespace Mewbay.Art;
 
-/// Guests with a story, by the number under which they are called.
+/// <summary>Guests with a story, by the number under which they are called.</summary>
 static class Specials
 {
     public static readonly Dictionary<int, Look> All = new()

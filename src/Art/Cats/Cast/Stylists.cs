@@ -1,6 +1,6 @@
 namespace Mewbay.Art;
 
-/// Who cuts and curls, all in the salon's apron and each with a hairdo to show for it.
+/// <summary>Who cuts and curls, all in the salon's apron and each with a hairdo to show for it.</summary>
 static class Stylists
 {
     static Look Apron(string name, string about, Coat coat, string fur, string shirt = "FFF7E8") =>

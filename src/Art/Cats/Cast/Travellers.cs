@@ -1,6 +1,6 @@
 namespace Mewbay.Art;
 
-/// The second half of the guest book: who comes from further away, for a feast or for good.
+/// <summary>The second half of the guest book: who comes from further away, for a feast or for good.</summary>
 static class Travellers
 {
     public static readonly Look[] All =

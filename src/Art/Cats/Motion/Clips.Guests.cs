@@ -3,19 +3,19 @@ namespace Mewbay.Art;
 // What guests do and have done to them.
 static partial class Clips
 {
-    /// 1 at the beginning, 0 after so many seconds, slower and slower.
+    /// <summary>1 at the beginning, 0 after so many seconds, slower and slower.</summary>
     static float Fresh(float t, float seconds) => MathF.Pow(1 - MathF.Min(1, t / seconds), 2);
 
-    /// Blades are near: the head stays where it is, and only the eyes follow them.
+    /// <summary>Blades are near: the head stays where it is, and only the eyes follow them.</summary>
     static Pose KeepStill(float t) => Breathe(t) with { Glance = 5 * Wave(t, 2.6f), Nod = 0 };
 
-    /// It hums under the hood, and he nods along.
+    /// <summary>It hums under the hood, and he nods along.</summary>
     static Pose Listen(float t) => Breathe(t) with { Nod = 2.5f * Wave(t, 1.6f), Glance = 0, Wag = 12 * Wave(t, 1.6f), Mood = Mood.Happy };
 
-    /// Eyes shut because of the soap, and because it's nice.
+    /// <summary>Eyes shut because of the soap, and because it's nice.</summary>
     static Pose Wallow(float t) => Breathe(t) with { Nod = 4 * Wave(t, 1.4f), Glance = 0, Mood = Mood.Joy };
 
-    /// He finds himself in the hand mirror, looks from both sides, and is delighted.
+    /// <summary>He finds himself in the hand mirror, looks from both sides, and is delighted.</summary>
     static Pose Admire(float t) =>
         Breathe(t) with
         {
@@ -31,10 +31,10 @@ static partial class Clips
             Tool = "mirror",
         };
 
-    /// Something has moved down there.
+    /// <summary>Something has moved down there.</summary>
     static Pose Peer(float t) => Drift(t) with { Nod = 7 + 9 * Wave(t, 3.4f), Lift = 4 * Wave(t, 2) - 4, Glance = 4 * Wave(t, 5.1f), Mood = Blinking(t, Mood.Surprised) };
 
-    /// Paw over paw.
+    /// <summary>Paw over paw.</summary>
     static Pose Climb(float t)
     {
         float pull = Wave(t, .7f);
@@ -52,7 +52,7 @@ static partial class Clips
         };
     }
 
-    /// Down, down, down, with a paw in the air.
+    /// <summary>Down, down, down, with a paw in the air.</summary>
     static Pose Ride(float t) =>
         Breathe(t) with
         {
@@ -64,7 +64,7 @@ static partial class Clips
             Tool = "",
         };
 
-    /// Long as an arrow.
+    /// <summary>Long as an arrow.</summary>
     static readonly Pose Stretch = new()
     {
         ArmsUp = true,
@@ -76,7 +76,7 @@ static partial class Clips
         Tool = "",
     };
 
-    /// Both paws behind the ears, where the sand is.
+    /// <summary>Both paws behind the ears, where the sand is.</summary>
     static Pose Wash(float t) =>
         Breathe(t) with
         {
@@ -92,7 +92,7 @@ static partial class Clips
             Tool = "",
         };
 
-    /// Two beats of the wings a second, high over the floor; the body hangs between them.
+    /// <summary>Two beats of the wings a second, high over the floor; the body hangs between them.</summary>
     static Pose Flap(float t)
     {
         float beat = Wave(t, .46f);
@@ -111,7 +111,7 @@ static partial class Clips
         };
     }
 
-    /// A musician moves with what he plays, eyes shut at the beautiful places.
+    /// <summary>A musician moves with what he plays, eyes shut at the beautiful places.</summary>
     static Pose Sway(float t) =>
         Breathe(t) with
         {
@@ -125,7 +125,7 @@ static partial class Clips
             Tool = "",
         };
 
-    /// In the middle of a leap, all paws ahead.
+    /// <summary>In the middle of a leap, all paws ahead.</summary>
     static readonly Pose Pounce = new()
     {
         Side = true,
@@ -140,7 +140,7 @@ static partial class Clips
         Tool = "",
     };
 
-    /// With the whole body, and arms for an opera house.
+    /// <summary>With the whole body, and arms for an opera house.</summary>
     static Pose Sing(float t)
     {
         float note = MathF.Max(0, Wave(t, 1.3f));

@@ -3,7 +3,7 @@ namespace Mewbay.Art;
 // How somebody works.
 static partial class Clips
 {
-    /// The paws sink into a back in turn.
+    /// <summary>The paws sink into a back in turn.</summary>
     static Pose Knead(float t)
     {
         float press = Wave(t, Kneading);
@@ -22,7 +22,7 @@ static partial class Clips
         };
     }
 
-    /// Steps on the spot, on somebody's back, arms out for balance.
+    /// <summary>Steps on the spot, on somebody's back, arms out for balance.</summary>
     static Pose Tread(float t)
     {
         float step = Wave(t, .9f);
@@ -39,7 +39,7 @@ static partial class Clips
         };
     }
 
-    /// Stands to the left of a chair and cuts around somebody's ears.
+    /// <summary>Stands to the left of a chair and cuts around somebody's ears.</summary>
     static Pose Snip(float t) =>
         new()
         {
@@ -69,7 +69,7 @@ static partial class Clips
         };
     }
 
-    /// One stitch after the other, and a look at what it is becoming.
+    /// <summary>One stitch after the other, and a look at what it is becoming.</summary>
     static Pose Knit(float t)
     {
         float stitch = Wave(t, .42f);
@@ -85,7 +85,7 @@ static partial class Clips
         };
     }
 
-    /// Something big is on the hook.
+    /// <summary>Something big is on the hook.</summary>
     static Pose Haul(float t)
     {
         float tug = Wave(t, .38f);
@@ -99,7 +99,7 @@ static partial class Clips
         };
     }
 
-    /// Three knocks, and a look at what they have done.
+    /// <summary>Three knocks, and a look at what they have done.</summary>
     static Pose Hammer(float t)
     {
         float u = t % 2.4f,
@@ -115,7 +115,7 @@ static partial class Clips
         };
     }
 
-    /// Through a megaphone, in two breaths.
+    /// <summary>Through a megaphone, in two breaths.</summary>
     static Pose Call(float t)
     {
         float shout = MathF.Max(0, Wave(t, .8f));

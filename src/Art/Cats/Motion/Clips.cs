@@ -1,6 +1,6 @@
 namespace Mewbay.Art;
 
-/// The movements. Each is a formula of the seconds since it began, and loops.
+/// <summary>The movements. Each is a formula of the seconds since it began, and loops.</summary>
 static partial class Clips
 {
     public delegate void Clip(Stage stage, float t);
@@ -55,10 +55,10 @@ static partial class Clips
         ["Sing"] = (s, t) => s.Stand(Sing(t)),
     };
 
-    /// Seconds in which each paw has pressed once.
+    /// <summary>Seconds in which each paw has pressed once.</summary>
     const float Kneading = .9f;
 
-    /// -1 to 1 and back in so many seconds.
+    /// <summary>-1 to 1 and back in so many seconds.</summary>
     static float Wave(float t, float seconds) => MathF.Sin(t / seconds * MathF.Tau);
 
     static Pose Breathe(float t)
@@ -75,7 +75,7 @@ static partial class Clips
         };
     }
 
-    /// Two steps in .7 seconds. The standing leg's foot stays on the ground, so the hips rise as the legs pass.
+    /// <summary>Two steps in .7 seconds. The standing leg's foot stays on the ground, so the hips rise as the legs pass.</summary>
     static Pose Step(float t)
     {
         var (s, c) = MathF.SinCos(t / .7f * MathF.Tau);
@@ -98,7 +98,7 @@ static partial class Clips
         };
     }
 
-    /// The arm is stretched out wide: a paw at the cheek would look like toothache.
+    /// <summary>The arm is stretched out wide: a paw at the cheek would look like toothache.</summary>
     static Pose Hail(float t) =>
         Breathe(t) with
         {
@@ -111,7 +111,7 @@ static partial class Clips
             Tool = "",
         };
 
-    /// Crouches, jumps with the paws up, lands softly.
+    /// <summary>Crouches, jumps with the paws up, lands softly.</summary>
     static Pose Leap(float t)
     {
         float u = t / 1.1f % 1,
@@ -160,14 +160,14 @@ static partial class Clips
             Mood = Mood.Sad,
         };
 
-    /// A number from 0 to 1 that belongs to the stretch of time with this number.
+    /// <summary>A number from 0 to 1 that belongs to the stretch of time with this number.</summary>
     static float Own(float stretch)
     {
         float x = MathF.Sin(stretch * 12.9898f) * 43758.547f;
         return x - MathF.Floor(x);
     }
 
-    /// Eyes shut for a moment, never in step: each stretch of 2.7 seconds has its own moment.
+    /// <summary>Eyes shut for a moment, never in step: each stretch of 2.7 seconds has its own moment.</summary>
     static Mood Blinking(float t, Mood mood)
     {
         float stretch = MathF.Floor(t / 2.7f),
@@ -177,7 +177,7 @@ static partial class Clips
             : Mood.Blink;
     }
 
-    /// A look to one side now and then.
+    /// <summary>A look to one side now and then.</summary>
     static float Glance(float t)
     {
         float stretch = MathF.Floor(t / 4.1f),

@@ -3,21 +3,21 @@ using SkiaSharp;
 
 namespace Mewbay.Art;
 
-/// A baked picture of a body part: its name, its size and where its upper left corner lies as seen from the pivot.
+/// <summary>A baked picture of a body part: its name, its size and where its upper left corner lies as seen from the pivot.</summary>
 readonly record struct Limb(string Sprite, Vector2 Size, Vector2 Corner, bool Behind = false)
 {
     public static Limb Of(string sprite, SKRect reach, bool behind = false) =>
         new("part/" + sprite, new(reach.Width, reach.Height), new(reach.Left, reach.Top), behind);
 }
 
-/// The pictures of one look, named and measured once.
+/// <summary>The pictures of one look, named and measured once.</summary>
 sealed class Doll
 {
     public readonly Look Look;
     public readonly Limb? Tool;
     readonly Dictionary<Part, Limb> limbs = [];
 
-    /// Clothes change only what is worn: the rest is shared with the look's `body`.
+    /// <summary>Clothes change only what is worn: the rest is shared with the look's `body`.</summary>
     public Doll(Look look, string name, string body)
     {
         Look = look;
@@ -27,14 +27,14 @@ sealed class Doll
             Tool = Tools.Limb(look.Tool);
     }
 
-    /// The same one, with a wig on.
+    /// <summary>The same one, with a wig on.</summary>
     public Doll(Doll plain, string wig)
     {
         (Look, Tool, limbs) = (plain.Look, plain.Tool, plain.limbs);
         Wig = Wigs.On(wig);
     }
 
-    /// Goes on the head instead of a hat.
+    /// <summary>Goes on the head instead of a hat.</summary>
     public Limb? Wig { get; }
 
     public Limb? this[Part part] => limbs.TryGetValue(part, out var limb) ? limb : null;

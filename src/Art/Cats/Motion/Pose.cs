@@ -1,23 +1,23 @@
 namespace Mewbay.Art;
 
-/// One moment of a standing body: only numbers, so that a movement is a short formula. Angles are degrees, lengths are units.
-/// Arms and legs swing away from the body; seen from the side, they swing forward.
+/// <summary>One moment of a standing body: only numbers, so that a movement is a short formula. Angles are degrees, lengths are units.
+/// Arms and legs swing away from the body; seen from the side, they swing forward.</summary>
 record struct Pose()
 {
     public bool Side;
 
-    /// Up in the air, squashed (the volume stays), leaning and nodding forward.
+    /// <summary>Up in the air, squashed (the volume stays), leaning and nodding forward.</summary>
     public float Lift,
         Squash,
         Lean,
         Nod;
 
-    /// How far the eyes and the mouth have turned away.
+    /// <summary>How far the eyes and the mouth have turned away.</summary>
     public float Glance;
     public float ArmL = 20,
         ArmR = 20;
 
-    /// How much longer the arms are, or shorter, when the paws sink into something in turn.
+    /// <summary>How much longer the arms are, or shorter, when the paws sink into something in turn.</summary>
     public float PressL,
         PressR;
     public float LegL,
@@ -26,22 +26,22 @@ record struct Pose()
         StepR;
     public float Wag;
 
-    /// Raised arms pass in front of the head.
+    /// <summary>Raised arms pass in front of the head.</summary>
     public bool ArmsUp;
 
-    /// How far the hat has left the head.
+    /// <summary>How far the hat has left the head.</summary>
     public float HatOff;
 
-    /// The hat lies elsewhere.
+    /// <summary>The hat lies elsewhere.</summary>
     public bool Bare;
     public Mood Mood = Mood.Calm;
 
-    /// Instead of what the look holds.
+    /// <summary>Instead of what the look holds.</summary>
     public string? Tool;
 
-    /// Seen from the side, the arm behind the body holds it and doesn't cover the face.
+    /// <summary>Seen from the side, the arm behind the body holds it and doesn't cover the face.</summary>
     public bool FarHand;
 
-    /// Both paws hold the tool before the belly, turned so far.
+    /// <summary>Both paws hold the tool before the belly, turned so far.</summary>
     public float? Grip;
 }

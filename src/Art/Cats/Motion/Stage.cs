@@ -4,7 +4,7 @@ using SkiaSharp;
 
 namespace Mewbay.Art;
 
-/// Puts the parts of a doll where a pose wants them, from back to front.
+/// <summary>Puts the parts of a doll where a pose wants them, from back to front.</summary>
 readonly struct Stage(Doll doll, List<FigurePart> into)
 {
     public static readonly SKRect Shadow = new(-58, -16, 58, 16),
@@ -12,7 +12,7 @@ readonly struct Stage(Doll doll, List<FigurePart> into)
     static readonly Limb shadow = Limb.Of("shadow", Shadow),
         snorkel = Limb.Of("snorkel", Snorkel);
 
-    /// It belongs to the ground, not to the body.
+    /// <summary>It belongs to the ground, not to the body.</summary>
     public static bool OnGround(in FigurePart part) => part.Sprite == shadow.Sprite;
 
     Build Build => doll.Look.Build;
@@ -72,7 +72,7 @@ readonly struct Stage(Doll doll, List<FigurePart> into)
 
     Matrix3x2 Ground(in Pose p) => At(0, -p.Lift * Build.Size, 0, Build.Size * (1 - p.Squash), Build.Size * (1 + p.Squash));
 
-    /// In profile the legs pass below the torso.
+    /// <summary>In profile the legs pass below the torso.</summary>
     Matrix3x2 Trunk(in Pose p, in Matrix3x2 ground) => At(0, -Build.HipY - (p.Side ? 8 : 0), p.Lean) * ground;
 
     void SideArm(in Pose p, in Matrix3x2 body, float x, float swing, bool holds)
@@ -96,7 +96,7 @@ readonly struct Stage(Doll doll, List<FigurePart> into)
         Hand(p, At(x, y, -p.ArmR, 1, 1 + p.PressR) * body, p.ArmR);
     }
 
-    /// The arm that holds something.
+    /// <summary>The arm that holds something.</summary>
     void Hand(in Pose p, in Matrix3x2 arm, float angle)
     {
         var tool =
@@ -113,7 +113,7 @@ readonly struct Stage(Doll doll, List<FigurePart> into)
 
     void Leg(Part part, float x, float swing, float step, in Matrix3x2 ground) => Put(part, At(x, -Build.HipY - step, -swing) * ground);
 
-    /// Long hair falls behind the shoulders, or lies on what the head lies on. It doesn't show below a wig.
+    /// <summary>Long hair falls behind the shoulders, or lies on what the head lies on. It doesn't show below a wig.</summary>
     void Mane(in Matrix3x2 neck, float room = 100)
     {
         if (doll.Wig != null || doll[Parts.Hair] is not { } hair)
@@ -136,7 +136,7 @@ readonly struct Stage(Doll doll, List<FigurePart> into)
             Put(Parts.Hat, At(p.Side ? 2.5f : 0, -p.HatOff) * head);
     }
 
-    /// On a table, head to the left; 0,0 is the middle of the table top. `press` leans the back from side to side.
+    /// <summary>On a table, head to the left; 0,0 is the middle of the table top. `press` leans the back from side to side.</summary>
     public void Lie(float breath, float press = 0)
     {
         var b = Build;
@@ -155,7 +155,7 @@ readonly struct Stage(Doll doll, List<FigurePart> into)
         Put(Parts.Paw, At(-20, -6, 84, 1, .9f) * table);
     }
 
-    /// On the ground or a chair, hind paws towards us. What he holds with both paws lies between him and them: see Hold.
+    /// <summary>On the ground or a chair, hind paws towards us. What he holds with both paws lies between him and them: see Hold.</summary>
     public void Sit(in Pose p, bool holds = false)
     {
         var (seat, neck) = Seat(p);
@@ -170,7 +170,7 @@ readonly struct Stage(Doll doll, List<FigurePart> into)
             Hand(p, At(x + 6, -58, -p.ArmR) * seat, p.ArmR);
     }
 
-    /// Only the arms of somebody who sits. However long they are, the paws lie on his rod.
+    /// <summary>Only the arms of somebody who sits. However long they are, the paws lie on his rod.</summary>
     public void Hold()
     {
         Lay(-25, new(-12, 11));
@@ -187,7 +187,7 @@ readonly struct Stage(Doll doll, List<FigurePart> into)
         Put(Parts.Arm, At(from.X, from.Y, turn, size * .95f, Math.Clamp(way.Length() / Arm, .5f, 1.5f)));
     }
 
-    /// Body and tail of somebody who sits, and where his seat and his neck are.
+    /// <summary>Body and tail of somebody who sits, and where his seat and his neck are.</summary>
     (Matrix3x2 Seat, Matrix3x2 Neck) Seat(in Pose p)
     {
         var b = Build;
@@ -200,7 +200,8 @@ readonly struct Stage(Doll doll, List<FigurePart> into)
         return (seat, neck);
     }
 
-    /// In a salon chair, under a cape, with the hat on his knees. What is done to his head lies `over` it, so much raised, grown and turned.
+    /// <summary>In a salon chair, under a cape, with the hat on his knees. What is done to his head lies `over` it, so much raised, grown and
+    /// turned.</summary>
     public void Groom(in Pose p, string cape, string over = "", float raised = 0, float grown = 1, float turned = 0)
     {
         var b = Build;
@@ -221,7 +222,7 @@ readonly struct Stage(Doll doll, List<FigurePart> into)
             Put(SalonTools.Worn[over], At(0, -raised, turned, grown * b.Head * b.HeadWidth, grown * b.Head) * neck);
     }
 
-    /// In the pool; 0,0 lies on the water's surface.
+    /// <summary>In the pool; 0,0 lies on the water's surface.</summary>
     public void Swim(in Pose p, bool snorkels = false)
     {
         var b = Build;
@@ -237,7 +238,7 @@ readonly struct Stage(Doll doll, List<FigurePart> into)
             Put(snorkel, At(p.Glance, 0, 0, b.Head, b.Head) * neck);
     }
 
-    /// Asleep on a cushion; 0,0 is the middle of its top.
+    /// <summary>Asleep on a cushion; 0,0 is the middle of its top.</summary>
     public void Curl(float breath)
     {
         var b = Build;
@@ -250,7 +251,7 @@ readonly struct Stage(Doll doll, List<FigurePart> into)
         Put(Parts.Paw, At(-8, -8, 80, .95f, .85f) * cushion);
     }
 
-    /// The violin lies on the shoulder, and the bow goes to and fro over it: `stroke` is -1 to 1.
+    /// <summary>The violin lies on the shoulder, and the bow goes to and fro over it: `stroke` is -1 to 1.</summary>
     public void Fiddle(in Pose p, float stroke)
     {
         Stand(p);
@@ -259,10 +260,10 @@ readonly struct Stage(Doll doll, List<FigurePart> into)
         Put(Tools.Limb("bow"), At(-6 + 11 * stroke, -38 + 7 * stroke, 30) * chest);
     }
 
-    /// Behind a table: whoever it is, the paws reach the same height.
+    /// <summary>Behind a table: whoever it is, the paws reach the same height.</summary>
     public void Press(in Pose p) => Stand(p with { Lift = Stool + p.Lift });
 
-    /// Only the arms of somebody who works behind a table.
+    /// <summary>Only the arms of somebody who works behind a table.</summary>
     public void Reach(in Pose p)
     {
         var pose = p with { Lift = Stool + p.Lift };

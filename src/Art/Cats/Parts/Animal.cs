@@ -2,7 +2,7 @@ using SkiaSharp;
 
 namespace Mewbay.Art;
 
-/// A kind of animal: the shapes that a look can't change. The cat is the measure of all others.
+/// <summary>A kind of animal: the shapes that a look can't change. The cat is the measure of all others.</summary>
 class Animal
 {
     public static readonly Animal Cat = new(),
@@ -15,7 +15,7 @@ class Animal
         Cricket = new Insect(),
         Pumpkin = new Lantern();
 
-    /// The head without ears, widest at the cheeks, below the eyes.
+    /// <summary>The head without ears, widest at the cheeks, below the eyes.</summary>
     public virtual SKPath Skull(Look k)
     {
         float w = k.Build.HeadWidth,
@@ -39,7 +39,7 @@ class Animal
         return skull;
     }
 
-    /// Nose, mouth and whiskers around x.
+    /// <summary>Nose, mouth and whiskers around x.</summary>
     public virtual void Snout(Pen p, Look k, Mood mood, float x)
     {
         SKColor nose = k.Coat.DarkMask || Pal.Lum(k.Base) < .36f && !k.Coat.PaleMuzzle ? Pal.Hex("#C9808A") : Pal.Hex("#E5707A"),
@@ -58,14 +58,14 @@ class Animal
         }
     }
 
-    /// Hangs from the shoulder at 0,0; the paw's middle is at `length`.
+    /// <summary>Hangs from the shoulder at 0,0; the paw's middle is at `length`.</summary>
     public virtual SKPath Arm(Look k, float length) =>
         Shape.Union(Shape.Ribbon(0, 0, 10.5f, 1, length * .5f, 10, 0, length * .86f, 9.5f), Shape.Oval(0, length * .9f, 11.5f, 10.5f));
 
-    /// Hangs from the hip at 0,0; the sole stands `length` below. `toe` moves the foot forward.
+    /// <summary>Hangs from the hip at 0,0; the sole stands `length` below. `toe` moves the foot forward.</summary>
     public virtual SKPath Leg(Look k, float length, float toe) =>
         Shape.Union(Shape.Ribbon(0, -4, 15, 0, length * .3f, 13.5f, 0, length - 14, 13), Shape.Oval(toe, length - 10, 17.5f, 10.5f));
 
-    /// Bare legs have a colour of their own.
+    /// <summary>Bare legs have a colour of their own.</summary>
     public virtual SKColor? Claws => null;
 }

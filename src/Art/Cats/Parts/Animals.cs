@@ -2,7 +2,7 @@ using SkiaSharp;
 
 namespace Mewbay.Art;
 
-/// A long muzzle below big nostrils: dogs, bears, giraffes.
+/// <summary>A long muzzle below big nostrils: dogs, bears, giraffes.</summary>
 sealed class Hound(float width = 21, float height = 15) : Animal
 {
     public override SKPath Skull(Look k)
@@ -21,7 +21,7 @@ sealed class Hound(float width = 21, float height = 15) : Animal
     }
 }
 
-/// Wings for arms, a beak, thin legs. The beak is straight or ends in a hook.
+/// <summary>Wings for arms, a beak, thin legs. The beak is straight or ends in a hook.</summary>
 sealed class Bird(string beak, bool hooked = false) : Animal
 {
     readonly SKColor beak = SKColor.Parse(beak);
@@ -55,7 +55,7 @@ sealed class Bird(string beak, bool hooked = false) : Animal
         p.Dot(x + 4, 12, 1.3f, Pal.Line(beak));
     }
 
-    /// A wing with three feathers at its tip.
+    /// <summary>A wing with three feathers at its tip.</summary>
     public override SKPath Arm(Look k, float length) =>
         Shape.Blob(
             -10,
@@ -110,7 +110,7 @@ sealed class Bird(string beak, bool hooked = false) : Animal
     public override SKColor? Claws => beak;
 }
 
-/// A smooth head without a nose: crickets, and what else sings at night.
+/// <summary>A smooth head without a nose: crickets, and what else sings at night.</summary>
 sealed class Insect : Animal
 {
     public override SKPath Skull(Look k)
@@ -122,7 +122,7 @@ sealed class Insect : Animal
     public override void Snout(Pen p, Look k, Mood mood, float x) => Mouths.Draw(p, mood.Mouth, x, Pal.Hex("#35202F"));
 }
 
-/// A pumpkin for a head, with a carved grin.
+/// <summary>A pumpkin for a head, with a carved grin.</summary>
 sealed class Lantern : Animal
 {
     public override SKPath Skull(Look k) => Shape.Sym(0, -40, 14, -45, 34, -42, 52, -28, 62, 0, 56, 26, 40, 39, 20, 42, 0, 38);

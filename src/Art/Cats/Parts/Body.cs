@@ -2,7 +2,7 @@ using SkiaSharp;
 
 namespace Mewbay.Art;
 
-/// Torso, limbs and tail. The torso stands on the ground line of an ordinary cat: neck at -100, hips at -33.
+/// <summary>Torso, limbs and tail. The torso stands on the ground line of an ordinary cat: neck at -100, hips at -33.</summary>
 static class Body
 {
     public const float Hip = 33;
@@ -47,7 +47,7 @@ static class Body
         p.Canvas.Restore();
     }
 
-    /// The head's own outline, lowered on the chest: the cheapest depth there is.
+    /// <summary>The head's own outline, lowered on the chest: the cheapest depth there is.</summary>
     static void ChinShadow(Pen p, Look k, float turn, float strength, SKBlendMode blend)
     {
         using var shadow = Ink.Blur(Pal.Hex("#8E6CB4").A(strength), 1.6f);

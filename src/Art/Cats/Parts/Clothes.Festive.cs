@@ -2,7 +2,7 @@ using SkiaSharp;
 
 namespace Mewbay.Art;
 
-/// Gowns, robes and what is worn on a stage or at a feast.
+/// <summary>Gowns, robes and what is worn on a stage or at a feast.</summary>
 static partial class Clothes
 {
     public static readonly Wear Dress = new(t => Skirt(t, 1, -12, q => q.Spots(Dots, 3.4f, 3.4f, t.B)));
@@ -280,14 +280,14 @@ static partial class Clothes
         t.Pen.Form(Shape.Sym(0, -96, 20 * b.Shoulder, -94, 30 * b.Belly, -74, 44 * w, -40, 52 * w, hem - 6, 26 * w, hem, 0, hem - 3), t.A, 7, print);
     }
 
-    /// Open in front, down to the ground.
+    /// <summary>Open in front, down to the ground.</summary>
     static void Mantle(Tailor t)
     {
         var b = t.Look.Build;
         t.Pen.Form(Shape.Sym(0, -98, 26 * b.Shoulder, -95, 40 * b.Shoulder, -70, 52 * b.Hip, -22, 34 * b.Hip, -12, 11, -48, 0, -72), t.A, 6);
     }
 
-    /// A wavy strip of cloth around the skirt.
+    /// <summary>A wavy strip of cloth around the skirt.</summary>
     static void Frill(Tailor t, float width, float y, SKColor cloth)
     {
         float w = 50 * t.Look.Build.Hip * width;

@@ -2,10 +2,10 @@ using SkiaSharp;
 
 namespace Mewbay.Art;
 
-/// Uniforms and what else belongs to a trade.
+/// <summary>Uniforms and what else belongs to a trade.</summary>
 static partial class Clothes
 {
-    /// The masseurs' crossed tunic with a rolled sash.
+    /// <summary>The masseurs' crossed tunic with a rolled sash.</summary>
     public static readonly Wear Wrap = new(t =>
     {
         t.Put(t.Cut(-108, -22), t.A, 6);
@@ -18,7 +18,7 @@ static partial class Clothes
         Sleeve = Short,
     };
 
-    /// The hairdressers' apron over a shirt.
+    /// <summary>The hairdressers' apron over a shirt.</summary>
     public static readonly Wear Apron = new(t =>
     {
         var b = t.Look.Build;
@@ -50,7 +50,7 @@ static partial class Clothes
         Shirt = true,
     };
 
-    /// The vest of singers, striped.
+    /// <summary>The vest of singers, striped.</summary>
     public static readonly Wear Barber = new(t =>
     {
         t.Pen.Form(t.Cut(-108, -24), Pal.Cream, 5);

@@ -2,7 +2,7 @@ using SkiaSharp;
 
 namespace Mewbay.Art;
 
-/// What cats wear every day.
+/// <summary>What cats wear every day.</summary>
 static partial class Clothes
 {
     const float Long = .74f,
@@ -181,7 +181,7 @@ static partial class Clothes
 
     static Wear Around(Action<Tailor> collar) => new() { Collar = collar };
 
-    /// A shirt down to the hips, with a ribbed hem.
+    /// <summary>A shirt down to the hips, with a ribbed hem.</summary>
     static void Pullover(Tailor t)
     {
         float hip = t.Look.Build.Hip;
@@ -195,7 +195,7 @@ static partial class Clothes
             t.Button(-76 + i * 17, t.B, 6);
     }
 
-    /// An open collar that shows fur or a shirt.
+    /// <summary>An open collar that shows fur or a shirt.</summary>
     static void Neckline(Tailor t, float depth, SKColor? below = null) =>
         t.Pen.Flat(Shape.Poly(t.X - 13, -101, t.X + 13, -101, t.X, depth), below ?? t.Look.Pale);
 

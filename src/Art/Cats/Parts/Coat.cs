@@ -2,7 +2,7 @@ using SkiaSharp;
 
 namespace Mewbay.Art;
 
-/// The markings of the fur, part by part; every part is clipped to its outline. `x` follows the turn of the body.
+/// <summary>The markings of the fur, part by part; every part is clipped to its outline. `x` follows the turn of the body.</summary>
 abstract class Coat
 {
     public static readonly Coat Solid = new Solid(),
@@ -20,7 +20,7 @@ abstract class Coat
         Maps = new Maps(),
         Ribs = new Ribs();
 
-    /// The muzzle decides about the colour of nose and mouth.
+    /// <summary>The muzzle decides about the colour of nose and mouth.</summary>
     public virtual bool DarkMask => false;
     public virtual bool PaleMuzzle => false;
 
@@ -29,7 +29,7 @@ abstract class Coat
 
     public virtual void Body(Pen p, Look k, float x) => p.Flat(Shape.Oval(x, -44, 23 * k.Build.Belly, 32), Pal.Mix(k.Base, k.Pale, .55f));
 
-    /// The back of a guest who lies on the table, 150 long.
+    /// <summary>The back of a guest who lies on the table, 150 long.</summary>
     public virtual void Back(Pen p, Look k) { }
 
     public virtual void Tail(Pen p, Look k) { }
@@ -44,7 +44,7 @@ abstract class Coat
 
     public virtual SKColor ArmFur(Look k) => k.Base;
 
-    /// The fur around an eye.
+    /// <summary>The fur around an eye.</summary>
     public virtual SKColor Lid(Look k, int side) => k.Base;
 
     public virtual SKColor Brow(Look k) =>

@@ -49,7 +49,7 @@ sealed class Tabby : Coat
     public override SKColor Sock(Look k) => k.Pale;
 }
 
-/// A dark coat with a white shirt front.
+/// <summary>A dark coat with a white shirt front.</summary>
 sealed class Tuxedo : Coat
 {
     public override bool PaleMuzzle => true;
@@ -67,7 +67,7 @@ sealed class Tuxedo : Coat
     public override SKColor Sock(Look k) => k.Pale;
 }
 
-/// A white stripe from the forehead down to a white belly.
+/// <summary>A white stripe from the forehead down to a white belly.</summary>
 sealed class Blaze : Coat
 {
     public override bool PaleMuzzle => true;
@@ -84,7 +84,7 @@ sealed class Blaze : Coat
     public override SKColor Sock(Look k) => k.Pale;
 }
 
-/// White with two colours of patches.
+/// <summary>White with two colours of patches.</summary>
 sealed class Calico : Coat
 {
     static readonly SKColor Soot = Pal.Hex("#5B4450");
@@ -114,7 +114,7 @@ sealed class Calico : Coat
     public override SKColor TailFur(Look k) => k.Mark;
 }
 
-/// Dark ears, mask, paws and tail on a light coat.
+/// <summary>Dark ears, mask, paws and tail on a light coat.</summary>
 sealed class Points : Coat
 {
     public override bool DarkMask => true;
@@ -141,7 +141,7 @@ sealed class Points : Coat
     public override SKColor ArmFur(Look k) => Pal.Mix(k.Base, k.Mark, .35f);
 }
 
-/// One patch over an ear and an eye.
+/// <summary>One patch over an ear and an eye.</summary>
 sealed class Patch : Coat
 {
     public override bool PaleMuzzle => true;
@@ -159,7 +159,7 @@ sealed class Patch : Coat
     public override SKColor Lid(Look k, int side) => side > 0 ? k.Mark : k.Base;
 }
 
-/// Two colours like spilled paint.
+/// <summary>Two colours like spilled paint.</summary>
 sealed class Tortie : Coat
 {
     public override void Head(Pen p, Look k, float x)
@@ -213,7 +213,7 @@ sealed class Spots : Coat
     public override void Tail(Pen p, Look k) => p.Spots("26,2 42,-8 46,-24 42,-38 48,-52", 4.2f, 4.2f, k.Mark);
 }
 
-/// Two halves.
+/// <summary>Two halves.</summary>
 sealed class Split : Coat
 {
     public override bool PaleMuzzle => true;
@@ -229,7 +229,7 @@ sealed class Split : Coat
     public override SKColor Lid(Look k, int side) => side > 0 ? k.Mark : k.Base;
 }
 
-/// No fur at all, but folds.
+/// <summary>No fur at all, but folds.</summary>
 sealed class Bare : Coat
 {
     public override void Head(Pen p, Look k, float x)
@@ -253,7 +253,7 @@ sealed class Bare : Coat
     }
 }
 
-/// Birds: wings and tail in the second colour, a light belly and cheeks.
+/// <summary>Birds: wings and tail in the second colour, a light belly and cheeks.</summary>
 sealed class Plumage : Coat
 {
     public override void Head(Pen p, Look k, float x)
@@ -279,7 +279,7 @@ sealed class Plumage : Coat
     public override SKColor Lid(Look k, int side) => k.Pale;
 }
 
-/// Large patches with light paths between them.
+/// <summary>Large patches with light paths between them.</summary>
 sealed class Maps : Coat
 {
     public override void Head(Pen p, Look k, float x) => p.Spots($"{x - 22},-32 {x},-26 {x + 22},-32 -50,-4 50,-4", 9, 8, k.Mark);
@@ -302,7 +302,7 @@ sealed class Maps : Coat
     public override void Leg(Pen p, Look k, float length) => p.Area(-40, length - 15, 80, 40, k.Mark.Dark(.3f));
 }
 
-/// The furrows of a pumpkin.
+/// <summary>The furrows of a pumpkin.</summary>
 sealed class Ribs : Coat
 {
     public override void Head(Pen p, Look k, float x)

@@ -2,7 +2,7 @@ using SkiaSharp;
 
 namespace Mewbay.Art;
 
-/// The right ear about its root, and where the root sits on the head; the left one is its mirror image.
+/// <summary>The right ear about its root, and where the root sits on the head; the left one is its mirror image.</summary>
 sealed record Ear(string Outer, string Inner, float X, float Y, float Tilt = 0)
 {
     const string Tip = "M-24,12 C-20,-10 -8,-29 5,-36 C11,-39 16,-36 18,-31 C23,-17 24,0 20,20 Z",
@@ -10,7 +10,7 @@ sealed record Ear(string Outer, string Inner, float X, float Y, float Tilt = 0)
 
     public float Scale { get; init; } = 1;
 
-    /// What hangs on the ear or hides its root.
+    /// <summary>What hangs on the ear or hides its root.</summary>
     public Action<Pen, Look>? More { get; init; }
 
     public static readonly Ear Point = new(Tip, Cup, 35, -24, 13);

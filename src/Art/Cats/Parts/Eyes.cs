@@ -1,13 +1,13 @@
 namespace Mewbay.Art;
 
-/// Lantern eyes: a full iris, a big pupil, a heavy upper lid. Lid is how far the lid hangs down, Slant how grumpily.
+/// <summary>Lantern eyes: a full iris, a big pupil, a heavy upper lid. Lid is how far the lid hangs down, Slant how grumpily.</summary>
 sealed record Eye(float Width, float Height, float Pupil, float Lid = 0, float Slant = 0, float Brow = 6)
 {
-    /// Empty for an oval.
+    /// <summary>Empty for an oval.</summary>
     public string Outline { get; init; } = "";
     public bool Lashes { get; init; }
 
-    /// White brows, small eyes.
+    /// <summary>White brows, small eyes.</summary>
     public bool Bushy { get; init; }
 
     public static readonly Eye Round = new(10, 11.8f, .66f),

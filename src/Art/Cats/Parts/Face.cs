@@ -2,7 +2,7 @@ using SkiaSharp;
 
 namespace Mewbay.Art;
 
-/// Eyes, brows and blush in head space. Turning the head moves the features and narrows the far eye; nothing else turns.
+/// <summary>Eyes, brows and blush in head space. Turning the head moves the features and narrows the far eye; nothing else turns.</summary>
 static class Face
 {
     static readonly SKColor Lash = Pal.Hex("#35202F"),
@@ -36,7 +36,7 @@ static class Face
         k.Kind.Snout(p, k, mood, x);
     }
 
-    /// One eye about its middle, drawn as the right one; the left comes mirrored.
+    /// <summary>One eye about its middle, drawn as the right one; the left comes mirrored.</summary>
     static void Eye(Pen p, Look k, Mood mood, int side, float turn)
     {
         bool night = Pal.Lum(k.Coat.Lid(k, side)) < .36f;
@@ -75,7 +75,7 @@ static class Face
         Lid(p, k, mood, lash, side, rx, ry);
     }
 
-    /// The upper lid in the colour of the fur. Anger slants it, tiredness lowers it.
+    /// <summary>The upper lid in the colour of the fur. Anger slants it, tiredness lowers it.</summary>
     static void Lid(Pen p, Look k, Mood mood, SKColor lash, int side, float rx, float ry)
     {
         float lid = mood.Lids == Lids.Heavy ? Math.Max(.5f, k.Eye.Lid) : k.Eye.Lid,
@@ -94,7 +94,7 @@ static class Face
         p.Line(lash, 3.2f, -rx - 1, y + slant * .6f, 0, y - .6f, rx + 1, y - slant * .6f);
     }
 
-    /// Light dots above the eyes carry the expression.
+    /// <summary>Light dots above the eyes carry the expression.</summary>
     static void Brow(Pen p, Look k, Mood mood)
     {
         p.Canvas.Save();

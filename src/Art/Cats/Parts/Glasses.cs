@@ -2,7 +2,7 @@ using SkiaSharp;
 
 namespace Mewbay.Art;
 
-/// What sits on the face: glasses, beards, spots.
+/// <summary>What sits on the face: glasses, beards, spots.</summary>
 static class Glasses
 {
     static readonly SKColor Frame = Pal.Hex("#7A4A32");
@@ -115,7 +115,7 @@ static class Glasses
 
     static SKColor Whiskers(Look k) => k.Coat.PaleMuzzle ? k.Mark : k.Pale;
 
-    /// Two lenses and the bridge between them; the nose has turned 2 to the right.
+    /// <summary>Two lenses and the bridge between them; the nose has turned 2 to the right.</summary>
     static void Pair(Pen p, Look k, Action<Pen, float> lens, SKColor bridge)
     {
         float w = k.Build.HeadWidth;

@@ -2,8 +2,8 @@ using SkiaSharp;
 
 namespace Mewbay.Art;
 
-/// A hairdo in head space: what stands in front, what hangs behind the head, and the strokes on it.
-/// Without a colour of its own it grows out of the fur and shares its outline.
+/// <summary>A hairdo in head space: what stands in front, what hangs behind the head, and the strokes on it.
+/// Without a colour of its own it grows out of the fur and shares its outline.</summary>
 sealed record Hair(string Front, string Behind = "", string Lines = "")
 {
     public string Colour { get; init; } = "";

@@ -2,7 +2,7 @@ using SkiaSharp;
 
 namespace Mewbay.Art;
 
-/// Hats for feasts, stages and dreams.
+/// <summary>Hats for feasts, stages and dreams.</summary>
 static partial class Hats
 {
     public static readonly Prop Dahlia = new(-57, -71, -4, -17, (p, k) =>

@@ -2,7 +2,7 @@ using SkiaSharp;
 
 namespace Mewbay.Art;
 
-/// Hats that tell what somebody does.
+/// <summary>Hats that tell what somebody does.</summary>
 static partial class Hats
 {
     public static readonly Prop TowelTwist = new(-65, -68, 65, -7, (p, k) =>
@@ -145,7 +145,7 @@ static partial class Hats
         p.Line(Pal.Honey, 2.6f, -18, -54, -18, -42, -12, -40, -10, -45);
     });
 
-    /// A band around the head, below the ears.
+    /// <summary>A band around the head, below the ears.</summary>
     static void Band(Pen p, Look k, SKColor colour, float width, Action<Pen>? print = null)
     {
         float w = k.Build.HeadWidth;

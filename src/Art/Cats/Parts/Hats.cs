@@ -2,7 +2,7 @@ using SkiaSharp;
 
 namespace Mewbay.Art;
 
-/// What cats wear on their heads. Hats sit about 34 above the neck; the skull is 84 wide there and the ears' tips reach 62.
+/// <summary>What cats wear on their heads. Hats sit about 34 above the neck; the skull is 84 wide there and the ears' tips reach 62.</summary>
 static partial class Hats
 {
     public static readonly Prop Straw = new(-59, -70, 59, -14, (p, k) =>

@@ -2,7 +2,7 @@ using SkiaSharp;
 
 namespace Mewbay.Art;
 
-/// The head about the neck: skull, ears and hair are one outline, so that they share light and shade.
+/// <summary>The head about the neck: skull, ears and hair are one outline, so that they share light and shade.</summary>
 static class Head
 {
     public static SKPath Outline(Look k, float turn)
@@ -13,7 +13,7 @@ static class Head
         return k.Hair is { Dyed: false } hair ? Shape.Union(head, hair.Front.Path().At(turn * 8, 0)) : head;
     }
 
-    /// With face, glasses and hat, as buttons and portraits show it.
+    /// <summary>With face, glasses and hat, as buttons and portraits show it.</summary>
     public static void Whole(Pen p, Look k, Mood mood, float turn = .18f)
     {
         if (k.Hair is { Behind: not "" } hair)
@@ -35,7 +35,7 @@ static class Head
         k.Hair?.Draw(p, k, turn * 8);
     }
 
-    /// Where hair lies over the root of an ear, nothing of its hollow shows below.
+    /// <summary>Where hair lies over the root of an ear, nothing of its hollow shows below.</summary>
     static SKPath Hollow(Look k, int side)
     {
         var hollow = k.Ear.Hollow(k, side);

@@ -2,7 +2,7 @@ using static Mewbay.Art.Pal;
 
 namespace Mewbay.Art;
 
-/// Tools that reach past the paw, which closes around them.
+/// <summary>Tools that reach past the paw, which closes around them.</summary>
 static class LongTools
 {
     static Tool Held(float left, float top, float right, float bottom, Action<Pen> draw) => new(left, top, right, bottom, draw) { Behind = true };

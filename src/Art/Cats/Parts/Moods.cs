@@ -6,10 +6,10 @@ enum Lids
     Wide,
     Heavy,
 
-    /// Shut and content, as in sleep.
+    /// <summary>Shut and content, as in sleep.</summary>
     Shut,
 
-    /// Shut with joy.
+    /// <summary>Shut with joy.</summary>
     Arch,
     Wink,
 }
@@ -23,7 +23,8 @@ enum Mouth
     Grit,
 }
 
-/// A face for a moment: how far the eyes are open, how the brows stand (degrees, down towards the nose; height), what the mouth does.
+/// <summary>A face for a moment: how far the eyes are open, how the brows stand (degrees, down towards the nose; height), what the mouth
+/// does.</summary>
 sealed record Mood(string Name, Lids Lids = Lids.Open, Mouth Mouth = Mouth.Smile, float Brow = 0, float Lift = 0)
 {
     public static readonly Mood Calm = new("calm"),

@@ -2,7 +2,7 @@ using SkiaSharp;
 
 namespace Mewbay.Art;
 
-/// What a mouth does below a nose at x, 20.
+/// <summary>What a mouth does below a nose at x, 20.</summary>
 static class Mouths
 {
     static readonly SKColor Throat = Pal.Hex("#7E2F43"),

@@ -2,7 +2,7 @@ using SkiaSharp;
 
 namespace Mewbay.Art;
 
-/// What is carried on the back and looks out behind the body. 0,0 lies between the shoulders.
+/// <summary>What is carried on the back and looks out behind the body. 0,0 lies between the shoulders.</summary>
 static class Packs
 {
     public static readonly Prop Rucksack = new(-66, -40, 66, 52, (p, k) =>

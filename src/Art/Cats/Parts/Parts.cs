@@ -2,10 +2,11 @@ using SkiaSharp;
 
 namespace Mewbay.Art;
 
-/// One picture of a body: what it is called, how far it reaches around its pivot, what it draws. `Worn` parts change with the clothes.
+/// <summary>One picture of a body: what it is called, how far it reaches around its pivot, what it draws. `Worn` parts change with the
+/// clothes.</summary>
 sealed record Part(string Name, Func<Look, SKRect> Reach, Action<Pen, Look> Draw, bool Worn = false, Func<Look, bool>? Has = null);
 
-/// The parts that every character is posed from.
+/// <summary>The parts that every character is posed from.</summary>
 static class Parts
 {
     const float Front = .18f,

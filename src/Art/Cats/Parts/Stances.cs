@@ -2,12 +2,12 @@ using SkiaSharp;
 
 namespace Mewbay.Art;
 
-/// Bodies that don't stand: they are one picture each, and only head, arms and tail move by themselves.
+/// <summary>Bodies that don't stand: they are one picture each, and only head, arms and tail move by themselves.</summary>
 static class Stances
 {
     static readonly SKColor Pad = Pal.Hex("#F2A3A0");
 
-    /// Face down on a table, head to the left, under the house towel. The middle of the table top is 0,0.
+    /// <summary>Face down on a table, head to the left, under the house towel. The middle of the table top is 0,0.</summary>
     public static void Lying(Pen p, Look k)
     {
         var back = "-60,-8 -56,-38 -30,-50 4,-46 40,-56 74,-50 90,-28 86,-6 40,-2 -20,-2".Path();
@@ -27,7 +27,7 @@ static class Stances
             q.Line(Pal.Oat.A(.55f), 2.4f, 62, -52, 64, -38, 62, -26);
         });
 
-    /// Soles up: the pads are the charm of sitting and lying guests.
+    /// <summary>Soles up: the pads are the charm of sitting and lying guests.</summary>
     static void Sole(Pen p, Look k, float x, float y, float size) => p.Put(x, y, size, q =>
         {
             q.Oval(0, 0, 18, 18, k.Kind.Claws ?? k.Coat.Sock(k), 4, width: 3.5f / size);
@@ -37,7 +37,7 @@ static class Stances
             q.Spots("-7.4,-6.5 0,-9.4 7.4,-6.5", 3, 3, Pad);
         });
 
-    /// On the ground, hind paws towards us.
+    /// <summary>On the ground, hind paws towards us.</summary>
     public static void Sitting(Pen p, Look k)
     {
         p.Canvas.Save();
@@ -49,7 +49,7 @@ static class Stances
             Sole(p, k, side * 27 * k.Build.Hip, -13, .95f);
     }
 
-    /// In the pool, with or without a tube; the water's surface is at 0. Who comes in a coat leaves it on the beach.
+    /// <summary>In the pool, with or without a tube; the water's surface is at 0. Who comes in a coat leaves it on the beach.</summary>
     public static void Floating(Pen p, Look k)
     {
         bool tube = k.Wear is { Tube: true };
@@ -75,7 +75,7 @@ static class Stances
             p.Line(Pal.White.A(.9f), 4, -52, -2, -30, 7, 0, 10, 30, 7, 52, -2);
     }
 
-    /// Rings on the water around a swimmer.
+    /// <summary>Rings on the water around a swimmer.</summary>
     public static void Ripple(Pen p)
     {
         p.Flat(Shape.Oval(0, 0, 104, 33), Pal.Sky.A(.5f));
@@ -83,7 +83,7 @@ static class Stances
         p.Edge(Shape.Oval(0, 0, 78, 22), Pal.White.A(.35f), 2.4f);
     }
 
-    /// Asleep on a cushion, curled up, tail in front.
+    /// <summary>Asleep on a cushion, curled up, tail in front.</summary>
     public static void Curled(Pen p, Look k)
     {
         p.Form("-62,-4 -70,-24 -52,-48 -14,-60 30,-56 62,-34 68,-12 52,-1 0,0", k.Base, 8, q => k.Coat.Back(q, k));

@@ -2,7 +2,7 @@ using SkiaSharp;
 
 namespace Mewbay.Art;
 
-/// What guests wear at the waterpark, in their own colours. Neighbours in the guest book get different cuts and prints.
+/// <summary>What guests wear at the waterpark, in their own colours. Neighbours in the guest book get different cuts and prints.</summary>
 static class Swimwear
 {
     static readonly Action<Tailor>[] cuts = [Trunks, Suit, Skirt];
@@ -44,24 +44,24 @@ static class Swimwear
         t.Put(Shape.Sym(0, -54, 40 * b.Belly, -52, 54 * b.Hip, -30, 40 * b.Hip, -24, 20 * b.Hip, -27, 0, -24), t.A, 4);
     }
 
-    /// Even on the slimmest a tube is wider than where his arms hang.
+    /// <summary>Even on the slimmest a tube is wider than where his arms hang.</summary>
     public static float Girth(Look k) => MathF.Max(1, k.Build.Hip);
 
-    /// The tube around the waist of somebody who stands on dry land.
+    /// <summary>The tube around the waist of somebody who stands on dry land.</summary>
     public static void Ring(Tailor t)
     {
         float w = 62 * Girth(t.Look);
         t.Pen.Form(Shape.Cut(Shape.Oval(0, -44, w, 23), Shape.Oval(0, -60, w * .74f, 12)), t.B, 7, q => Stripes(q, t.A, w / 70, -80));
     }
 
-    /// The stripes of a tube 140 wide.
+    /// <summary>The stripes of a tube 140 wide.</summary>
     public static void Stripes(Pen p, SKColor colour, float width, float top)
     {
         for (int i = -2; i <= 2; i++)
             p.Flat(Shape.Poly(i * 30 - 7, 0, i * 30 + 7, 0, i * 34 + 9, 70, i * 34 - 9, 70).At(0, top, 1, 0, width), colour);
     }
 
-    /// Mask and pipe of somebody who looks for fish, over his eyes.
+    /// <summary>Mask and pipe of somebody who looks for fish, over his eyes.</summary>
     public static void Snorkel(Pen p)
     {
         p.Cord("M34,30 C52,34 62,20 61,-10 L60,-58", Pal.Persimmon, 8);

@@ -2,7 +2,7 @@ using SkiaSharp;
 
 namespace Mewbay.Art;
 
-/// A tapered ribbon from the root: x, y and radius of each joint.
+/// <summary>A tapered ribbon from the root: x, y and radius of each joint.</summary>
 sealed record Tail(params float[] Joints)
 {
     public static readonly Tail Long = new(0, 0, 8, 22, 5, 9, 42, -8, 9.5f, 46, -36, 9.5f, 54, -58, 9),

@@ -3,16 +3,16 @@ using static Mewbay.Art.Pal;
 
 namespace Mewbay.Art;
 
-/// A thing in a paw, and how far it reaches from there.
+/// <summary>A thing in a paw, and how far it reaches from there.</summary>
 sealed record Tool(float Left, float Top, float Right, float Bottom, Action<Pen> Draw)
 {
-    /// Long tools pass behind the paw, the rest is shown off.
+    /// <summary>Long tools pass behind the paw, the rest is shown off.</summary>
     public bool Behind { get; init; }
 
     public SKRect Reach => new(Left, Top, Right, Bottom);
 }
 
-/// What paws hold. The paw's middle is 0,0; everybody's broom is the same picture.
+/// <summary>What paws hold. The paw's middle is 0,0; everybody's broom is the same picture.</summary>
 static class Tools
 {
     static readonly Dictionary<string, Tool> small = new()

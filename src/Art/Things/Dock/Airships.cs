@@ -3,7 +3,7 @@ using static Mewbay.Art.Pal;
 
 namespace Mewbay.Art;
 
-/// Muffler's airship in parts that lie on each other, so that he can sit in its basket. It is a cat too, and isn't cold.
+/// <summary>Muffler's airship in parts that lie on each other, so that he can sit in its basket. It is a cat too, and isn't cold.</summary>
 static class Airships
 {
     static readonly SKColor fur = Hex("#F3E3CC"),
@@ -45,7 +45,7 @@ static class Airships
         p.Shine(-120, -126, 3);
     }
 
-    /// Wound around where others have a neck.
+    /// <summary>Wound around where others have a neck.</summary>
     static void Scarf(Pen p)
     {
         p.Flat("M-26,-170 C16,-110 16,-10 -26,50 L34,50 C76,-10 76,-110 34,-170 Z", Ember);

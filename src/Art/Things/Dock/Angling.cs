@@ -3,13 +3,13 @@ using static Mewbay.Art.Pal;
 
 namespace Mewbay.Art;
 
-/// What the player handles at the dock: the big reel, the stamps for a catch, the shutter of the shop, and the stalls for bait.
+/// <summary>What the player handles at the dock: the big reel, the stamps for a catch, the shutter of the shop, and the stalls for bait.</summary>
 static class Angling
 {
     static readonly SKColor steel = Hex("#C9D3DE"),
         brass = Hex("#E9B75A");
 
-    /// Both fill the same box around the axle, so that the handle can be turned on the disc.
+    /// <summary>Both fill the same box around the axle, so that the handle can be turned on the disc.</summary>
     public static readonly Family Reels = new("reel", ["disc", "handle"], (c, name, w, h) =>
         new Pen(c, 5).Put(w / 2, h / 2, Math.Min(w, h) / 460, name == "disc" ? Disc : Handle)
     );
@@ -20,7 +20,7 @@ static class Angling
 
     public static readonly Family Shutters = new("shutter", ["shop"], (c, _, w, h) => Shutter(new(c), w, h));
 
-    /// Like the seven shops, beside which they stand.
+    /// <summary>Like the seven shops, beside which they stand.</summary>
     public static readonly Family Stalls = Furniture.Numbered<(SKColor Wall, Action<Pen> Roof)>(
         "baitstand",
         [
@@ -35,7 +35,7 @@ static class Angling
         Stall
     );
 
-    /// The line shows through five windows.
+    /// <summary>The line shows through five windows.</summary>
     static void Disc(Pen p)
     {
         p.Oval(0, 0, 206, 206, Deep, 14, q =>
@@ -59,7 +59,7 @@ static class Angling
         p.Shine(-122, -128, 4);
     }
 
-    /// Its knob is on the right, where an angle begins.
+    /// <summary>Its knob is on the right, where an angle begins.</summary>
     static void Handle(Pen p)
     {
         p.Form("M-46,-17 L168,-13 C190,-13 190,13 168,13 L-46,17 C-70,17 -70,-17 -46,-17 Z", steel, 8);
@@ -70,7 +70,7 @@ static class Angling
         p.Shine(154, -20, 2.2f);
     }
 
-    /// Ink on paper, from a plain ring to a golden seal.
+    /// <summary>Ink on paper, from a plain ring to a golden seal.</summary>
     static void Stamp(Pen p, int grade)
     {
         var (ink, paper) = grade switch

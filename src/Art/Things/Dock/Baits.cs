@@ -3,7 +3,7 @@ using static Mewbay.Art.Pal;
 
 namespace Mewbay.Art;
 
-/// What the fish of the bay bite on, "bait/01" to "bait/10".
+/// <summary>What the fish of the bay bite on, "bait/01" to "bait/10".</summary>
 static class Baits
 {
     static readonly Action<Pen>[] all =

@@ -3,13 +3,13 @@ using static Mewbay.Art.Pal;
 
 namespace Mewbay.Art;
 
-/// The fish that nobody has ever landed, and the board on the quay that asks for it.
+/// <summary>The fish that nobody has ever landed, and the board on the quay that asks for it.</summary>
 static class Boss
 {
     static readonly SKColor skin = Hex("#4E6A8F"),
         belly = Hex("#E9DCC8");
 
-    /// 640 wide, heading left.
+    /// <summary>640 wide, heading left.</summary>
     public static readonly Family Family = new("boss", ["fish"], (c, _, w, h) => new Pen(c, 6).Put(w / 2, h / 2, Math.Min(w / 660, h / 440), Fish));
 
     public static readonly Family Boards = Furniture.Family("board", new() { ["boss"] = Board });
@@ -43,7 +43,7 @@ static class Boss
         q.Form("M-34,12 L-22,-62 L34,4 Z".Soft(10), skin, 8, r => r.Flat("M-18,8 L-14,-34 L16,4 Z".Soft(6), Rose.Dark(.1f)))
     );
 
-    /// Lower jaw first.
+    /// <summary>Lower jaw first.</summary>
     static void Mouth(Pen p)
     {
         p.Form("M-304,36 C-280,58 -220,66 -150,48 C-150,84 -210,112 -262,100 C-296,90 -308,62 -304,36 Z".Soft(8), Plum, 0);

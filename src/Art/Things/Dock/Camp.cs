@@ -3,10 +3,10 @@ using static Mewbay.Art.Pal;
 
 namespace Mewbay.Art;
 
-/// The beach behind the dock: trees, lines, gardens and a fire for the evening.
+/// <summary>The beach behind the dock: trees, lines, gardens and a fire for the evening.</summary>
 static class Camp
 {
-    /// Burning or not.
+    /// <summary>Burning or not.</summary>
     static readonly Dictionary<string, Action<Pen, bool>> fires = new()
     {
         ["small"] = SmallFire,

@@ -2,7 +2,8 @@ using Mewbay.Game;
 
 namespace Mewbay.Art;
 
-/// The ground of the dock and what lies behind it, drawn in the places of the room. What the sky colours has a form for each hour: "coast/sea-night".
+/// <summary>The ground of the dock and what lies behind it, drawn in the places of the room. What the sky colours has a form for each hour:
+/// "coast/sea-night".</summary>
 static class Coast
 {
     static readonly Dictionary<string, Action<Pen, string>> open = new()

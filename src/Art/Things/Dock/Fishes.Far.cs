@@ -52,7 +52,7 @@ static partial class Fishes
         Eye(p, -14, 12);
     }
 
-    /// On its way home, which is upwards.
+    /// <summary>On its way home, which is upwards.</summary>
     static void Salmon(Pen p) => p.Put(0, 2, .98f, 32, q =>
         {
             var skin = Hex("#F59A7C");
@@ -77,7 +77,7 @@ static partial class Fishes
         Eye(p, -14, -3);
     }
 
-    /// Full once a month. Not today.
+    /// <summary>Full once a month. Not today.</summary>
     static void Moonfish(Pen p)
     {
         var skin = Hex("#C9C2E8");
@@ -106,7 +106,7 @@ static partial class Fishes
         p.Both(q => q.Dot(6, -14, 3.6f, Plum));
     }
 
-    /// Its sail is up from head to tail.
+    /// <summary>Its sail is up from head to tail.</summary>
     static void Marlin(Pen p)
     {
         var skin = Hex("#3F6FB0");
@@ -120,7 +120,7 @@ static partial class Fishes
         Eye(p, -20, 2);
     }
 
-    /// Has had legs in mind for a very long time.
+    /// <summary>Has had legs in mind for a very long time.</summary>
     static void Coelacanth(Pen p)
     {
         var skin = Hex("#5E6E9C");
@@ -131,7 +131,7 @@ static partial class Fishes
         Eye(p, -31, -4);
     }
 
-    /// Ends behind its fins, and doesn't mind.
+    /// <summary>Ends behind its fins, and doesn't mind.</summary>
     static void Sunfish(Pen p)
     {
         var skin = Hex("#9FB4C8");
@@ -143,7 +143,7 @@ static partial class Fishes
         p.Line(Plum, 3, -37, 6, -31, 9, -26, 6);
     }
 
-    /// Wears veils.
+    /// <summary>Wears veils.</summary>
     static void Koi(Pen p)
     {
         var skin = Hex("#F7C23E");

@@ -6,7 +6,7 @@ namespace Mewbay.Art;
 // Those that come to the quay.
 static partial class Fishes
 {
-    /// Never alone.
+    /// <summary>Never alone.</summary>
     static void Sardines(Pen p)
     {
         foreach (var (x, y, turn) in new[] { (14f, -27f, 4f), (-12f, 0f, -3f), (16f, 27f, 2f) })
@@ -19,7 +19,7 @@ static partial class Fishes
             });
     }
 
-    /// Rests on its fins, and looks up to nobody.
+    /// <summary>Rests on its fins, and looks up to nobody.</summary>
     static void Goby(Pen p)
     {
         var skin = Hex("#C9A06C");
@@ -36,7 +36,7 @@ static partial class Fishes
         p.Line(Plum, 3, -46, 6, -38, 9, -32, 6);
     }
 
-    /// Thin as a leaf, with its mouth open.
+    /// <summary>Thin as a leaf, with its mouth open.</summary>
     static void Anchovy(Pen p)
     {
         var skin = Hex("#8FB0D8");
@@ -60,7 +60,7 @@ static partial class Fishes
         Eye(p, -30, -3);
     }
 
-    /// Under the sand, but for the eyes.
+    /// <summary>Under the sand, but for the eyes.</summary>
     static void SandDab(Pen p)
     {
         var (skin, sand) = (Hex("#C9A878"), Hex("#F0DDB0"));
@@ -88,7 +88,7 @@ static partial class Fishes
         p.Dot(-44, 8, 4, skin.Dark(.3f));
     }
 
-    /// Leaps, as anybody would who is as loved as this.
+    /// <summary>Leaps, as anybody would who is as loved as this.</summary>
     static void Herring(Pen p)
     {
         var skin = Hex("#7FC0C8");
@@ -125,7 +125,7 @@ static partial class Fishes
         Eye(p, -8, 8);
     }
 
-    /// Long in front, long behind.
+    /// <summary>Long in front, long behind.</summary>
     static void Garfish(Pen p)
     {
         var skin = Hex("#6FBFA8");
@@ -136,7 +136,7 @@ static partial class Fishes
         Eye(p, -9, -2);
     }
 
-    /// Business in front, party at the back.
+    /// <summary>Business in front, party at the back.</summary>
     static void Mullet(Pen p)
     {
         var skin = Hex("#A9B4C4");
@@ -147,7 +147,7 @@ static partial class Fishes
         Eye(p, -29, -4);
     }
 
-    /// Prefers the drums.
+    /// <summary>Prefers the drums.</summary>
     static void Rockfish(Pen p)
     {
         var skin = Hex("#E0663F");
@@ -186,7 +186,7 @@ static partial class Fishes
         p.Line(Plum, 3.4f, -5, 2, 0, 5, 5, 2);
     }
 
-    /// Sings the low notes of the tide.
+    /// <summary>Sings the low notes of the tide.</summary>
     static void Bass(Pen p)
     {
         var skin = Hex("#6F86A8");

@@ -3,7 +3,8 @@ using static Mewbay.Art.Pal;
 
 namespace Mewbay.Art;
 
-/// The fish of the bay, "fish/01" to "fish/30"; 100 wide, heading left. Until one is caught it is a black shape, so none has the outline of another.
+/// <summary>The fish of the bay, "fish/01" to "fish/30"; 100 wide, heading left. Until one is caught it is a black shape, so none has the outline of
+/// another.</summary>
 static partial class Fishes
 {
     static readonly Action<Pen>[] all =
@@ -46,7 +47,7 @@ static partial class Fishes
         Fan = "M22,-4 C32,-22 48,-18 47,0 C48,18 32,22 22,4 Z",
         Sickle = "M26,-3 C36,-8 40,-24 47,-36 C43,-14 43,14 47,36 C40,24 36,8 26,3 Z";
 
-    /// `back` and `belly` are its height above and below the nose.
+    /// <summary>`back` and `belly` are its height above and below the nose.</summary>
     static void Body(Pen p, SKColor skin, float back, float belly, Action<Pen, SKColor>? marks = null, float nose = -45, float end = 30)
     {
         float At(float share) => nose + (end - nose) * share;

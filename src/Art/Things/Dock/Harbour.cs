@@ -3,7 +3,7 @@ using static Mewbay.Art.Pal;
 
 namespace Mewbay.Art;
 
-/// The tackle shop as it grows, and the boats. A boat's origin is the middle of its waterline.
+/// <summary>The tackle shop as it grows, and the boats. A boat's origin is the middle of its waterline.</summary>
 static class Harbour
 {
     public static readonly Family Shops = Furniture.Numbered<Action<Pen>>(
@@ -35,7 +35,7 @@ static class Harbour
         });
     }
 
-    /// The open window in which the rods stand for sale.
+    /// <summary>The open window in which the rods stand for sale.</summary>
     static void Hatch(Pen p, float x, float wide, SKColor awning)
     {
         const float Sill = -52,

@@ -3,14 +3,14 @@ using static Mewbay.Art.Pal;
 
 namespace Mewbay.Art;
 
-/// From the quay out to the boats. The shore end is the top; the other one lies out of sight.
+/// <summary>From the quay out to the boats. The shore end is the top; the other one lies out of sight.</summary>
 static class Jetties
 {
     const float Long = 840;
 
     public static readonly Family Family = Furniture.Numbered<Action<Pen>>("jetty", [TwoPlanks, Jetty, Harbor, Festive], (p, draw) => draw(p));
 
-    /// On the water beside it.
+    /// <summary>On the water beside it.</summary>
     static void Shade(Pen p, float half) => p.Flat(Shape.Round(-half + 18, 20, half * 2 + 12, Long, 12), Hex("#173F63").A(.36f));
 
     static void Stake(Pen p, float x, float y, SKColor cap)
@@ -20,7 +20,7 @@ static class Jetties
         p.Box(x - 19, y - 64, 38, 20, 9, cap, 4);
     }
 
-    /// Just that.
+    /// <summary>Just that.</summary>
     static void TwoPlanks(Pen p)
     {
         Shade(p, 66);
@@ -71,7 +71,7 @@ static class Jetties
         p.Put(134, 214, 1, q => Icons.Draw(q.Canvas, "tube", 0, 0, 78));
     }
 
-    /// Room for cargo, and for those who sit on it.
+    /// <summary>Room for cargo, and for those who sit on it.</summary>
     static void Harbor(Pen p)
     {
         Boards(p, 186);

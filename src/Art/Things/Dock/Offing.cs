@@ -4,18 +4,18 @@ using static Mewbay.Art.Pal;
 
 namespace Mewbay.Art;
 
-/// What the dock looks out on: the sky, the other side of the bay and the water between.
+/// <summary>What the dock looks out on: the sky, the other side of the bay and the water between.</summary>
 static class Offing
 {
-    /// Colours of an hour. `Sun` is the moon at night; `Windows` are lit when it gets dark.
+    /// <summary>Colours of an hour. `Sun` is the moon at night; `Windows` are lit when it gets dark.</summary>
     sealed record Tones(string Air, string Sea, string Hills, SKColor Sun, SKColor Cloud, SKColor Wall, bool Lit)
     {
         public SKColor[] Sky => Colors(Air);
 
-        /// From the horizon to the player.
+        /// <summary>From the horizon to the player.</summary>
         public SKColor[] Water => Colors(Sea);
 
-        /// The farthest first.
+        /// <summary>The farthest first.</summary>
         public SKColor[] Land => Colors(Hills);
 
         static SKColor[] Colors(string row) => [.. row.Split(' ').Select(x => Hex("#" + x))];
@@ -29,7 +29,7 @@ static class Offing
         ["night"] = new("2E3B80 5A66B4 9A94D6", "7C88D0 5068B4 3A549C 2E4684", "6A74B8 5560A4 445290", Hex("#FFF0BE"), Hex("#7A84C4"), Hex("#7E86BE"), true),
     };
 
-    /// Where sun and moon stand, so that no button lies over them.
+    /// <summary>Where sun and moon stand, so that no button lies over them.</summary>
     const float Noon = 690;
 
     public static float Height(string hour) =>
@@ -57,7 +57,7 @@ static class Offing
             Cloud(p, x, at, size, tones.Cloud.A(hour == "night" ? .28f : .92f), tones.Sky[1]);
     }
 
-    /// Its belly takes the colour of the air.
+    /// <summary>Its belly takes the colour of the air.</summary>
     static void Cloud(Pen p, float x, float y, float size, SKColor color, SKColor air)
     {
         Bay.Cloud(p, x + 5 * size, y + 5 * size, size, Mix(color, air.WithAlpha(color.Alpha), .55f));
@@ -76,7 +76,7 @@ static class Offing
         }
     }
 
-    /// Lies over the night, not in it.
+    /// <summary>Lies over the night, not in it.</summary>
     public static void Moon(Pen p)
     {
         var moon = hours["night"].Sun;
@@ -85,7 +85,7 @@ static class Offing
             p.Dot(x, y, r, moon.Dark(.14f));
     }
 
-    /// The other side of the bay: hills, a village with its lighthouse, and the resort.
+    /// <summary>The other side of the bay: hills, a village with its lighthouse, and the resort.</summary>
     public static void Shore(Pen p, string hour)
     {
         var (box, tones) = (Boxes.Of("coast/shore"), hours[hour]);
@@ -104,7 +104,7 @@ static class Offing
             p.Canvas.DrawRect(0, foot - 40, width, 40, haze);
     }
 
-    /// Hills whose ends fit nothing: they are never seen.
+    /// <summary>Hills whose ends fit nothing: they are never seen.</summary>
     static SKPath Ridge(float width, float foot, float top, float high, float waves, float start)
     {
         List<float> line = [-40, foot + 20];
@@ -126,7 +126,7 @@ static class Offing
         }
     }
 
-    /// The resort seen from here, as pale as everything so far away; at night its windows are lit.
+    /// <summary>The resort seen from here, as pale as everything so far away; at night its windows are lit.</summary>
     static void Home(Pen p, float x, float y, Tones tones)
     {
         var box = new SKRect(x - 80, y - 130, x + 80, y + 10);
@@ -163,7 +163,7 @@ static class Offing
         p.Flat(Shape.Poly(x - 12, y - 92, x, y - 108, x + 12, y - 92), Mix(Ember, tones.Land[1], .35f));
     }
 
-    /// The same all along the coast.
+    /// <summary>The same all along the coast.</summary>
     public static void Sea(Pen p, string hour)
     {
         var box = Boxes.Of("coast/sea");
@@ -171,7 +171,7 @@ static class Offing
         p.Canvas.DrawRect(0, -2, box.Width, box.Height + 4, depth);
     }
 
-    /// Every other row of waves, so that two layers can move against each other. Their sides fit together.
+    /// <summary>Every other row of waves, so that two layers can move against each other. Their sides fit together.</summary>
     public static void Waves(Pen p, bool odd)
     {
         var box = Boxes.Of("coast/swells");
@@ -198,7 +198,7 @@ static class Offing
         }
     }
 
-    /// A crest, thick in the middle.
+    /// <summary>A crest, thick in the middle.</summary>
     static void Swell(Pen p, float x, float y, float size, SKColor color)
     {
         float high = 2.4f + size * .055f;
@@ -210,7 +210,7 @@ static class Offing
         );
     }
 
-    /// The path of light under sun or moon, which follows whoever looks.
+    /// <summary>The path of light under sun or moon, which follows whoever looks.</summary>
     public static void Glitter(Pen p, string hour)
     {
         var box = Boxes.Of("coast/glitter");

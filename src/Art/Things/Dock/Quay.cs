@@ -3,23 +3,23 @@ using static Mewbay.Art.Pal;
 
 namespace Mewbay.Art;
 
-/// Boards over the water on which guests sit and fish. Its pieces stand side by side and share the rows of their boards.
+/// <summary>Boards over the water on which guests sit and fish. Its pieces stand side by side and share the rows of their boards.</summary>
 static class Quay
 {
-    /// Where boards begin and end, counted from the top of each picture.
+    /// <summary>Where boards begin and end, counted from the top of each picture.</summary>
     const float Back = 76,
         Front = 510;
     const float Wide = 760,
         Post = 190;
 
     public static readonly SKColor[] Wood = [Hex("#E3BB8D"), Hex("#DBB081"), Hex("#E7C196"), Hex("#D8AB7D")];
-    /// How high the ropes of the railing are tied, and how far they sag.
+    /// <summary>How high the ropes of the railing are tied, and how far they sag.</summary>
     static readonly (float High, float Sag)[] ropes = [(24, 16), (48, 13)];
 
     static readonly SKColor joint = Hex("#94654C"),
         beam = Hex("#A06C50");
 
-    /// A stretch whose ends fit together.
+    /// <summary>A stretch whose ends fit together.</summary>
     public static void Boards(Pen p)
     {
         Below(p, 0, Wide, Front);
@@ -32,7 +32,7 @@ static class Quay
         Railing(p, 0, Wide);
     }
 
-    /// Where the boards run out on the sand.
+    /// <summary>Where the boards run out on the sand.</summary>
     public static void Ramp(Pen p)
     {
         const float Width = 150;
@@ -53,7 +53,7 @@ static class Quay
         Stake(p, Width - 40);
     }
 
-    /// The far end. Behind it only the jetty goes on.
+    /// <summary>The far end. Behind it only the jetty goes on.</summary>
     public static void Head(Pen p)
     {
         const float Corner = 84,
@@ -78,7 +78,7 @@ static class Quay
         Bollard(p, Width - 24, narrow - 4);
     }
 
-    /// Boards are wider near the player.
+    /// <summary>Boards are wider near the player.</summary>
     static (float Y, float High) Row(int row) => (Back + row * 24.5f + 1.5f * row * (row - 1), 24.5f + 3 * row);
 
     static void Floor(Pen p, Func<int, (float From, float To)> ends, float front)
@@ -108,7 +108,7 @@ static class Quay
         }
     }
 
-    /// Flat in its colours, so that one goes over into the next.
+    /// <summary>Flat in its colours, so that one goes over into the next.</summary>
     static void Beam(Pen p, float from, float to, float y)
     {
         const float High = 40;
@@ -119,7 +119,7 @@ static class Quay
             p.Dot(x, y + 16, 4.4f, joint.Dark(.35f));
     }
 
-    /// What the boards leave of the light.
+    /// <summary>What the boards leave of the light.</summary>
     static void Below(Pen p, float from, float to, float y)
     {
         using var shade = Ink.Grad(0, y + 30, 0, y + 150, Hex("#173F63").A(.62f), Hex("#1F5E74").A(0));
@@ -139,14 +139,14 @@ static class Quay
         p.Flat(Shape.Oval(x, y + 109, 25, 5.6f), Hex("#3F8FA8").A(.8f));
     }
 
-    /// A cork on a rope, so that boats don't scratch the wood.
+    /// <summary>A cork on a rope, so that boats don't scratch the wood.</summary>
     static void Fender(Pen p, float x, float y)
     {
         p.Cord(Flax, 5, x, y - 2, x, y + 20);
         p.Box(x - 15, y + 14, 30, 58, 14, Persimmon, 7, q => q.Area(x - 20, y + 34, 40, 14, Cream));
     }
 
-    /// Whatever moors here is held by it.
+    /// <summary>Whatever moors here is held by it.</summary>
     public static void Bollard(Pen p, float x, float y)
     {
         Ink.Shadow(p.Canvas, x + 4, y, 30, 7);
@@ -172,7 +172,7 @@ static class Quay
         p.Box(x - 15, 2, 30, 16, 8, Teak, 4);
     }
 
-    /// Holds up a lantern beside each chair; its foot is the origin, its hook is up on the right.
+    /// <summary>Holds up a lantern beside each chair; its foot is the origin, its hook is up on the right.</summary>
     public static void Lamp(Pen p)
     {
         p.Cord("M14,-300 C14,-356 40,-366 66,-352", Walnut, 9);

@@ -3,7 +3,7 @@ using static Mewbay.Art.Pal;
 
 namespace Mewbay.Art;
 
-/// What a fisher needs within reach of the paw. A guest sits 62 above the foot of a chair.
+/// <summary>What a fisher needs within reach of the paw. A guest sits 62 above the foot of a chair.</summary>
 static class Shore
 {
     static readonly (string Cane, string Grip, string Charm)[] rods =

@@ -3,7 +3,7 @@ using static Mewbay.Art.Pal;
 
 namespace Mewbay.Art;
 
-/// What stands or floats in the open water. The origin is the middle of the waterline.
+/// <summary>What stands or floats in the open water. The origin is the middle of the waterline.</summary>
 static class Skerries
 {
     static readonly SKColor stone = Hex("#A79FB4"),
@@ -16,7 +16,7 @@ static class Skerries
             p.Flat(Shape.Oval(half * x, y, half * size, 4.4f), White.A(alpha));
     }
 
-    /// A rock that looks as if it slept, with a pine that it doesn't mind.
+    /// <summary>A rock that looks as if it slept, with a pine that it doesn't mind.</summary>
     public static void Islet(Pen p)
     {
         Foam(p, 190);
@@ -53,7 +53,7 @@ static class Skerries
         Icons.Draw(p.Canvas, "starfish", -62, -22, 36, -12);
     }
 
-    /// Knows every boat of the bay, and rocks for each.
+    /// <summary>Knows every boat of the bay, and rocks for each.</summary>
     public static void Buoy(Pen p)
     {
         p.Flat(Shape.Oval(0, 6, 62, 12), Hex("#173F63").A(.25f));
@@ -66,7 +66,7 @@ static class Skerries
         p.Flat(Shape.Oval(28, 11, 26, 4.4f), White.A(.8f));
     }
 
-    /// Waits until somebody looks away from his bait.
+    /// <summary>Waits until somebody looks away from his bait.</summary>
     public static void Gull(Pen p)
     {
         p.Cord("M-6,-16 L-8,-2 M8,-16 L8,-2", Persimmon, 4);

@@ -3,13 +3,13 @@ using static Mewbay.Art.Pal;
 
 namespace Mewbay.Art;
 
-/// The beach of the dock, in places of the room.
+/// <summary>The beach of the dock, in places of the room.</summary>
 static class Strand
 {
-    /// The corner of the room where the pictures begin.
+    /// <summary>The corner of the room where the pictures begin.</summary>
     const float Top = 540;
 
-    /// Where the sand ends: from below the quay down to the left edge.
+    /// <summary>Where the sand ends: from below the quay down to the left edge.</summary>
     const string Waterline =
         "C1240,1080 1232,1250 1150,1370 C1070,1480 930,1490 800,1566 C650,1654 440,1640 280,1706 C170,1750 80,1766 -40,1790";
     const string Start = "M1204,880 ";
@@ -44,14 +44,14 @@ static class Strand
             p.Put(x, y, size, Grass);
     }
 
-    /// The sand shines through where the water isn't deep.
+    /// <summary>The sand shines through where the water isn't deep.</summary>
     static void Shallows(Pen p)
     {
         foreach (var (wide, alpha) in new[] { (250f, .16f), (170f, .2f), (96f, .26f) })
             p.Edge(Start + Waterline, Hex("#BFF0DF").A(alpha), wide);
     }
 
-    /// Keeps the towels from flying away, here too.
+    /// <summary>Keeps the towels from flying away, here too.</summary>
     static void Hedge(Pen p)
     {
         for (int i = 0; i < 10; i++)
@@ -63,7 +63,7 @@ static class Strand
             p.Form(Shape.SoftStar(x, y, 14, .6f), color, 2, null, 2.4f);
     }
 
-    /// What the wind has written.
+    /// <summary>What the wind has written.</summary>
     static void Ripples(Pen p)
     {
         foreach (var (x, y, w) in new[] { (690f, 1290f, 150f), (250f, 1290, 170), (1020f, 1330, 120), (120f, 1440, 190), (640f, 1470, 120), (420f, 1560, 150), (940f, 1160, 120), (300f, 860, 130), (1010f, 800, 120) })
@@ -73,7 +73,7 @@ static class Strand
         }
     }
 
-    /// Round stones lead from the resort to the quay, as they lead to every bath.
+    /// <summary>Round stones lead from the resort to the quay, as they lead to every bath.</summary>
     static void Path(Pen p)
     {
         for (int i = 0; i < 13; i++)
@@ -88,7 +88,7 @@ static class Strand
         }
     }
 
-    /// Somebody small has built the resort.
+    /// <summary>Somebody small has built the resort.</summary>
     static void Castle(Pen p, float x, float y) => p.Put(x, y, 1, q =>
         {
             var wall = Hex("#E9C288");
@@ -115,7 +115,7 @@ static class Strand
             p.Form(FormattableString.Invariant($"M{lean * .3f - 7},4 C{lean * .35f - 6},{-high * .5f} {lean * .6f},{-high * .8f} {lean},{-high} C{lean * .8f + 6},{-high * .6f} {lean * .4f + 8},{-high * .3f} {lean * .3f + 7},4 Z"), color, 3, null, 2.4f);
     }
 
-    /// The last wave, which comes and goes by itself.
+    /// <summary>The last wave, which comes and goes by itself.</summary>
     public static void Surf(Pen p)
     {
         p.Canvas.Translate(0, -Top);

@@ -2,7 +2,7 @@ using SkiaSharp;
 
 namespace Mewbay.Art;
 
-/// What stands behind a sleeper: 280 wide, on y = -30.
+/// <summary>What stands behind a sleeper: 280 wide, on y = -30.</summary>
 enum Back
 {
     None,
@@ -23,7 +23,7 @@ enum Back
 
 static class Backs
 {
-    /// Says where its crest is, for an ornament.
+    /// <summary>Says where its crest is, for an ornament.</summary>
     public static float Draw(Pen p, Theme t, Back back)
     {
         if (Outline(back) is not { } outline)
@@ -68,7 +68,7 @@ static class Backs
             _ => null,
         };
 
-    /// Rounded rays that open like a fan.
+    /// <summary>Rounded rays that open like a fan.</summary>
     static SKPath Ray(int count, float length, float half)
     {
         var fan = Shape.Oval(0, -40, 60, 40);

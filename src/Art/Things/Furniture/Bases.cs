@@ -2,7 +2,7 @@ using SkiaSharp;
 
 namespace Mewbay.Art;
 
-/// What bears the pad of a massage table: 360 wide, from the pad's foot at y = -82 down to the floor.
+/// <summary>What bears the pad of a massage table: 360 wide, from the pad's foot at y = -82 down to the floor.</summary>
 enum Base
 {
     Legs,

@@ -2,7 +2,7 @@ using SkiaSharp;
 
 namespace Mewbay.Art;
 
-/// Bedtime reading for the rest area.
+/// <summary>Bedtime reading for the rest area.</summary>
 static class Bookcases
 {
     enum Top

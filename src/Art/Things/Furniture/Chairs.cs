@@ -2,7 +2,7 @@ using SkiaSharp;
 
 namespace Mewbay.Art;
 
-/// Salon chairs; a guest sits 66 above the floor.
+/// <summary>Salon chairs; a guest sits 66 above the floor.</summary>
 static class Chairs
 {
     enum Back

@@ -2,7 +2,7 @@ using SkiaSharp;
 
 namespace Mewbay.Art;
 
-/// The reception: its top lies 150 above the floor, and whoever works there stands behind it.
+/// <summary>The reception: its top lies 150 above the floor, and whoever works there stands behind it.</summary>
 static class Counters
 {
     enum Body

@@ -2,7 +2,7 @@ using SkiaSharp;
 
 namespace Mewbay.Art;
 
-/// Where tired staff sleep: a thick pad, 62 above the floor, and what stands behind the sleeper's back.
+/// <summary>Where tired staff sleep: a thick pad, 62 above the floor, and what stands behind the sleeper's back.</summary>
 static class Cushions
 {
     sealed record Cushion(Theme Theme, Back Back, bool Square = false);

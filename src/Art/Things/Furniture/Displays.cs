@@ -3,7 +3,7 @@ using static Mewbay.Art.Pal;
 
 namespace Mewbay.Art;
 
-/// Standing decor beside the pond: each piece is its own little idea.
+/// <summary>Standing decor beside the pond: each piece is its own little idea.</summary>
 static class Displays
 {
     public static readonly Family Family = Furniture.Family(
@@ -97,7 +97,7 @@ static class Displays
         }
     }
 
-    /// A standing lamp; the shade's half widths are given from top to bottom.
+    /// <summary>A standing lamp; the shade's half widths are given from top to bottom.</summary>
     public static void Lamp(Pen p, Theme t, float top, float middle, float bottom)
     {
         Ink.Shadow(p.Canvas, 3, -2, 54, 11);

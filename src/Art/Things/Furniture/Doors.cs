@@ -2,7 +2,7 @@ using SkiaSharp;
 
 namespace Mewbay.Art;
 
-/// The guests' way in. Each belongs to the wallpaper of its name.
+/// <summary>The guests' way in. Each belongs to the wallpaper of its name.</summary>
 static class Doors
 {
     const string Arch = "M-74,0 L-74,-176 C-74,-284 74,-284 74,-176 L74,0 Z",
@@ -27,7 +27,7 @@ static class Doors
 
     public static readonly Family Family = Of("door", Frame, Curtain, Ornament);
 
-    /// The same in two layers, so that the cloth can move.
+    /// <summary>The same in two layers, so that the cloth can move.</summary>
     public static readonly Family Gateways = Of("gateway", Frame),
         Curtains = Of("noren", Curtain, Ornament);
 
@@ -56,7 +56,7 @@ static class Doors
 
     static void Ornament(Pen p, Door door, SKPath outline) => Emblems.Draw(p, door.Theme.Emblem, 0, door.Outline == Ears ? -236 : -268, .95f);
 
-    /// A few steps of lamplit passage behind the cloth.
+    /// <summary>A few steps of lamplit passage behind the cloth.</summary>
     static void Hallway(Pen p)
     {
         p.Area(-110, -270, 220, 270, Pal.Hex("#C98B72"));
@@ -67,7 +67,7 @@ static class Doors
         p.Flat("M-34,0 L34,0 L18,-54 L-18,-54 Z", Pal.Hex("#E58A6E").A(.7f));
     }
 
-    /// Two halves of cloth, parted in the middle.
+    /// <summary>Two halves of cloth, parted in the middle.</summary>
     static void Curtain(Pen p, Door door, SKPath doorway)
     {
         var t = door.Theme;

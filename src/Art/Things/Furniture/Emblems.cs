@@ -3,7 +3,7 @@ using static Mewbay.Art.Pal;
 
 namespace Mewbay.Art;
 
-/// The small figure that every theme puts on its pieces: 60 wide around the origin.
+/// <summary>The small figure that every theme puts on its pieces: 60 wide around the origin.</summary>
 static partial class Emblems
 {
     static readonly Dictionary<string, Action<Pen>> all = new[] { Nature, Feasts }

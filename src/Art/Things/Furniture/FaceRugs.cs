@@ -2,7 +2,7 @@ using SkiaSharp;
 
 namespace Mewbay.Art;
 
-/// Rugs that look up at whoever steps on them.
+/// <summary>Rugs that look up at whoever steps on them.</summary>
 static class FaceRugs
 {
     enum Ears

@@ -3,10 +3,11 @@ using SkiaSharp;
 
 namespace Mewbay.Art;
 
-/// What the player buys for a room. A piece is one row of parameters for its kind's shape, known by its title in the catalogue: "mat/tide".
+/// <summary>What the player buys for a room. A piece is one row of parameters for its kind's shape, known by its title in the catalogue:
+/// "mat/tide".</summary>
 static class Furniture
 {
-    /// The shape draws around the origin: the middle of the foot line, or the middle of a thing that hangs or lies.
+    /// <summary>The shape draws around the origin: the middle of the foot line, or the middle of a thing that hangs or lies.</summary>
     public static Family Family<T>(string word, Dictionary<string, T> pieces, Action<Pen, T> shape)
     {
         var box = Boxes.Of(word);
@@ -20,14 +21,14 @@ static class Furniture
         });
     }
 
-    /// Pieces that have little in common.
+    /// <summary>Pieces that have little in common.</summary>
     public static Family Family(string word, Dictionary<string, Action<Pen>> pieces) => Family(word, pieces, (p, draw) => draw(p));
 
-    /// Pieces that are called like their theme.
+    /// <summary>Pieces that are called like their theme.</summary>
     public static Family Family<T>(string word, T[] pieces, Func<T, Theme> theme, Action<Pen, T> shape) =>
         Family(word, pieces.ToDictionary(piece => theme(piece).Word), shape);
 
-    /// Things that tables know by their place: "boat/01", "boat/02" ...
+    /// <summary>Things that tables know by their place: "boat/01", "boat/02" ...</summary>
     public static Family Numbered<T>(string word, T[] things, Action<Pen, T> shape) => Family(word, Number(things), shape);
 
     public static Dictionary<string, T> Number<T>(IEnumerable<T> things) =>

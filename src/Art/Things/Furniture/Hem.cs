@@ -2,7 +2,7 @@ using SkiaSharp;
 
 namespace Mewbay.Art;
 
-/// The lower edge of every cloth and board: what tells a theme from afar.
+/// <summary>The lower edge of every cloth and board: what tells a theme from afar.</summary>
 enum Hem
 {
     Plain,
@@ -23,7 +23,8 @@ enum Hem
 
 static class Hems
 {
-    /// One tooth of the edge, or a few that take turns, written from (1,0) to (0,0): x in widths of a tooth, y in the length it hangs.
+    /// <summary>One tooth of the edge, or a few that take turns, written from (1,0) to (0,0): x in widths of a tooth, y in the length it
+    /// hangs.</summary>
     static string[] Teeth(Hem hem) =>
         hem switch
         {
@@ -43,7 +44,7 @@ static class Hems
             _ => ["L0,0"],
         };
 
-    /// A cloth or board whose lower edge hangs `drop` below its height, in `count` teeth.
+    /// <summary>A cloth or board whose lower edge hangs `drop` below its height, in `count` teeth.</summary>
     public static SKPath Cloth(this Hem hem, float x, float y, float w, float h, float drop, int count)
     {
         var teeth = Teeth(hem);

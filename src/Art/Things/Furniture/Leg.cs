@@ -2,7 +2,7 @@ using SkiaSharp;
 
 namespace Mewbay.Art;
 
-/// How a theme makes whatever stands upright: table legs, posts, the poles of lamps.
+/// <summary>How a theme makes whatever stands upright: table legs, posts, the poles of lamps.</summary>
 enum Leg
 {
     Turned,
@@ -25,7 +25,7 @@ enum Leg
 
 static class Legs
 {
-    /// Outlines in a box 20 wide and 100 high that stands on the origin; they are stretched to what is asked.
+    /// <summary>Outlines in a box 20 wide and 100 high that stands on the origin; they are stretched to what is asked.</summary>
     static SKPath Outline(Leg leg) =>
         leg switch
         {
@@ -66,7 +66,7 @@ static class Legs
             _ => t.Frame,
         };
 
-    /// Something upright of the theme, `h` high, its foot at (x, y). It leans away from the middle when `left` is set.
+    /// <summary>Something upright of the theme, `h` high, its foot at (x, y). It leans away from the middle when `left` is set.</summary>
     public static void Draw(Pen p, Theme t, float x, float y, float w, float h, bool left = false)
     {
         var size = SKMatrix.CreateScaleTranslation(left ? -w / 20 : w / 20, h / 100, x, y);

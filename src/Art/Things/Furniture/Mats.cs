@@ -2,10 +2,10 @@ using SkiaSharp;
 
 namespace Mewbay.Art;
 
-/// The massage tables. A guest lies 112 above the floor, the head to the left.
+/// <summary>The massage tables. A guest lies 112 above the floor, the head to the left.</summary>
 static class Mats
 {
-    /// How the end where the head lies is built.
+    /// <summary>How the end where the head lies is built.</summary>
     enum Head
     {
         Post,
@@ -17,7 +17,7 @@ static class Mats
         Canopy,
     }
 
-    /// `Back` stands behind the pillow, `Things` at the foot of the table: names of icons.
+    /// <summary>`Back` stands behind the pillow, `Things` at the foot of the table: names of icons.</summary>
     sealed record Mat(Theme Theme, Base Base, Head Head, Back Back = Back.None, string Things = "", bool Foot = false, bool Bolster = false);
 
     public static readonly Family Family = Furniture.Family<Mat>(

@@ -2,7 +2,7 @@ using SkiaSharp;
 
 namespace Mewbay.Art;
 
-/// A dressing table with its mirror, one behind every salon chair.
+/// <summary>A dressing table with its mirror, one behind every salon chair.</summary>
 static class Mirrors
 {
     const string Oval = "M0,-286 C62,-286 84,-232 84,-184 C84,-136 62,-92 0,-92 C-62,-92 -84,-136 -84,-184 C-84,-232 -62,-286 0,-286 Z",

@@ -2,7 +2,7 @@ using SkiaSharp;
 
 namespace Mewbay.Art;
 
-/// What hangs on the wall over the reception.
+/// <summary>What hangs on the wall over the reception.</summary>
 static class Pictures
 {
     enum Frame
@@ -19,7 +19,7 @@ static class Pictures
         Shelf,
     }
 
-    /// What the painter saw behind the motif.
+    /// <summary>What the painter saw behind the motif.</summary>
     enum Ground
     {
         Sea,

@@ -2,7 +2,7 @@ using SkiaSharp;
 
 namespace Mewbay.Art;
 
-/// Water to look at while waiting. The origin is the middle of the water.
+/// <summary>Water to look at while waiting. The origin is the middle of the water.</summary>
 static class Ponds
 {
     enum Rim
@@ -40,7 +40,7 @@ static class Ponds
 
     public static readonly Family Family = Furniture.Family("pond", ponds, (p, pond) => Draw(p, pond, pond.Afloat));
 
-    /// The same ponds before the fish moved in.
+    /// <summary>The same ponds before the fish moved in.</summary>
     public static readonly Family Waters = Furniture.Family("water", ponds, (p, pond) => Draw(p, pond, pond.Afloat.Replace("koi", "")));
 
     static void Draw(Pen p, Pond pond, string things)

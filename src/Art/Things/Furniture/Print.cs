@@ -2,7 +2,7 @@ using SkiaSharp;
 
 namespace Mewbay.Art;
 
-/// The quiet pattern on a theme's textiles.
+/// <summary>The quiet pattern on a theme's textiles.</summary>
 enum Print
 {
     Leaves,
@@ -22,7 +22,7 @@ enum Print
 
 static class Prints
 {
-    /// Covers the area with the theme's pattern; call it inside a form.
+    /// <summary>Covers the area with the theme's pattern; call it inside a form.</summary>
     public static void Draw(Pen p, Theme t, SKRect area, float alpha = .8f, float size = 1)
     {
         SKColor cloth = t.Cloth.A(alpha),

@@ -2,7 +2,7 @@ using SkiaSharp;
 
 namespace Mewbay.Art;
 
-/// Round rugs of the rest area, seen from above at a slant.
+/// <summary>Round rugs of the rest area, seen from above at a slant.</summary>
 static class RestRugs
 {
     sealed record Rug(string Outline, string Colors, string Motif);

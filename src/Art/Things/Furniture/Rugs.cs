@@ -2,7 +2,7 @@ using SkiaSharp;
 
 namespace Mewbay.Art;
 
-/// The long runner in the aisle, seen from above. It stays pale, since guests walk over it.
+/// <summary>The long runner in the aisle, seen from above. It stays pale, since guests walk over it.</summary>
 static class Rugs
 {
     enum Pattern
@@ -15,7 +15,7 @@ static class Rugs
         Waves,
     }
 
-    /// Some are woven, some are laid.
+    /// <summary>Some are woven, some are laid.</summary>
     enum Make
     {
         Woven,
@@ -133,7 +133,7 @@ static class Rugs
                 p.Area(x - 3.5f, -Length / 2 - 20, 7, Length + 40, cream);
     }
 
-    /// Paws, or the theme's emblem, half faded into the pile.
+    /// <summary>Paws, or the theme's emblem, half faded into the pile.</summary>
     static void Motif(Pen p, Rug rug, float x, float y, int i)
     {
         if (rug.Motif == "")

@@ -2,7 +2,7 @@ using SkiaSharp;
 
 namespace Mewbay.Art;
 
-/// What else stands and hangs in the hair salon: decor, lamps, the perm machine and a toy train.
+/// <summary>What else stands and hangs in the hair salon: decor, lamps, the perm machine and a toy train.</summary>
 static class SalonDecor
 {
     sealed record Piece(Theme Theme, Action<Pen, Theme> Shape);
@@ -66,7 +66,7 @@ static class SalonDecor
 
     public static readonly Family Trains = Furniture.Family("train", trains, (p, train) => Train(p, train.Theme, train.Engine, loaded: true));
 
-    /// The same trains before they have brought anything.
+    /// <summary>The same trains before they have brought anything.</summary>
     public static readonly Family EmptyTrains = Furniture.Family(
         "emptytrain",
         trains,
@@ -182,7 +182,7 @@ static class SalonDecor
         Icons.Draw(p.Canvas, "music", 86, -190, 42, 12);
     }
 
-    /// Hangs from the ceiling; the shade's half widths are given from top to bottom.
+    /// <summary>Hangs from the ceiling; the shade's half widths are given from top to bottom.</summary>
     static void Pendant(Pen p, Theme t, float top, float middle, float bottom)
     {
         p.Line(t.Dark, 5, 0, -6, 0, 92);

@@ -3,16 +3,16 @@ using static Mewbay.Art.Pal;
 
 namespace Mewbay.Art;
 
-/// What guests of the salon wear and sit under. All of it is drawn around the middle of a sitting cat's neck.
+/// <summary>What guests of the salon wear and sit under. All of it is drawn around the middle of a sitting cat's neck.</summary>
 static class SalonTools
 {
-    /// The middle of the head lies so far above the neck.
+    /// <summary>The middle of the head lies so far above the neck.</summary>
     const int Chin = 27;
 
     static readonly SKRect cape = new(-85, -12, 85, 118),
         head = new(-115, -200, 115, 30);
 
-    /// The capes, from the neck (0, 0) to the seat: for a cut, a perm and a shampoo.
+    /// <summary>The capes, from the neck (0, 0) to the seat: for a cut, a perm and a shampoo.</summary>
     public static readonly Family Capes = Around("cape", cape, new()
     {
         ["cut"] = p => Cape(p, Hex("#FBEBD3"), Lagoon, q =>
@@ -29,7 +29,7 @@ static class SalonTools
             }),
     });
 
-    /// The hood of a perm, the foam of a shampoo, and the basin behind the head.
+    /// <summary>The hood of a perm, the foam of a shampoo, and the basin behind the head.</summary>
     public static readonly Family Heads = Around("salon", head, new()
     {
         ["hood"] = Hood,
@@ -37,7 +37,7 @@ static class SalonTools
         ["basin"] = Basin,
     });
 
-    /// As parts of a figure: capes hang from the neck, the others sit on the middle of the head.
+    /// <summary>As parts of a figure: capes hang from the neck, the others sit on the middle of the head.</summary>
     public static readonly Dictionary<string, Limb> Worn = Capes
         .Names.Select(name => ("cape/" + name, cape))
         .Concat(Heads.Names.Select(name => ("salon/" + name, SKRect.Create(head.Left, head.Top + Chin, head.Width, head.Height))))
@@ -102,7 +102,7 @@ static class SalonTools
             q.Shine(-30, -52, .9f);
         });
 
-    /// The head leans back into it, under the shower.
+    /// <summary>The head leans back into it, under the shower.</summary>
     static void Basin(Pen p)
     {
         p.Cord(Hex("#B9C4D2"), 9, 88, -6, 100, -70, 96, -150, 60, -166);

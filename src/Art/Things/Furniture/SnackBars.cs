@@ -2,7 +2,7 @@ using SkiaSharp;
 
 namespace Mewbay.Art;
 
-/// A stall with something for every sweet tooth; its top lies 130 above the floor.
+/// <summary>A stall with something for every sweet tooth; its top lies 130 above the floor.</summary>
 static class SnackBars
 {
     enum Roof

@@ -2,7 +2,7 @@ using SkiaSharp;
 
 namespace Mewbay.Art;
 
-/// What makes pieces of different kinds look like one family. A shape asks for these parts, never for the theme's name.
+/// <summary>What makes pieces of different kinds look like one family. A shape asks for these parts, never for the theme's name.</summary>
 sealed record Theme(string Word, string Colors, Hem Hem, Leg Leg, Print Print, string Emblem)
 {
     readonly SKColor[] colors = [.. Colors.Split(' ').Select(c => Pal.Hex("#" + c))];
@@ -13,7 +13,7 @@ sealed record Theme(string Word, string Colors, Hem Hem, Leg Leg, Print Print, s
     public SKColor Cloth => colors[3];
     public SKColor Glow => colors[4];
 
-    /// From plain wood to splendour. Neighbours never share hem and leg, nor the emblem.
+    /// <summary>From plain wood to splendour. Neighbours never share hem and leg, nor the emblem.</summary>
     public static readonly Theme Grove = new("grove", "C98A58 94593F FFF3DC 86B56A FFE1A0", Hem.Plain, Leg.Turned, Print.Leaves, "sprig"),
         Linen = new("linen", "E6C898 B08757 FFFAEF 86AFD6 FFF0C8", Hem.Tabs, Leg.Peg, Print.Checks, "bow"),
         Lemon = new("lemon", "A9C46C 6F8F47 FFFCE8 F8D24F FFF3A8", Hem.Wave, Leg.Beads, Print.Dots, "lemon"),

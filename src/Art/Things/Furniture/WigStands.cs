@@ -2,7 +2,7 @@ using SkiaSharp;
 
 namespace Mewbay.Art;
 
-/// The stall that sells wigs: five busts on three steps, bare until something is put on them.
+/// <summary>The stall that sells wigs: five busts on three steps, bare until something is put on them.</summary>
 static class WigStands
 {
     enum Roof

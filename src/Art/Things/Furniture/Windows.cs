@@ -3,7 +3,7 @@ using SkiaSharp;
 
 namespace Mewbay.Art;
 
-/// Windows onto the bay. "window/tide" shows noon, "window/tide-night" the same window at night.
+/// <summary>Windows onto the bay. "window/tide" shows noon, "window/tide-night" the same window at night.</summary>
 static class Windows
 {
     const string Arch = "M-122,128 L-122,-42 C-122,-160 122,-160 122,-42 L122,128 Z",

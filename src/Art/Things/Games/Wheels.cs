@@ -4,7 +4,7 @@ using static Mewbay.Art.Pal;
 
 namespace Mewbay.Art;
 
-/// The lucky wheel: its disc with the fields, the paw on its axle, and the tongue that clicks over the pegs.
+/// <summary>The lucky wheel: its disc with the fields, the paw on its axle, and the tongue that clicks over the pegs.</summary>
 static class Wheels
 {
     static readonly SKColor[] colors = [Hex("#7FCBD3"), Hex("#F2A03D"), Hex("#F7C9D2"), Hex("#FFF1D2"), Hex("#F08A7C")];
@@ -28,7 +28,7 @@ static class Wheels
             p.Put(0, 0, 1, (i + .5f) * 360 / Wheel.Pegs, q => q.Oval(0, -190, 7.5f, 7.5f, Butter, 3, null, 2.6f));
     }
 
-    /// They lie the other way round than the wheel turns.
+    /// <summary>They lie the other way round than the wheel turns.</summary>
     static void Fields(Pen p)
     {
         foreach (var ((_, from, to), color) in Roulette.Fields.Zip(colors))
@@ -46,7 +46,7 @@ static class Wheels
         p.Shine(-28, -27, .9f);
     }
 
-    /// A leather tongue on a brass stud.
+    /// <summary>A leather tongue on a brass stud.</summary>
     static void Tongue(Pen p)
     {
         p.Form("M-24,-34 C-24,-52 24,-52 24,-34 C24,-12 8,20 0,48 C-8,20 -24,-12 -24,-34 Z".Soft(4), Ember, 8);

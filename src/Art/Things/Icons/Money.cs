@@ -3,7 +3,7 @@ using static Mewbay.Art.Pal;
 
 namespace Mewbay.Art;
 
-/// What the player collects and pays with.
+/// <summary>What the player collects and pays with.</summary>
 static partial class Icons
 {
     static Dictionary<string, Action<Pen>> Money =>
@@ -160,7 +160,7 @@ static partial class Icons
 
     static SKPath AppleBody => "0,-20 20,-27 39,-14 40,12 24,38 8,42 0,39 -8,42 -24,38 -40,12 -39,-14 -20,-27".Path();
 
-    /// Two leaves set like ears: the house apple.
+    /// <summary>Two leaves set like ears: the house apple.</summary>
     static void Leaves(Pen p)
     {
         p.Cord(Walnut, 4, 0, -22, 2, -38);

@@ -3,7 +3,7 @@ using static Mewbay.Art.Pal;
 
 namespace Mewbay.Art;
 
-/// Things that stand for themselves.
+/// <summary>Things that stand for themselves.</summary>
 static partial class Icons
 {
     static Dictionary<string, Action<Pen>> Objects =>

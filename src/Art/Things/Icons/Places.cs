@@ -3,7 +3,7 @@ using static Mewbay.Art.Pal;
 
 namespace Mewbay.Art;
 
-/// What the buttons of the resort open.
+/// <summary>What the buttons of the resort open.</summary>
 static partial class Icons
 {
     static Dictionary<string, Action<Pen>> Places =>

@@ -3,7 +3,7 @@ using static Mewbay.Art.Pal;
 
 namespace Mewbay.Art;
 
-/// Weather and feasts, and what lies on the floor for want of a broom.
+/// <summary>Weather and feasts, and what lies on the floor for want of a broom.</summary>
 static partial class Icons
 {
     static Dictionary<string, Action<Pen>> Seasons =>
@@ -64,7 +64,7 @@ static partial class Icons
             ["flower"] = p => Flower(p, Rose.Light(.1f)),
         };
 
-    /// In the order of the trash that the sea breeze brings in; the sixth is worth a report.
+    /// <summary>In the order of the trash that the sea breeze brings in; the sixth is worth a report.</summary>
     static Dictionary<string, Action<Pen>> Trash =>
         new()
         {

@@ -3,7 +3,7 @@ using static Mewbay.Art.Pal;
 
 namespace Mewbay.Art;
 
-/// Marks that say something at a glance: yes, no, more, sound, danger.
+/// <summary>Marks that say something at a glance: yes, no, more, sound, danger.</summary>
 static partial class Icons
 {
     static readonly SKColor red = Hex("#E5484D");

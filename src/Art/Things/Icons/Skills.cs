@@ -3,7 +3,7 @@ using static Mewbay.Art.Pal;
 
 namespace Mewbay.Art;
 
-/// The emblems of the massage skills, by the skill's place in its table: "skill/01" is the first one a resort learns.
+/// <summary>The emblems of the massage skills, by the skill's place in its table: "skill/01" is the first one a resort learns.</summary>
 static partial class Skills
 {
     static readonly Action<Pen>[] all = [.. Early.Values, .. Late.Values];

@@ -3,13 +3,14 @@ using static Mewbay.Art.Pal;
 
 namespace Mewbay.Art;
 
-/// The wigs of the salon by their recipes' names, "wig/bob", 100 wide. They are open in the middle, for a head of radius 22 a little below the centre.
+/// <summary>The wigs of the salon by their recipes' names, "wig/bob", 100 wide. They are open in the middle, for a head of radius 22 a little below
+/// the centre.</summary>
 static class Wigs
 {
-    /// On somebody's head, whose chin is at 0,0.
+    /// <summary>On somebody's head, whose chin is at 0,0.</summary>
     public static Limb On(string wig) => new(wig.Replace("wig/", "worn-wig/"), new(234, 206), new(-117, -136));
 
-    /// `Hair` is what shows behind the face, `Fringe` lies over the forehead, and an icon is pinned to the right.
+    /// <summary>`Hair` is what shows behind the face, `Fringe` lies over the forehead, and an icon is pinned to the right.</summary>
     sealed record Wig(string Color, SKPath Hair, string Fringe = Swept, string Pin = "", Action<Pen>? Charm = null, Action<Pen>? Dye = null);
 
     const string Swept = "M-28,2 C-30,-28 18,-34 28,0 C18,-2 6,-8 0,-16 C-6,-6 -18,0 -28,2 Z",
@@ -183,7 +184,7 @@ static class Wigs
 
     public static readonly Family Family = Cut("wig", 21);
 
-    /// Heads are broader than busts, and want to see something.
+    /// <summary>Heads are broader than busts, and want to see something.</summary>
     public static readonly Family Worn = Cut("worn-wig", 28);
 
     static Family Cut(string name, float face) => Icons.Of(name, all.ToDictionary(wig => wig.Key, wig => new Action<Pen>(p => Draw(p, wig.Value, face))));
@@ -215,7 +216,7 @@ static class Wigs
         Icons.Draw(p.Canvas, wig.Pin, 25, -24, 34, 12);
     }
 
-    /// A cap of hair that reaches down to the given height.
+    /// <summary>A cap of hair that reaches down to the given height.</summary>
     static SKPath Round(float bottom) => Shape.Union(Shape.Oval(0, -4, 33, 34), Shape.Round(-33, -6, 66, bottom + 6, 11));
 
     static SKPath Balls(params float[] balls) => Shape.Union([.. balls.Chunk(3).Select(b => Shape.Oval(b[0], b[1], b[2], b[2]))]);

@@ -2,12 +2,12 @@ using SkiaSharp;
 
 namespace Mewbay.Art;
 
-/// The bay at four times of the day: what every window looks out on.
+/// <summary>The bay at four times of the day: what every window looks out on.</summary>
 static class Bay
 {
     public static readonly string[] Hours = ["morning", "noon", "evening", "night"];
 
-    /// The colours from the zenith down to the horizon, the sea from the horizon to the shore, then the clouds.
+    /// <summary>The colours from the zenith down to the horizon, the sea from the horizon to the shore, then the clouds.</summary>
     static string Colors(string hour) =>
         hour switch
         {
@@ -19,7 +19,7 @@ static class Bay
 
     public static readonly Family Family = new("sky", Hours, (c, hour, w, h) => Paint(c, new(0, 0, w, h), hour));
 
-    /// Fills the area; `detail` scales clouds, sun and boat.
+    /// <summary>Fills the area; `detail` scales clouds, sun and boat.</summary>
     public static void Paint(SKCanvas c, SKRect r, string hour, float horizon = .62f, float detail = 1, bool boat = true)
     {
         SKColor[] colors = [.. Colors(hour).Split(' ').Select(x => Pal.Hex("#" + x))];
@@ -81,7 +81,7 @@ static class Bay
     public static void Cloud(Pen p, float x, float y, float size, SKColor color) =>
         p.Flat(Shape.Union(Shape.Round(-36, -8, 74, 20, 10), Shape.Oval(-10, -11, 18, 15), Shape.Oval(14, -6, 14, 12)).At(x, y, size), color);
 
-    /// Short waves, and the path of light under sun or moon.
+    /// <summary>Short waves, and the path of light under sun or moon.</summary>
     static void Glitter(Pen p, SKRect r, float sea, float size, string hour)
     {
         var random = new Random(8);

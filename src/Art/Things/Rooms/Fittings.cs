@@ -4,7 +4,8 @@ using static Mewbay.Art.Pal;
 
 namespace Mewbay.Art;
 
-/// Fixed pieces of the rooms. The porthole shows the bay at four hours. Desk, screen and garland have three looks: plain, "-snow" for Christmas and "-party" for the anniversary.
+/// <summary>Fixed pieces of the rooms. The porthole shows the bay at four hours. Desk, screen and garland have three looks: plain, "-snow" for
+/// Christmas and "-party" for the anniversary.</summary>
 static class Fittings
 {
     static readonly Dictionary<string, Action<Pen>> all = new(Fixtures.All)
@@ -51,7 +52,7 @@ static class Fittings
         draw(new(c));
     });
 
-    /// A shelf along the whole wall, for a toy train.
+    /// <summary>A shelf along the whole wall, for a toy train.</summary>
     static void Rails(Pen p)
     {
         for (int x = -560; x <= 560; x += 36)
@@ -59,7 +60,7 @@ static class Fittings
         p.Line(Walnut, 6, -570, -4, 570, -4);
     }
 
-    /// Four pegs, a rope, a few boards, and what shall stand there.
+    /// <summary>Four pegs, a rope, a few boards, and what shall stand there.</summary>
     static void Plot(Pen p, string what)
     {
         Ink.Shadow(p.Canvas, 5, -12, 132, 22);
@@ -75,7 +76,7 @@ static class Fittings
         Icons.Draw(p.Canvas, "gear", 76, -34, 44);
     }
 
-    /// What becomes of it is still under a sheet; only two busts look out.
+    /// <summary>What becomes of it is still under a sheet; only two busts look out.</summary>
     static void Works(Pen p)
     {
         Ink.Shadow(p.Canvas, 5, -3, 172, 17);
@@ -97,7 +98,7 @@ static class Fittings
         p.Oval(-153, -50, 21, 7, Rose, 0, null, 2.6f);
     }
 
-    /// Brings stylists up to their guests' ears.
+    /// <summary>Brings stylists up to their guests' ears.</summary>
     static void Stool(Pen p)
     {
         Ink.Shadow(p.Canvas, 4, -2, 52, 9);
@@ -106,7 +107,7 @@ static class Fittings
         p.Box(-52, -58, 104, 18, 8, Rose, 5);
     }
 
-    /// What a salon can do, for those who can't decide.
+    /// <summary>What a salon can do, for those who can't decide.</summary>
     static void Styles(Pen p)
     {
         foreach (var (x, wig, wall) in new[] { (-170f, "curls", Mist), (0, "braids", Blush), (170, "quiff", Butter) })
@@ -148,7 +149,7 @@ static class Fittings
             p.Dot(MathF.Cos(i * .785f + .39f) * 83, MathF.Sin(i * .785f + .39f) * 83, 4, Walnut);
     }
 
-    /// A board that can be tapped; the emblem is 84 wide.
+    /// <summary>A board that can be tapped; the emblem is 84 wide.</summary>
     static void Sign(Pen p, Action<Pen> emblem)
     {
         Ink.Shadow(p.Canvas, 3, -2, 46, 9);
@@ -201,7 +202,7 @@ static class Fittings
             Icons.Draw(p.Canvas, "soda", 66, -138, 56);
     }
 
-    /// Somebody small enough sleeps in it.
+    /// <summary>Somebody small enough sleeps in it.</summary>
     static void Basket(Pen p)
     {
         Ink.Shadow(p.Canvas, 4, 30, 104, 14);
@@ -214,7 +215,7 @@ static class Fittings
         p.Oval(0, -9, 93, 17, Blush, 4, null, 2.8f);
     }
 
-    /// A folding screen of linen.
+    /// <summary>A folding screen of linen.</summary>
     static void Screen(Pen p, string season)
     {
         Ink.Shadow(p.Canvas, 5, -3, 108, 11);
@@ -246,7 +247,7 @@ static class Fittings
         }
     }
 
-    /// Snow for any window: on its sill and in the corners of the panes.
+    /// <summary>Snow for any window: on its sill and in the corners of the panes.</summary>
     static void Frost(Pen p)
     {
         p.Both(q => q.Flat("M118,118 L20,118 C60,104 96,74 118,10 Z", White.A(.55f)));

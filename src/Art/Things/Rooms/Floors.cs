@@ -2,7 +2,7 @@ using SkiaSharp;
 
 namespace Mewbay.Art;
 
-/// Floors run from the foot of the wall to the player's paws, so boards and tiles grow on the way.
+/// <summary>Floors run from the foot of the wall to the player's paws, so boards and tiles grow on the way.</summary>
 static class Floors
 {
     enum Lay
@@ -17,7 +17,7 @@ static class Floors
         Checker,
     }
 
-    /// Colours: far and near ground, joints.
+    /// <summary>Colours: far and near ground, joints.</summary>
     sealed record Floor(Lay Lay, string Colors);
 
     const float Wide = 1080,

@@ -3,18 +3,18 @@ using SkiaSharp;
 
 namespace Mewbay.Art;
 
-/// Light as pictures of its own, laid over a room: "glow" is added to what lies below, "air" is multiplied with it.
+/// <summary>Light as pictures of its own, laid over a room: "glow" is added to what lies below, "air" is multiplied with it.</summary>
 static class Light
 {
     public static readonly Family Glows = new("glow", ["lamp", "soft", "window", "door", "moon"], Glow);
 
-    /// What lights a room at night.
+    /// <summary>What lights a room at night.</summary>
     static readonly Dictionary<string, Lamp[]> nights = new(RoomPlan.All.Select(room => KeyValuePair.Create("night-" + room.Word, room.Lamps)))
     {
         ["night-site"] = BuildingSite.Lamps,
     };
 
-    /// The air of an hour, and that of each room's night with its lamps.
+    /// <summary>The air of an hour, and that of each room's night with its lamps.</summary>
     public static readonly Family Airs = new("air", [.. Bay.Hours, .. nights.Keys], Air);
 
     static void Glow(SKCanvas c, string name, float w, float h)
@@ -80,7 +80,7 @@ static class Light
             Pool(c, lamp);
     }
 
-    /// Gives back to things the colours that the night takes from them.
+    /// <summary>Gives back to things the colours that the night takes from them.</summary>
     static void Pool(SKCanvas c, Lamp lamp)
     {
         var (color, reach) = lamp.Shine switch

@@ -4,7 +4,7 @@ using static Mewbay.Art.Pal;
 
 namespace Mewbay.Art;
 
-/// Parts of the resort that are not open yet: the builders are at it, or at lunch.
+/// <summary>Parts of the resort that are not open yet: the builders are at it, or at lunch.</summary>
 static class Sites
 {
     static readonly Dictionary<string, Action<SKCanvas, string>> all = new()
@@ -14,7 +14,7 @@ static class Sites
         ["fishing"] = Dock,
     };
 
-    /// Each at every hour: "waterpark-night".
+    /// <summary>Each at every hour: "waterpark-night".</summary>
     public static readonly Family Family = new(
         "site",
         [.. all.Keys.SelectMany(place => Bay.Hours.Select(hour => $"{place}-{hour}"))],
@@ -78,7 +78,7 @@ static class Sites
         Notice(p, 540, 1600, "waterpark");
     }
 
-    /// The same coast as later. Its boards have come as far as the beach.
+    /// <summary>The same coast as later. Its boards have come as far as the beach.</summary>
     static void Dock(SKCanvas c, string hour)
     {
         var p = new Pen(c);
@@ -139,7 +139,7 @@ static class Sites
             });
         });
 
-    /// Furniture that waits under a sheet for its great day.
+    /// <summary>Furniture that waits under a sheet for its great day.</summary>
     static void Covered(Pen p, float x, float y, float w, float h, string hint) => p.Put(x, y, 1, q =>
         {
             Ink.Shadow(q.Canvas, 5, -3, w * .58f, 15);
@@ -185,7 +185,7 @@ static class Sites
             p.Box(x - 150 + i * 13, y - 26 - i * 26, 290 - i * 18, 25, 6, i % 2 == 0 ? Teak : Hex("#E2B078"), 4);
     }
 
-    /// Even the cones have ears.
+    /// <summary>Even the cones have ears.</summary>
     static void Cone(Pen p, float x, float y) => p.Put(x, y, 1, q =>
         {
             Ink.Shadow(q.Canvas, 4, -2, 52, 9);

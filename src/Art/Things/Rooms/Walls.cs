@@ -2,7 +2,7 @@ using SkiaSharp;
 
 namespace Mewbay.Art;
 
-/// Wallpaper with its wainscot. It stays quiet: pattern and ground differ by a few per cent.
+/// <summary>Wallpaper with its wainscot. It stays quiet: pattern and ground differ by a few per cent.</summary>
 static class Walls
 {
     enum Paper
@@ -30,7 +30,7 @@ static class Walls
         Scallops,
     }
 
-    /// Colours: wall above and below, print, wainscot above and below, rail.
+    /// <summary>Colours: wall above and below, print, wainscot above and below, rail.</summary>
     sealed record Wall(Paper Paper, Panel Panel, string Colors);
 
     const float Wide = 1080,

@@ -3,7 +3,7 @@ using static Mewbay.Art.Pal;
 
 namespace Mewbay.Art;
 
-/// The resort asleep under a full moon. The lower third stays calm for the progress bar.
+/// <summary>The resort asleep under a full moon. The lower third stays calm for the progress bar.</summary>
 static class Loading
 {
     const float Shore = 1180;
@@ -56,7 +56,7 @@ static class Loading
             p.Dot(x + dx, y + dy, r, Hex("#F5DFA6"));
     }
 
-    /// The bay holds the lights once more.
+    /// <summary>The bay holds the lights once more.</summary>
     static void Water(Pen p)
     {
         using (var water = Ink.Grad(0, Shore, 0, 1920, Hex("#6C68B0"), Hex("#3A3F88"), Hex("#1D2252")))

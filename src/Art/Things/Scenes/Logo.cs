@@ -3,7 +3,7 @@ using static Mewbay.Art.Pal;
 
 namespace Mewbay.Art;
 
-/// The game's name: letters bent from one thick line. The M has ears, the y a tail.
+/// <summary>The game's name: letters bent from one thick line. The M has ears, the y a tail.</summary>
 static class Logo
 {
     public const float Wide = 960,
@@ -22,7 +22,7 @@ static class Logo
         new("M4,58 C4,158 40,178 68,174 C104,168 122,130 124,58 M124,58 C128,150 130,200 112,236", 1040, 108, 8, "86E6D6", "2B949C"),
     ];
 
-    /// From the y back under the whole word, thinner towards its tip.
+    /// <summary>From the y back under the whole word, thinner towards its tip.</summary>
     static SKPath Tail =>
         Shape.Ribbon(1132, 336, 24, 1080, 398, 27, 960, 420, 28, 760, 408, 28, 540, 392, 27, 330, 396, 25, 214, 424, 22, 150, 404, 19, 160, 362, 15);
 

@@ -3,7 +3,7 @@ using static Mewbay.Art.Pal;
 
 namespace Mewbay.Art;
 
-/// Travel posters of the resort, 600 x 800, without a word but its name.
+/// <summary>Travel posters of the resort, 600 x 800, without a word but its name.</summary>
 static class Posters
 {
     sealed record Poster(string Sky, string Rays, Action<Pen> Scene);

@@ -3,7 +3,7 @@ using static Mewbay.Art.Pal;
 
 namespace Mewbay.Art;
 
-/// The resort from outside: a bath house that looks like a dozing cat, with its wings, palms and pier.
+/// <summary>The resort from outside: a bath house that looks like a dozing cat, with its wings, palms and pier.</summary>
 static class Resort
 {
     static readonly SKColor plaster = Hex("#FFF1DA"),
@@ -11,7 +11,7 @@ static class Resort
         teal = Hex("#3E9C97"),
         timber = Hex("#A8694A");
 
-    /// The main house; its doorstep is the origin. It stands 470 high.
+    /// <summary>The main house; its doorstep is the origin. It stands 470 high.</summary>
     public static void House(Pen p, float lit = 1)
     {
         // ground floor and porch
@@ -60,7 +60,7 @@ static class Resort
             Icons.Draw(p.Canvas, "lantern", x, -112, 54);
     }
 
-    /// A long low hall with a tiled roof.
+    /// <summary>A long low hall with a tiled roof.</summary>
     public static void Hall(Pen p, float w, float h, SKColor roof, float lit = 1)
     {
         p.Box(-w / 2, -h, w, h, 8, plaster, 8, q => q.Area(-w / 2, -16, w, 16, timber.Light(.2f)));
@@ -94,7 +94,7 @@ static class Resort
         p.Canvas.DrawCircle(x, y, r * 1.3f, light);
     }
 
-    /// A roof with turned-up corners; the origin is the middle of its lower edge.
+    /// <summary>A roof with turned-up corners; the origin is the middle of its lower edge.</summary>
     static void Eaves(Pen p, float x, float y, float w, float h, SKColor color)
     {
         float half = w / 2;
@@ -128,7 +128,7 @@ static class Resort
         p.Box(x - half * .74f, y - h - 6, half * 1.48f, 12, 6, color.Light(.2f), 3);
     }
 
-    /// A palm, 200 high, that leans by its turn.
+    /// <summary>A palm, 200 high, that leans by its turn.</summary>
     public static void Palm(Pen p, float x, float y, float size, float turn = 0) => p.Put(x, y, size, turn, q =>
         {
             q.Form("M-11,0 C-2,-60 2,-100 -8,-150 L8,-152 C18,-96 16,-54 13,0 Z", Teak, 5, r =>
@@ -144,7 +144,7 @@ static class Resort
                 );
         });
 
-    /// Two friends from behind, their tails a heart, as they watch the sun go down.
+    /// <summary>Two friends from behind, their tails a heart, as they watch the sun go down.</summary>
     public static void Friends(Pen p)
     {
         Ink.Shadow(p.Canvas, 4, -2, 160, 14);

@@ -2,7 +2,7 @@ using SkiaSharp;
 
 namespace Mewbay.Art;
 
-/// Full pictures in the design size of 1080 x 1920, and the logo.
+/// <summary>Full pictures in the design size of 1080 x 1920, and the logo.</summary>
 static class Scenes
 {
     static readonly Dictionary<string, Action<SKCanvas>> all = new()

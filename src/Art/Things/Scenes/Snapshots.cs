@@ -3,12 +3,12 @@ using static Mewbay.Art.Pal;
 
 namespace Mewbay.Art;
 
-/// The photographs of the reports, 600 x 440: a place, who was there, and what it was about.
+/// <summary>The photographs of the reports, 600 x 440: a place, who was there, and what it was about.</summary>
 static class Snapshots
 {
     const float Ground = 392;
 
-    /// A place, then names of characters ("Mei:Sweep" in a movement), of furniture ("counter/linen") and of icons.
+    /// <summary>A place, then names of characters ("Mei:Sweep" in a movement), of furniture ("counter/linen") and of icons.</summary>
     static readonly string[] all =
     [
         "hall Pang:Wave bell flower", // 0
@@ -161,7 +161,7 @@ static class Snapshots
 
     static bool IsIcon(string word) => !word.Contains('/') && !cast.ContainsKey(word.Split(':')[0]);
 
-    /// In the air to both sides, or large in the middle when there is nobody.
+    /// <summary>In the air to both sides, or large in the middle when there is nobody.</summary>
     static void Icon(Pen p, string icon, int number)
     {
         (float x, float y, float size) = number switch

@@ -3,12 +3,12 @@ using static Mewbay.Art.Pal;
 
 namespace Mewbay.Art;
 
-/// The first thing a player sees: the bay in golden light. Two layers, so that the front can move a little more than the back.
+/// <summary>The first thing a player sees: the bay in golden light. Two layers, so that the front can move a little more than the back.</summary>
 static class Title
 {
     const float Horizon = 900;
 
-    /// Sky, sea and the resort; opaque.
+    /// <summary>Sky, sea and the resort; opaque.</summary>
     public static void Back(SKCanvas c)
     {
         var p = new Pen(c, 3);
@@ -188,7 +188,7 @@ static class Title
         }
     }
 
-    /// The deck from which we look, its plants and lanterns; see-through elsewhere.
+    /// <summary>The deck from which we look, its plants and lanterns; see-through elsewhere.</summary>
     public static void Front(SKCanvas c)
     {
         var p = new Pen(c, 3.5f);

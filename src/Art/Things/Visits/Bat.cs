@@ -3,14 +3,14 @@ using static Mewbay.Art.Pal;
 
 namespace Mewbay.Art;
 
-/// What there is of the Duke below his head, as long as he is a bat.
+/// <summary>What there is of the Duke below his head, as long as he is a bat.</summary>
 static class Bat
 {
     static readonly SKColor fur = Hex("#5A5064"),
         skin = Hex("#8A5A86"),
         brass = Hex("#F2C26B");
 
-    /// "wing" is the right one; it hangs on the middle of its left edge.
+    /// <summary>"wing" is the right one; it hangs on the middle of its left edge.</summary>
     public static readonly Family Family = new("bat", ["body", "wing"], (c, name, w, h) =>
     {
         if (name == "body")

@@ -3,13 +3,13 @@ using static Mewbay.Art.Pal;
 
 namespace Mewbay.Art;
 
-/// What the rabbit from space grows at home: "carrots/5" shows five of them. All fields look alike but for that.
+/// <summary>What the rabbit from space grows at home: "carrots/5" shows five of them. All fields look alike but for that.</summary>
 static class Carrots
 {
     public const int Fewest = 3,
         Most = 7;
 
-    /// Where they grow, in the order in which they are planted.
+    /// <summary>Where they grow, in the order in which they are planted.</summary>
     static readonly (float X, float Y, float Size)[] beds =
     [
         (-66, 34, 1), (70, 22, .96f), (2, 62, 1.08f), (-16, 4, .86f), (112, 66, 1.02f), (-112, 74, 1.04f), (44, -14, .78f),

@@ -3,7 +3,7 @@ using static Mewbay.Art.Pal;
 
 namespace Mewbay.Art;
 
-/// The Duke's three silver cups, which all look alike, and the little light that hides under one.
+/// <summary>The Duke's three silver cups, which all look alike, and the little light that hides under one.</summary>
 static class Cups
 {
     static readonly SKColor silver = Hex("#8E86B8"),
@@ -17,7 +17,7 @@ static class Cups
             new Pen(c, 5).Put(w / 2, h / 2, Math.Min(w, h) / 228, name == "cup" ? Cup : Light);
     });
 
-    /// Upside down.
+    /// <summary>Upside down.</summary>
     static void Cup(Pen p)
     {
         p.Oval(0, -92, 25, 13, gold, 5);
@@ -32,7 +32,7 @@ static class Cups
         p.Flat("M0,-34 L8,-44 L10,-34 C26,-46 40,-42 50,-30 C38,-30 36,-22 34,-14 C24,-20 16,-16 0,0 C-16,-16 -24,-20 -34,-14 C-36,-22 -38,-30 -50,-30 C-40,-42 -26,-46 -10,-34 L-8,-44 Z", Plum.A(.75f));
     }
 
-    /// A will-o'-the-wisp with ears.
+    /// <summary>A will-o'-the-wisp with ears.</summary>
     static void Light(Pen p)
     {
         using (var glow = Ink.Glow(0, 6, 108, Hex("#FFF3A8").A(.9f), Hex("#FFD86E").A(.35f), Hex("#FFD86E").A(0)))

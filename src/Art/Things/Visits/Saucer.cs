@@ -3,18 +3,18 @@ using static Mewbay.Art.Pal;
 
 namespace Mewbay.Art;
 
-/// The round ship from further up and then left. Whoever flies it sits between "seat" and "hull", in a glass dome with ears.
+/// <summary>The round ship from further up and then left. Whoever flies it sits between "seat" and "hull", in a glass dome with ears.</summary>
 static class Saucer
 {
     static readonly SKColor shell = Hex("#D9CDEE"),
         brass = Hex("#F2C26B");
 
-    /// All fill the same box, so that they lie on each other.
+    /// <summary>All fill the same box, so that they lie on each other.</summary>
     public static readonly Family Family = new("saucer", ["seat", "hull"], (c, name, w, h) =>
         new Pen(c, 5).Put(w / 2, h * .62f, Math.Min(w / 460, h / 360), name == "hull" ? Hull : Seat)
     );
 
-    /// From the hatch down to a spot of light.
+    /// <summary>From the hatch down to a spot of light.</summary>
     public static readonly Family Beams = new("beam", ["saucer"], (c, _, w, h) =>
     {
         var cone = Shape.Svg(FormattableString.Invariant($"M{w * .36f},0 L{w * .64f},0 L{w * .97f},{h * .93f} L{w * .03f},{h * .93f} Z"));

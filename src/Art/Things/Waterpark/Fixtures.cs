@@ -3,7 +3,7 @@ using static Mewbay.Art.Pal;
 
 namespace Mewbay.Art;
 
-/// What stands in the waterpark from its first day.
+/// <summary>What stands in the waterpark from its first day.</summary>
 static class Fixtures
 {
     public static readonly Dictionary<string, Action<Pen>> All = new()
@@ -20,7 +20,7 @@ static class Fixtures
 
     static readonly SKColor steel = Hex("#C9D3DE");
 
-    /// From palm to palm.
+    /// <summary>From palm to palm.</summary>
     static void Bulbs(Pen p)
     {
         static float Sag(float x) => 62 - x * x / 700;
@@ -35,7 +35,7 @@ static class Fixtures
         }
     }
 
-    /// Suits on a line, tubes below, and an awning over all of it.
+    /// <summary>Suits on a line, tubes below, and an awning over all of it.</summary>
     static void ClothStall(Pen p)
     {
         Ink.Shadow(p.Canvas, 5, -3, 148, 15);
@@ -60,7 +60,7 @@ static class Fixtures
         p.Form(Hem.Scallop.Cloth(-152, -234, 304, 14, 14, 11).Soft(4), Cream, 5);
     }
 
-    /// On its peg: trunks, a suit, or one with a skirt.
+    /// <summary>On its peg: trunks, a suit, or one with a skirt.</summary>
     static void Suit(Pen p, SKColor cloth, SKColor trim, int cut)
     {
         p.Line(Pal.Line(Teak), 2.6f, 0, -4, 0, 6);
@@ -74,7 +74,7 @@ static class Fixtures
             p.Form("M-21,34 L21,34 L29,50 C10,57 -10,57 -29,50 Z".Soft(4), trim, 3);
     }
 
-    /// The last thing on the way out of the water.
+    /// <summary>The last thing on the way out of the water.</summary>
     static void Shower(Pen p)
     {
         Ink.Shadow(p.Canvas, 4, -3, 58, 11);

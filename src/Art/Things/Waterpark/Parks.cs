@@ -3,7 +3,7 @@ using static Mewbay.Art.Pal;
 
 namespace Mewbay.Art;
 
-/// The waterpark's grounds with what lies beyond, and its lookouts.
+/// <summary>The waterpark's grounds with what lies beyond, and its lookouts.</summary>
 static class Parks
 {
     static readonly Dictionary<string, (string Day, string Near, string Far, bool Clouds)> grounds = new()
@@ -14,7 +14,7 @@ static class Parks
         ["stars"] = ("night", "B9B4DC", "8F8CC4", true),
     };
 
-    /// At noon each has a sky of its own; later the hour is the same for all: "waves-evening".
+    /// <summary>At noon each has a sky of its own; later the hour is the same for all: "waves-evening".</summary>
     public static readonly Family Grounds = Furniture.Family(
         "parkwallpaper",
         grounds
@@ -59,7 +59,7 @@ static class Parks
         c.DrawRect(0, 636, 1080, 54, shade);
     }
 
-    /// A high chair from which somebody should watch the water.
+    /// <summary>A high chair from which somebody should watch the water.</summary>
     static void Lookout(Pen p, Theme t)
     {
         Ink.Shadow(p.Canvas, 5, -3, 92, 13);

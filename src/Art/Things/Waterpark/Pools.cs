@@ -4,12 +4,12 @@ using static Mewbay.Art.Pal;
 
 namespace Mewbay.Art;
 
-/// The wet side: the pool itself, the slide, the diving board and the fountain.
+/// <summary>The wet side: the pool itself, the slide, the diving board and the fountain.</summary>
 static class Pools
 {
     static readonly Theme[] basins = [Theme.Grove, Theme.Tide, Theme.Frog, Theme.Rainbow];
 
-    /// A whole pool for menus. In the park its water moves, so there it comes in layers: "basin", "ripples", "rim".
+    /// <summary>A whole pool for menus. In the park its water moves, so there it comes in layers: "basin", "ripples", "rim".</summary>
     public static readonly Family Whole = Layer("pool", (p, theme) =>
             {
                 Water(p, theme);
@@ -19,7 +19,7 @@ static class Pools
         Waters = Layer("basin", Water),
         Rims = Layer("rim", Rim);
 
-    /// The net of light on the ground, at three moments that pass into each other.
+    /// <summary>The net of light on the ground, at three moments that pass into each other.</summary>
     public static readonly Family Ripples = Furniture.Family<(Theme Theme, int Moment)>(
         "ripples",
         basins.SelectMany(theme => Enumerable.Range(0, Pool.Moments).Select(moment => (theme, moment))).ToDictionary(x => $"{x.theme.Word}-{x.moment}"),
@@ -40,7 +40,7 @@ static class Pools
         Theme.Coconut,
     ];
 
-    /// A slide, and the roof of its tower alone, for whoever stands below it.
+    /// <summary>A slide, and the roof of its tower alone, for whoever stands below it.</summary>
     public static readonly Family Slides = Furniture.Family("slide", slides, theme => theme, Slide),
         Roofs = Furniture.Family("roof", slides, theme => theme, Roof);
 
@@ -80,7 +80,7 @@ static class Pools
         });
     }
 
-    /// Water gathers the sun into a net with wide meshes.
+    /// <summary>Water gathers the sun into a net with wide meshes.</summary>
     static void Light(Pen p, Theme t, int moment)
     {
         const int Across = 19,
@@ -116,7 +116,7 @@ static class Pools
         p.Canvas.Restore();
     }
 
-    /// Tiles all around, and a ladder.
+    /// <summary>Tiles all around, and a ladder.</summary>
     static void Rim(Pen p, Theme t)
     {
         using var shore = Shore(t);
@@ -171,7 +171,7 @@ static class Pools
         Emblems.Draw(p, t.Emblem, -115, -496, .95f);
     }
 
-    /// Stands on the right bank and reaches to the left.
+    /// <summary>Stands on the right bank and reaches to the left.</summary>
     static void Board(Pen p, Theme t)
     {
         Ink.Shadow(p.Canvas, 60, -3, 74, 12);

@@ -3,7 +3,7 @@ using static Mewbay.Art.Pal;
 
 namespace Mewbay.Art;
 
-/// The dry side of the waterpark: sunbed, parasol, tables, and what lies beside the bed.
+/// <summary>The dry side of the waterpark: sunbed, parasol, tables, and what lies beside the bed.</summary>
 static class Sunbeds
 {
     enum Canopy
@@ -73,7 +73,7 @@ static class Sunbeds
         (p, draw) => draw(p with { Width = 4 })
     );
 
-    /// A guest lies 64 above the floor, the head to the left.
+    /// <summary>A guest lies 64 above the floor, the head to the left.</summary>
     static void Bed(Pen p, Theme t)
     {
         Ink.Shadow(p.Canvas, 5, -3, 156, 15);

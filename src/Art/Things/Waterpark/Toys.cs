@@ -3,7 +3,7 @@ using static Mewbay.Art.Pal;
 
 namespace Mewbay.Art;
 
-/// What floats in the pool, by rising folly.
+/// <summary>What floats in the pool, by rising folly.</summary>
 static class Toys
 {
     public static readonly Family Family = Furniture.Family<Action<Pen>>(

@@ -2,10 +2,10 @@ using Mewbay.Engine;
 
 namespace Mewbay.Game;
 
-/// Which pieces of the rooms answer a tap, and how.
+/// <summary>Which pieces of the rooms answer a tap, and how.</summary>
 public static class Answers
 {
-    /// What rocks, and the sound that goes with it.
+    /// <summary>What rocks, and the sound that goes with it.</summary>
     static readonly Dictionary<string, Sfx> rocking = new()
     {
         ["prop/lantern"] = Sfx.Open_Massageskill,
@@ -42,7 +42,7 @@ public static class Answers
             piece.Add(new Object_ActionWithSound(piece, Sfx.Waterpark_Palmtree_01, () => Rustle(piece)));
     }
 
-    /// The rug takes a breath and jumps.
+    /// <summary>The rug takes a breath and jumps.</summary>
     static Tween Boing(Sprite rug)
     {
         var place = rug.Position;
@@ -50,21 +50,21 @@ public static class Answers
         return rug.JumpTo(place, 46, 2, .6f).Then(() => rug.Punch(.08f, .3f));
     }
 
-    /// The perm machine warms up for nobody in particular.
+    /// <summary>The perm machine warms up for nobody in particular.</summary>
     static Tween Hum(Sprite machine)
     {
         Effects.Rise(machine, "fx/puff", 5);
         return machine.ShakeTurn(5, 1.5f, 12).Then(() => machine.Turn = 0);
     }
 
-    /// A mirror shows its best side.
+    /// <summary>A mirror shows its best side.</summary>
     static Tween Gleam(Sprite mirror)
     {
         Effects.Rise(mirror, "fx/glint", 4);
         return mirror.Punch(.05f, .4f);
     }
 
-    /// The fountain shows what it can do, as often as somebody asks.
+    /// <summary>The fountain shows what it can do, as often as somebody asks.</summary>
     static Tween? Gush(Sprite fountain)
     {
         Deeds.Count(Deed.FountainTapped);
@@ -90,7 +90,7 @@ public static class Answers
         return null;
     }
 
-    /// Now and then a coconut lets go, and rolls away.
+    /// <summary>Now and then a coconut lets go, and rolls away.</summary>
     static Tween Rustle(Sprite palm)
     {
         const int Coconuts = 5;
@@ -109,7 +109,7 @@ public static class Answers
             });
     }
 
-    /// A cup flies up from the counter and comes back.
+    /// <summary>A cup flies up from the counter and comes back.</summary>
     static Tween TossCup(Sprite bar)
     {
         var cup = bar.Add(new Sprite("icon/soda", 66) { Position = new(0, -2) });

@@ -2,10 +2,10 @@ using Mewbay.Engine;
 
 namespace Mewbay.Game;
 
-/// A draught that comes and goes. What is light enough sways in it, about the point where it hangs or stands.
+/// <summary>A draught that comes and goes. What is light enough sways in it, about the point where it hangs or stands.</summary>
 public sealed class Breeze : Node, ITicks
 {
-    /// By how many degrees at most.
+    /// <summary>By how many degrees at most.</summary>
     static readonly Dictionary<string, float> light = new()
     {
         ["prop/lantern"] = 2.6f,

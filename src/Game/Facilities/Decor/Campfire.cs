@@ -2,7 +2,7 @@ using Mewbay.Engine;
 
 namespace Mewbay.Game;
 
-/// A fire that a tap lights and puts out.
+/// <summary>A fire that a tap lights and puts out.</summary>
 public sealed class Campfire : Node
 {
     readonly Sprite piece;
@@ -36,7 +36,7 @@ public sealed class Campfire : Node
         Show();
     }
 
-    /// After another one was put there, too.
+    /// <summary>After another one was put there, too.</summary>
     public void Show()
     {
         piece.Picture = (isFire ? "campfire/" : "hearth/") + piece.Picture.Split('/')[1];

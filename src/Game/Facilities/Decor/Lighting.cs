@@ -4,7 +4,7 @@ using Mewbay.Engine;
 
 namespace Mewbay.Game;
 
-/// The lamp behind the guests' door: it breathes, never twice alike.
+/// <summary>The lamp behind the guests' door: it breathes, never twice alike.</summary>
 public sealed class MassageDoor_Lighting : Sprite, ITicks
 {
     float min_intensity,
@@ -34,7 +34,7 @@ public sealed class MassageDoor_Lighting : Sprite, ITicks
     }
 }
 
-/// A light that changes ten times a second.
+/// <summary>A light that changes ten times a second.</summary>
 public abstract class Flicker : Sprite, ITicks
 {
     float rand_time;
@@ -53,25 +53,25 @@ public abstract class Flicker : Sprite, ITicks
     protected abstract void Change();
 }
 
-/// The shine of a computer's screen.
+/// <summary>The shine of a computer's screen.</summary>
 public sealed class PC_Lighting() : Flicker("glow/soft", 260)
 {
     protected override void Change() => Alpha = .5f + World.Chance.Range(3, 10) * .04f;
 }
 
-/// What a fire throws on the sand and on whoever sits near it.
+/// <summary>What a fire throws on the sand and on whoever sits near it.</summary>
 public sealed class Campfire_Lighting() : Flicker("glow/lamp", 820)
 {
     protected override void Change() => (Alpha, Scale) = (World.Chance.Range(.75f, 1f), new(World.Chance.Range(.94f, 1.04f)));
 }
 
-/// The first star over the bay, seen from the rest area.
+/// <summary>The first star over the bay, seen from the rest area.</summary>
 public sealed class RestroomStar_Lighting() : Flicker("fx/glint", 44)
 {
     protected override void Change() => Alpha = World.Chance.Range(.55f, 1f);
 }
 
-/// The bulbs between the palms light up the leaves at night, and tremble.
+/// <summary>The bulbs between the palms light up the leaves at night, and tremble.</summary>
 public sealed class WateparkTree_Lighting() : Flicker("glow/lamp", 300)
 {
     public override void Tick()
@@ -83,7 +83,7 @@ public sealed class WateparkTree_Lighting() : Flicker("glow/lamp", 300)
     protected override void Change() => Scale = new(World.Chance.Range(1.3f, 1.7f) / 1.5f);
 }
 
-/// One of the stars over the waterpark isn't in a hurry to find its place.
+/// <summary>One of the stars over the waterpark isn't in a hurry to find its place.</summary>
 public sealed class WaterparkStar_Lighting : Sprite, ITicks
 {
     static readonly Vector2 from = new(90, 170),
@@ -111,13 +111,13 @@ public sealed class WaterparkStar_Lighting : Sprite, ITicks
     }
 }
 
-/// The full moon over the bay shines through the air of the night.
+/// <summary>The full moon over the bay shines through the air of the night.</summary>
 public sealed class Moon() : Sprite("coast/moon", 150), ITicks
 {
     public void Tick() => Alpha = GameManager.instance.isNight ? 1 : 0;
 }
 
-/// Flies around a light, in loops that never quite meet.
+/// <summary>Flies around a light, in loops that never quite meet.</summary>
 public sealed class Firefly(int number) : Sprite("fx/firefly", 30), ITicks
 {
     public void Tick()

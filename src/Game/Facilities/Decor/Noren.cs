@@ -2,7 +2,7 @@ using Mewbay.Engine;
 
 namespace Mewbay.Game;
 
-/// The cloth in a doorway. It stirs in the draught, and flies up when somebody comes through.
+/// <summary>The cloth in a doorway. It stirs in the draught, and flies up when somebody comes through.</summary>
 public sealed class Noren : Sprite, ITicks
 {
     const float Rod = 46;

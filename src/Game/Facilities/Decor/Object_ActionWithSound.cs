@@ -2,14 +2,14 @@ using Mewbay.Engine;
 
 namespace Mewbay.Game;
 
-/// Lies on a piece of decoration that does something of its own when it is tapped: one thing at a time.
+/// <summary>Lies on a piece of decoration that does something of its own when it is tapped: one thing at a time.</summary>
 public sealed class Object_ActionWithSound : Node
 {
     readonly Sfx sfx_id;
     readonly Func<Tween?> action;
     Tween? running;
 
-    /// `action` starts what happens, and gives what ends last; nothing when it may start anew at each tap.
+    /// <summary>`action` starts what happens, and gives what ends last; nothing when it may start anew at each tap.</summary>
     public Object_ActionWithSound(Sprite piece, Sfx sfx_id, Func<Tween?> action)
     {
         (this.sfx_id, this.action) = (sfx_id, action);

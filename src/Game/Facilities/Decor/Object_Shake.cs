@@ -2,7 +2,7 @@ using Mewbay.Engine;
 
 namespace Mewbay.Game;
 
-/// Lies on a piece of decoration that rocks when it is tapped.
+/// <summary>Lies on a piece of decoration that rocks when it is tapped.</summary>
 public sealed class Object_Shake : Node
 {
     public Object_Shake(Sprite piece, Sfx sfxId) =>

@@ -3,10 +3,10 @@ using Mewbay.Engine;
 
 namespace Mewbay.Game;
 
-/// What lives on the pond's water: glitter, rings under the spout, and fish, one of which leaps when the water is tapped.
+/// <summary>What lives on the pond's water: glitter, rings under the spout, and fish, one of which leaps when the water is tapped.</summary>
 public sealed class Pond : Node
 {
-    /// Who swims in each of the ponds; nobody bathes among lemons.
+    /// <summary>Who swims in each of the ponds; nobody bathes among lemons.</summary>
     static readonly Dictionary<string, string[]> swimmers = new()
     {
         ["pond/koi"] = ["koi", "koi-white"],
@@ -55,7 +55,7 @@ public sealed class Pond : Node
         pond.Add(new Object_ActionWithSound(pond, Sfx.Object_Pond, Leap));
     }
 
-    /// Puts in the fish that belong to the pond with this picture.
+    /// <summary>Puts in the fish that belong to the pond with this picture.</summary>
     public void Stock(string picture)
     {
         var names = swimmers.GetValueOrDefault(picture, ["koi", "koi-gold"]);
@@ -67,7 +67,7 @@ public sealed class Pond : Node
         }
     }
 
-    /// Whoever swims at the back leaps to the front and dives home.
+    /// <summary>Whoever swims at the back leaps to the front and dives home.</summary>
     Tween Leap()
     {
         var swimmer = fish[0];
@@ -105,7 +105,7 @@ public sealed class Pond : Node
         ring.FadeTo(0, .9f).Then(ring.Destroy);
     }
 
-    /// Goes round in a lazy oval, now slower, now faster.
+    /// <summary>Goes round in a lazy oval, now slower, now faster.</summary>
     sealed class Koi(Vector2 middle, Vector2 reach, float pace) : Sprite("", 70), ITicks
     {
         public void Tick()

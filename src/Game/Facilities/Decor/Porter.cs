@@ -3,16 +3,16 @@ using Mewbay.Engine;
 
 namespace Mewbay.Game;
 
-/// Pang at the reception. He waves at whoever comes in, and looks after those who pass.
+/// <summary>Pang at the reception. He waves at whoever comes in, and looks after those who pass.</summary>
 public sealed class Porter : Figure
 {
     public static readonly Vector2 Place = new(206, 640);
     const double WaveSeconds = 1.8;
 
-    /// Who walks behind the tables is out of his sight.
+    /// <summary>Who walks behind the tables is out of his sight.</summary>
     const float Sight = 860;
 
-    /// He gets up on his toes to be seen over the counter.
+    /// <summary>He gets up on his toes to be seen over the counter.</summary>
     const float Toes = 30;
     double waveUntil;
     float risen;
@@ -31,7 +31,7 @@ public sealed class Porter : Figure
     public Porter()
         : base("business/pang") => Add(dreams);
 
-    /// Tired from his round, he dozes on his feet between two guests.
+    /// <summary>Tired from his round, he dozes on his feet between two guests.</summary>
     public bool Dozes
     {
         set => dreams.Rate = value ? .55f : 0;

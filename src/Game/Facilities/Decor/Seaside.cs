@@ -4,7 +4,7 @@ using Mewbay.Engine;
 
 namespace Mewbay.Game;
 
-/// What never stands still by the sea: the last wave on the sand, buoys, fish below and gulls above.
+/// <summary>What never stands still by the sea: the last wave on the sand, buoys, fish below and gulls above.</summary>
 public static class Seaside
 {
     public static void Wake(Room room)
@@ -32,7 +32,7 @@ public static class Seaside
         room.Furniture["campfire"].Below<Campfire_Lighting>().Single().MoveInto(room.Air);
     }
 
-    /// To and fro on the quay, with a look at everybody's bait.
+    /// <summary>To and fro on the quay, with a look at everybody's bait.</summary>
     static IEnumerator Strut(Sprite gull, Vector2 home)
     {
         var chance = new Chance(4);
@@ -45,7 +45,7 @@ public static class Seaside
         }
     }
 
-    /// From one side to the other and again, some of the way already behind it.
+    /// <summary>From one side to the other and again, some of the way already behind it.</summary>
     static void Drift(Sprite sky, Sprite thing, float y, float seconds, float late)
     {
         float way = sky.Size.X + 2 * thing.Size.X;
@@ -54,7 +54,7 @@ public static class Seaside
         thing.Over(seconds, t => thing.Position = new((t + late / seconds) % 1 * way - thing.Size.X, y + 10 * MathF.Sin(t * 40))).Loop();
     }
 
-    /// In from the open sea, and out of sight where the beach begins.
+    /// <summary>In from the open sea, and out of sight where the beach begins.</summary>
     static void Swim(Sprite fish, float sea, float y, float seconds, float late)
     {
         const float Beach = 1240;

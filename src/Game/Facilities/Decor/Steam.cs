@@ -3,10 +3,10 @@ using Mewbay.Engine;
 
 namespace Mewbay.Game;
 
-/// Rises from the pieces of furniture that are hot.
+/// <summary>Rises from the pieces of furniture that are hot.</summary>
 public static class Steam
 {
-    /// Where it rises, in the picture's own box.
+    /// <summary>Where it rises, in the picture's own box.</summary>
     static readonly Dictionary<string, Vector2> hot = new()
     {
         ["frame/towels"] = new(96, 46), // towels, fresh from the steamer

@@ -1,9 +1,10 @@
 namespace Mewbay.Game;
 
-/// What a wig takes to make, and what it is worth.
+/// <summary>What a wig takes to make, and what it is worth.</summary>
 public static class CalcurationWig
 {
-    /// Apples and seconds to make one, and what a guest pays for it: each a start, and what every level adds. Wool grows with every third level.
+    /// <summary>Apples and seconds to make one, and what a guest pays for it: each a start, and what every level adds. Wool grows with every third
+    /// level.</summary>
     readonly record struct Recipe(int Cost, int CostStep, double Time, double TimeStep, int Wool, float WoolStep, int Price, int PriceStep);
 
     const int First = 100;
@@ -54,6 +55,6 @@ public static class CalcurationWig
 
     public static int CalcurationWigSellPrice(int id, int lv) => Of(id).Price + Of(id).PriceStep * lv;
 
-    /// Wigs to be made before the next level.
+    /// <summary>Wigs to be made before the next level.</summary>
     public static int CalcurationWigMaxExp(int lv) => (lv - 1) * (50 * lv + 25) + 50;
 }

@@ -4,24 +4,24 @@ using static Mewbay.Game.CalcurationWig;
 
 namespace Mewbay.Game;
 
-/// So many wigs of one kind, made in one go.
+/// <summary>So many wigs of one kind, made in one go.</summary>
 public readonly record struct Batch(Data_Wig Wig, int Count)
 {
-    /// The first one of all costs no apples.
+    /// <summary>The first one of all costs no apples.</summary>
     public Price Apples => new(Money.Apple, CraftManager.Began ? CalcurationCraftWigPrice(Wig.index, Wig.Hair_Wig_Lv, Count) : 0);
     public Price Wool => new(Money.Wool, CalcurationCraftWigMaterial(Wig.index, Wig.Hair_Wig_Lv, Count));
     public double Seconds =>
         CalcurationCraftWigTime(Wig.index, Wig.Hair_Wig_Lv, Count) * (StoreManager.instance.Check_HairBooster() ? .5 : 1);
 }
 
-/// Makes wigs. What is being made, and how long it still takes, stands in the recipe's row.
+/// <summary>Makes wigs. What is being made, and how long it still takes, stands in the recipe's row.</summary>
 public sealed class CraftManager : Manager<CraftManager>, ITicks
 {
-    /// Nobody waits long for his first wig.
+    /// <summary>Nobody waits long for his first wig.</summary>
     const double First = .5;
     const int WithoutHelp = 3;
 
-    /// This one Aily asks for.
+    /// <summary>This one Aily asks for.</summary>
     const int Asked = 101;
     readonly List<SavedTimer> batches;
 
@@ -31,16 +31,16 @@ public sealed class CraftManager : Manager<CraftManager>, ITicks
     static Json_Hair_Wig Wigs => Json_Hair_Wig.instance;
     static Data_Staff_Business Aily => Json_Staff_Business.instance[Role.Aily];
 
-    /// The player has had his first wig made.
+    /// <summary>The player has had his first wig made.</summary>
     public static bool Began => Json_Tutorial_New.instance.IsDone(t => t.Tutorial_Salestand_Wig_BuyAndCraft);
 
-    /// Wigs in one batch at the most.
+    /// <summary>Wigs in one batch at the most.</summary>
     public static int Maximum => WithoutHelp + (Aily.Hired ? CalcurationBusinessCraftMaximum(Aily.Staff_Business_lv) : 0);
 
-    /// Batches side by side.
+    /// <summary>Batches side by side.</summary>
     static int Batches => 1 + (Aily.Hired ? CalcurationBusinessMultipleCraft(Aily.Staff_Business_lv) : 0);
 
-    /// False when all needles are busy, or something is missing.
+    /// <summary>False when all needles are busy, or something is missing.</summary>
     public bool Craft_Wig(Batch batch)
     {
         var (wig, count) = batch;
@@ -68,7 +68,7 @@ public sealed class CraftManager : Manager<CraftManager>, ITicks
             batches.ForEach(batch => batch.Pass());
     }
 
-    /// Into stock, and everybody has learned something.
+    /// <summary>Into stock, and everybody has learned something.</summary>
     static void Finish(Data_Wig wig)
     {
         wig.Hair_Wig_Value += wig.Hair_Wig_Expected_Value;

@@ -3,22 +3,22 @@ using Mewbay.Engine;
 
 namespace Mewbay.Game;
 
-/// A chair in the salon: the guest sits down before the mirror, and gets a cut, a perm or a shampoo.
+/// <summary>A chair in the salon: the guest sits down before the mirror, and gets a cut, a perm or a shampoo.</summary>
 public sealed class Data_Hair_Chair : ServicePlace
 {
-    /// The seat lies this far above the foot of the chair.
+    /// <summary>The seat lies this far above the foot of the chair.</summary>
     const float Top = 66;
     const int Worth = 500;
     const double Machine = 120;
 
-    /// So many taps on a perm machine make a story.
+    /// <summary>So many taps on a perm machine make a story.</summary>
     const int Curly = 11;
 
-    /// A stylist stands on a stool, to reach the guest's ears.
+    /// <summary>A stylist stands on a stool, to reach the guest's ears.</summary>
     const float Stool = 52;
 
-    /// What is done here. What starts with a sound is a machine, and needs nobody. The guest is dressed for it, then served,
-    /// and something flies: from so high above the seat, so fast.
+    /// <summary>What is done here. What starts with a sound is a machine, and needs nobody. The guest is dressed for it, then served,
+    /// and something flies: from so high above the seat, so fast.</summary>
     sealed record Kind(string Icon, Sfx? Starts, Sfx Hurries, string Dressed, string Served, float From, float Speed, params string[] Flies)
     {
         public bool ByHand => Starts == null;
@@ -42,11 +42,11 @@ public sealed class Data_Hair_Chair : ServicePlace
         SpeedSpread = new(22, 14),
     };
 
-    /// The bulbs of the mirror are on while somebody sits before it at night.
+    /// <summary>The bulbs of the mirror are on while somebody sits before it at night.</summary>
     readonly Sprite light = new("glow/soft", 380) { Blend = Blend.Add, On = false };
     int taps;
 
-    /// 0 a cut, 1 a perm, 2 a shampoo. It stays until the next guest sits down.
+    /// <summary>0 a cut, 1 a perm, 2 a shampoo. It stays until the next guest sits down.</summary>
     public int Behaviour_Skill_Id { get; private set; }
 
     public Data_Hair_Chair(ServiceRoom service, Place place)
@@ -110,7 +110,7 @@ public sealed class Data_Hair_Chair : ServicePlace
         Report_AbilityofSunny();
     }
 
-    /// The stylist comes from the aisle and hops onto the stool.
+    /// <summary>The stylist comes from the aisle and hops onto the stool.</summary>
     void StepUp()
     {
         (work.Alpha, stylist.Clip, stylist.Position) = (0, "Cheer", new(.8f * (work.X - Seat.X), 0));
@@ -118,7 +118,7 @@ public sealed class Data_Hair_Chair : ServicePlace
         stylist.JumpTo(new(0, -Stool), 70, 1, .4f).Then(() => stylist.Clip = "Cut");
     }
 
-    /// At noon the light falls just so, for one of the stylists.
+    /// <summary>At noon the light falls just so, for one of the stylists.</summary>
     void Report_AbilityofSunny()
     {
         if (
@@ -145,7 +145,7 @@ public sealed class Data_Hair_Chair : ServicePlace
         (Wish.ByHand ? stylist : Guest!).Punch();
     }
 
-    /// Hair flies, the hood puffs and hums, the foam grows.
+    /// <summary>Hair flies, the hood puffs and hums, the foam grows.</summary>
     void Busy(float pace)
     {
         (stylist.Speed, air.Rate) = (pace, isWorking ? 2.4f * pace : 0);
@@ -158,7 +158,7 @@ public sealed class Data_Hair_Chair : ServicePlace
         air.Rate = 0;
     }
 
-    /// What is cut off becomes wool.
+    /// <summary>What is cut off becomes wool.</summary>
     protected override void PayMore(Data_Guest guest)
     {
         DropCrystals();

@@ -3,7 +3,7 @@ using Mewbay.Engine;
 
 namespace Mewbay.Game;
 
-/// The stand where guests buy wigs. First its place is for sale, then builders are busy there, and then a stand fits in.
+/// <summary>The stand where guests buy wigs. First its place is for sale, then builders are busy there, and then a stand fits in.</summary>
 public sealed class Data_Hair_SaleStand : Manager<Data_Hair_SaleStand>, IFurnished, ITicks
 {
     const string Kind = "Hair_SaleStand";
@@ -15,15 +15,15 @@ public sealed class Data_Hair_SaleStand : Manager<Data_Hair_SaleStand>, IFurnish
         // While nobody plays, somebody comes by in so many seconds.
         Quiet = 1_800;
 
-    /// Wigs that are carried from the stock to the stand in one go.
+    /// <summary>Wigs that are carried from the stock to the stand in one go.</summary>
     const int Armful = 5;
 
-    /// By this number belongs together what is paid here.
+    /// <summary>By this number belongs together what is paid here.</summary>
     public const int id = -1;
 
     public static readonly Price Field = new(Money.Apple, 50_000);
 
-    /// The busts from left to right and from top to bottom, above the stand's foot. Each is a slot.
+    /// <summary>The busts from left to right and from top to bottom, above the stand's foot. Each is a slot.</summary>
     static readonly Vector2[] busts = [new(-70, -210), new(0, -210), new(70, -210), new(-82, -136), new(82, -136)];
 
     public readonly Room Room;
@@ -38,7 +38,7 @@ public sealed class Data_Hair_SaleStand : Manager<Data_Hair_SaleStand>, IFurnish
 
     public Node Offer { get; } = new();
 
-    /// What is touched.
+    /// <summary>What is touched.</summary>
     public Node Booth => stand;
 
     public Data_Hair_SaleStand(Room room)
@@ -67,10 +67,10 @@ public sealed class Data_Hair_SaleStand : Manager<Data_Hair_SaleStand>, IFurnish
     public static bool Stands => State == Built;
     public bool isEnable => Stands && Models.Exists(m => m.get == 1);
 
-    /// Something stands there for sale.
+    /// <summary>Something stands there for sale.</summary>
     public static bool Check_Salestand() => Slots.Exists(slot => !slot.Empty);
 
-    /// Wigs of a kind that find room in a slot.
+    /// <summary>Wigs of a kind that find room in a slot.</summary>
     public static int Capacity => Models.Where(m => m.get == 1).Sum(m => m.add_ability);
 
     public void Equip()
@@ -97,7 +97,7 @@ public sealed class Data_Hair_SaleStand : Manager<Data_Hair_SaleStand>, IFurnish
             wigs[i].Picture = isEnable ? Slots[i].Wig?.Picture ?? "" : "";
     }
 
-    /// A wig is ready, and the player hasn't looked yet.
+    /// <summary>A wig is ready, and the player hasn't looked yet.</summary>
     public Data_Wig? News
     {
         set
@@ -125,7 +125,7 @@ public sealed class Data_Hair_SaleStand : Manager<Data_Hair_SaleStand>, IFurnish
         }
     }
 
-    /// False when it is too dear, or bought already.
+    /// <summary>False when it is too dear, or bought already.</summary>
     public bool Buy_Salestand_Field()
     {
         if (State != ForSale || !Field.Pay())
@@ -136,10 +136,10 @@ public sealed class Data_Hair_SaleStand : Manager<Data_Hair_SaleStand>, IFurnish
         return true;
     }
 
-    /// An ad lets the builders work faster.
+    /// <summary>An ad lets the builders work faster.</summary>
     public void Sooner() => builders.Shorten(AdTime);
 
-    /// The builders have finished.
+    /// <summary>The builders have finished.</summary>
     public void Open()
     {
         (State, User.UserData_Hair_Salestand_Cooltime) = (Built, 0);
@@ -147,8 +147,8 @@ public sealed class Data_Hair_SaleStand : Manager<Data_Hair_SaleStand>, IFurnish
         Equip();
     }
 
-    /// Puts wigs of a kind on a bust, as many as there is room for; others that lie there go back into the stock. Answers which slot is in
-    /// the way; none when they stand there.
+    /// <summary>Puts wigs of a kind on a bust, as many as there is room for; others that lie there go back into the stock. Answers which slot is in
+    /// the way; none when they stand there.</summary>
     public Data_Salestand? Entry_Item(Data_Salestand slot, Data_Wig wig)
     {
         var taken = Slots.Find(s => s.Wig == wig) ?? slot;
@@ -166,7 +166,7 @@ public sealed class Data_Hair_SaleStand : Manager<Data_Hair_SaleStand>, IFurnish
         return null;
     }
 
-    /// Somebody takes a wig home: which one, and what he pays for it. Nothing when all busts are bare.
+    /// <summary>Somebody takes a wig home: which one, and what he pays for it. Nothing when all busts are bare.</summary>
     public (Data_Wig Wig, int Value, int Look)? Sell()
     {
         if (Slots.FindAll(slot => !slot.Empty) is not { Count: > 0 } filled)
@@ -183,7 +183,7 @@ public sealed class Data_Hair_SaleStand : Manager<Data_Hair_SaleStand>, IFurnish
         return (wig, value, look);
     }
 
-    /// What was sold while nobody played lies before the stand.
+    /// <summary>What was sold while nobody played lies before the stand.</summary>
     public void Check_OfflineSale(double away)
     {
         int visits = Math.Min((int)(away / Quiet), Slots.Count(slot => !slot.Empty) + 2);

@@ -3,14 +3,14 @@ using Mewbay.Engine;
 
 namespace Mewbay.Game;
 
-/// The toy train. Sent off by a tap it drives out of the room on the right, and two hours later it comes home from the left with something.
-/// What it does follows from the two values that are saved: the time until it is back, and what it has brought.
+/// <summary>The toy train. Sent off by a tap it drives out of the room on the right, and two hours later it comes home from the left with something.
+/// What it does follows from the two values that are saved: the time until it is back, and what it has brought.</summary>
 public sealed class Data_Hair_Train : Manager<Data_Hair_Train>, IFurnished, ITicks
 {
     const double Trip = 7200,
         BackAt = .1;
 
-    /// What each train after the first adds to all that is brought home.
+    /// <summary>What each train after the first adds to all that is brought home.</summary>
     public const double More = .3;
     const float Drive = 10,
         Gone = 900;
@@ -37,6 +37,9 @@ public sealed class Data_Hair_Train : Manager<Data_Hair_Train>, IFurnished, ITic
     static ref int Reward => ref User.UserData_TrainAdventure_Reward;
 
     public Node Offer { get; } = new();
+
+    /// <summary>What is touched.</summary>
+    public Node Engine => train;
     public bool isEnable => Trains.Exists(t => t.get == 1);
     static List<Data_HairObject> Trains => Json_Object_Hair.instance["Hair_Train"];
 
@@ -58,7 +61,7 @@ public sealed class Data_Hair_Train : Manager<Data_Hair_Train>, IFurnished, ITic
         sign = room.Signs.Add(new TimeSign(trip, "UI-Popup_Train_AD") { On = false }).At(home.X - 200, home.Y - 60);
     }
 
-    /// Another train was chosen, or the resort has just opened: then what it has brought drives in with it.
+    /// <summary>Another train was chosen, or the resort has just opened: then what it has brought drives in with it.</summary>
     public void Equip()
     {
         bool stoodThere = bubble.On;
@@ -69,7 +72,7 @@ public sealed class Data_Hair_Train : Manager<Data_Hair_Train>, IFurnished, ITic
             Effects.Cloud(train);
     }
 
-    /// The chosen train's picture, with something on its wagons.
+    /// <summary>The chosen train's picture, with something on its wagons.</summary>
     public static string Model => (Trains.Find(t => t.set == 1) ?? Trains[0]).Picture;
 
     void Show()
@@ -82,7 +85,7 @@ public sealed class Data_Hair_Train : Manager<Data_Hair_Train>, IFurnished, ITic
         brought.Picture = $"icon/{Kind.Icon}";
     }
 
-    /// What it has brought: apples, crystals or wool.
+    /// <summary>What it has brought: apples, crystals or wool.</summary>
     public static Money Kind =>
         Reward switch
         {
@@ -91,7 +94,7 @@ public sealed class Data_Hair_Train : Manager<Data_Hair_Train>, IFurnished, ITic
             _ => Money.Apple,
         };
 
-    /// More trains carry more, and apples grow with the player's Honor.
+    /// <summary>More trains carry more, and apples grow with the player's Honor.</summary>
     public static int Worth
     {
         get
@@ -105,7 +108,7 @@ public sealed class Data_Hair_Train : Manager<Data_Hair_Train>, IFurnished, ITic
         }
     }
 
-    /// It stands at home and answers a tap.
+    /// <summary>It stands at home and answers a tap.</summary>
     public bool Waits => !drives && !trip.Runs;
 
     void Tap()
@@ -131,7 +134,7 @@ public sealed class Data_Hair_Train : Manager<Data_Hair_Train>, IFurnished, ITic
         Go(home.X + Gone);
     }
 
-    /// What it brings is settled at once, so that nobody can lose it on the way in.
+    /// <summary>What it brings is settled at once, so that nobody can lose it on the way in.</summary>
     void Return()
     {
         if (Reward == 0)
@@ -163,14 +166,14 @@ public sealed class Data_Hair_Train : Manager<Data_Hair_Train>, IFurnished, ITic
         bubble.ScaleTo(1, .4f, Ease.OutBack).Then(() => bubble.ScaleTo(1.07f, .5f, Ease.InOutSine).Loop(-1, back: true));
     }
 
-    /// An ad brings it home sooner.
+    /// <summary>An ad brings it home sooner.</summary>
     public void Sooner()
     {
         if (trip.Runs)
             trip.Begin(BackAt);
     }
 
-    /// The player takes what it has brought, once or twice over, and it can leave again.
+    /// <summary>The player takes what it has brought, once or twice over, and it can leave again.</summary>
     public void Unload(int times) =>
         ResourcesManager.instance.Get_TrainAdventure_Reward(Kind, Worth * times, train.Middle, Show);
 

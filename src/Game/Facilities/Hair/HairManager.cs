@@ -2,7 +2,7 @@ using Mewbay.Engine;
 
 namespace Mewbay.Game;
 
-/// The hair salon: four chairs before their mirrors.
+/// <summary>The hair salon: four chairs before their mirrors.</summary>
 public sealed class HairManager : Manager<HairManager>
 {
     public readonly ServiceRoom Service;

@@ -2,7 +2,7 @@ using Mewbay.Engine;
 
 namespace Mewbay.Game;
 
-/// How long something still takes that lasts for hours. A tap offers to shorten it; `offer` is the screen that does.
+/// <summary>How long something still takes that lasts for hours. A tap offers to shorten it; `offer` is the screen that does.</summary>
 public sealed class TimeSign : Skin, ITicks
 {
     readonly SavedTimer timer;

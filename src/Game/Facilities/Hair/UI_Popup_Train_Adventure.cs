@@ -3,7 +3,7 @@ using static Mewbay.Game.Kit;
 
 namespace Mewbay.Game;
 
-/// What the train has brought home, to be taken as it is or doubled by an ad.
+/// <summary>What the train has brought home, to be taken as it is or doubled by an ad.</summary>
 [Popup("UI-Popup_Train_Adventure")]
 public sealed class UI_Popup_Train_Adventure : Popup
 {
@@ -27,7 +27,7 @@ public sealed class UI_Popup_Train_Adventure : Popup
         return Panel("Train_Home_Title", 820, stage, Say("Train_Home_Message"), amount, Row(take, twice));
     }
 
-    /// One choice each time the train has come home.
+    /// <summary>One choice each time the train has come home.</summary>
     bool Choosing
     {
         set => take.Enabled = twice.Enabled = value;

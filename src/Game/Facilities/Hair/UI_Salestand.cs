@@ -3,7 +3,7 @@ using static Mewbay.Game.Kit;
 
 namespace Mewbay.Game;
 
-/// The stand's busts, and below them every wig there is: in stock, on the needles, or still to be learned.
+/// <summary>The stand's busts, and below them every wig there is: in stock, on the needles, or still to be learned.</summary>
 [Popup("UI-Popup_Salestand")]
 public sealed class UI_Salestand : Popup, ITicks
 {
@@ -12,12 +12,12 @@ public sealed class UI_Salestand : Popup, ITicks
     Data_Salestand? selected;
     int shown;
 
-    /// What is to be tapped so that this wig gets a place.
+    /// <summary>What is to be tapped so that this wig gets a place.</summary>
     public Node Next(Data_Wig wig) => selected == null ? busts.Children[0] : cards[Json_Hair_Wig.instance.Rows.IndexOf(wig)].Card;
 
     static Data_Hair_SaleStand Stand => Data_Hair_SaleStand.instance;
 
-    /// Wigs on all busts together.
+    /// <summary>Wigs on all busts together.</summary>
     static int Displayed => Json_Salestand_Item.instance.Rows.Sum(slot => slot.Salestand_Item_Value);
 
     protected override Node Layout()
@@ -53,7 +53,7 @@ public sealed class UI_Salestand : Popup, ITicks
             ],
         };
 
-    /// Guests go on buying, and needles go on clicking, while one looks on.
+    /// <summary>Guests go on buying, and needles go on clicking, while one looks on.</summary>
     public void Tick()
     {
         if (!Visible)
@@ -63,7 +63,7 @@ public sealed class UI_Salestand : Popup, ITicks
             ShowBusts();
     }
 
-    /// The same one again lets go of it.
+    /// <summary>The same one again lets go of it.</summary>
     void Select_Salestand(Data_Salestand slot)
     {
         Click();
@@ -82,7 +82,8 @@ public sealed class UI_Salestand : Popup, ITicks
             UIManager.Open<UI_Salestand_Wig_Detail>().Open_Wig_Detail(wig);
     }
 
-    /// The player sees it standing there at once. Where that doesn't work the place is let go, and the next tap opens the wig's page.
+    /// <summary>The player sees it standing there at once. Where that doesn't work the place is let go, and the next tap opens the wig's
+    /// page.</summary>
     void Entry_StandItem(Data_Salestand slot, Data_Wig wig)
     {
         bool none = wig.Hair_Wig_Value == 0;

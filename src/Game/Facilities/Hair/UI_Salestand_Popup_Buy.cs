@@ -3,7 +3,7 @@ using static Mewbay.Game.Kit;
 
 namespace Mewbay.Game;
 
-/// Sells the place for a wig stand.
+/// <summary>Sells the place for a wig stand.</summary>
 [Popup("UI-Popup_Confirm_SalestandBuy")]
 public sealed class UI_Salestand_Popup_Buy : Popup
 {

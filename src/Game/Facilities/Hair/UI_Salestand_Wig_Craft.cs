@@ -3,7 +3,7 @@ using static Mewbay.Game.Kit;
 
 namespace Mewbay.Game;
 
-/// How many wigs of a kind shall be made in one go, and what that takes.
+/// <summary>How many wigs of a kind shall be made in one go, and what that takes.</summary>
 [Popup("UI-Popup_Sale_Craft_Item")]
 public sealed class UI_Salestand_Wig_Craft : Popup
 {

@@ -4,7 +4,7 @@ using static Mewbay.Game.Kit;
 
 namespace Mewbay.Game;
 
-/// One kind of wig: what it takes, what it brings, and how it is learned, made and improved.
+/// <summary>One kind of wig: what it takes, what it brings, and how it is learned, made and improved.</summary>
 [Popup("UI-Popup_Sale_Item_Detail")]
 public sealed class UI_Salestand_Wig_Detail : Popup, ITicks
 {
@@ -32,7 +32,7 @@ public sealed class UI_Salestand_Wig_Detail : Popup, ITicks
 
     (int, int, bool) Now => (wig.Hair_Wig_Lv, wig.Hair_Wig_Value, wig.Crafting);
 
-    /// The wigs on the needles are ready while one looks on.
+    /// <summary>The wigs on the needles are ready while one looks on.</summary>
     public void Tick()
     {
         if (!Visible)
@@ -67,7 +67,7 @@ public sealed class UI_Salestand_Wig_Detail : Popup, ITicks
         }
     }
 
-    /// The better a wig, the more it takes.
+    /// <summary>The better a wig, the more it takes.</summary>
     Node Fact(string label, string icon, Func<int, string> at, bool better = false) =>
         Growth(label, $"{Texts.Icon(icon)} {at(Math.Max(1, wig.Hair_Wig_Lv))}", wig is { Known: true, Best: false } ? at(wig.Hair_Wig_Lv + 1) : null, better);
 

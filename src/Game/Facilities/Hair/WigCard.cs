@@ -3,7 +3,7 @@ using static Mewbay.Game.Kit;
 
 namespace Mewbay.Game;
 
-/// A wig in the stand's list. It keeps up with the needles while one looks at it.
+/// <summary>A wig in the stand's list. It keeps up with the needles while one looks at it.</summary>
 sealed class WigCard
 {
     public readonly ItemCard Card;

@@ -1,6 +1,6 @@
 namespace Mewbay.Game;
 
-/// What the decoration of all rooms earns in a minute.
+/// <summary>What the decoration of all rooms earns in a minute.</summary>
 static class CounterRate
 {
     public static int Sum() => ScreenControl.instance.Rooms.Sum(room => Of(room.Plan));

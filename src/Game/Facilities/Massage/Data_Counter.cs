@@ -3,7 +3,7 @@ using Mewbay.Engine;
 
 namespace Mewbay.Game;
 
-/// The reception earns apples by itself, as many as the resort is pretty, until its till is full.
+/// <summary>The reception earns apples by itself, as many as the resort is pretty, until its till is full.</summary>
 public sealed class Data_Counter : Manager<Data_Counter>, ITicks
 {
     readonly Node till;
@@ -21,7 +21,7 @@ public sealed class Data_Counter : Manager<Data_Counter>, ITicks
     static Data_User User => Json_UserData.instance.UserData;
     static int Most => Json_Object_Massage.instance.Get_MaxApple();
 
-    /// Apples a minute: everything pretty that the player owns, in use or not.
+    /// <summary>Apples a minute: everything pretty that the player owns, in use or not.</summary>
     public int Cur_AppleValue { get; private set; }
 
     public void SetCur_AppleValue() => Cur_AppleValue = CounterRate.Sum();
@@ -40,7 +40,7 @@ public sealed class Data_Counter : Manager<Data_Counter>, ITicks
         Json_UserData.instance.Save();
     }
 
-    /// A gift for who is to learn what the till is for; it may be fuller than it could get by itself.
+    /// <summary>A gift for who is to learn what the till is for; it may be fuller than it could get by itself.</summary>
     public void Get_Guide_Apple()
     {
         User.UserData_Counter_Apple += 500;

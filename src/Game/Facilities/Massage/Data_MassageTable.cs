@@ -3,15 +3,15 @@ using Mewbay.Engine;
 
 namespace Mewbay.Game;
 
-/// A massage table: the guest lies on it, and wishes for one of the massages that are known.
+/// <summary>A massage table: the guest lies on it, and wishes for one of the massages that are known.</summary>
 public sealed class Data_MassageTable : ServicePlace
 {
-    /// The table top lies this far above the foot of the mat.
+    /// <summary>The table top lies this far above the foot of the mat.</summary>
     const float Top = 112;
 
     readonly Masseur masseur = new();
 
-    /// The place in the skill table of what the guest wishes. It stays until the next guest has a wish.
+    /// <summary>The place in the skill table of what the guest wishes. It stays until the next guest has a wish.</summary>
     public int Behaviour_Skill_Id { get; private set; }
 
     public Data_MassageTable(ServiceRoom service, Place place)
@@ -34,7 +34,7 @@ public sealed class Data_MassageTable : ServicePlace
     public override string Waits => "Lie";
     public override string Enjoys => "LieMassaged";
 
-    /// Wishes weigh more than what everybody gets; who has no wish takes any skill that is learned.
+    /// <summary>Wishes weigh more than what everybody gets; who has no wish takes any skill that is learned.</summary>
     protected override string Draw(Data_Guest guest)
     {
         var skills = Json_Skill_Massage.instance.Rows;
@@ -68,7 +68,7 @@ public sealed class Data_MassageTable : ServicePlace
         Deeds.Count(Deed.Massage);
     }
 
-    /// The guest's back moves with the paws.
+    /// <summary>The guest's back moves with the paws.</summary>
     protected override void HurryUp(bool on)
     {
         masseur.Pace = on ? 3 : 1;
@@ -82,7 +82,7 @@ public sealed class Data_MassageTable : ServicePlace
 
     protected override void End() => masseur.End();
 
-    /// Some bring dice along. Every massage is practice.
+    /// <summary>Some bring dice along. Every massage is practice.</summary>
     protected override void PayMore(Data_Guest guest)
     {
         Deeds.Count(Deed.MassageEnjoyed);

@@ -2,7 +2,7 @@ using Mewbay.Engine;
 
 namespace Mewbay.Game;
 
-/// The massage room: six tables, the porter at the counter, and the door through which everybody comes.
+/// <summary>The massage room: six tables, the porter at the counter, and the door through which everybody comes.</summary>
 public sealed class MassageManager : Manager<MassageManager>
 {
     public readonly Porter Porter = new();
@@ -24,7 +24,7 @@ public sealed class MassageManager : Manager<MassageManager>
         room.Floor.Add(new UI_Popup_Massage_Skill_Open()).At(86, 590);
     }
 
-    /// Somebody comes in by the door.
+    /// <summary>Somebody comes in by the door.</summary>
     public void Welcome()
     {
         Porter.Greet();

@@ -3,10 +3,10 @@ using Mewbay.Engine;
 
 namespace Mewbay.Game;
 
-/// Somebody at work behind a table. His paws are a figure of their own, so that the guest can lie between them and him.
+/// <summary>Somebody at work behind a table. His paws are a figure of their own, so that the guest can lie between them and him.</summary>
 public sealed class Masseur : Figure
 {
-    /// Where he stands, seen from the middle of the table top.
+    /// <summary>Where he stands, seen from the middle of the table top.</summary>
     public static readonly Vector2 Place = new(38, -24);
 
     public readonly Figure Paws = new() { Clip = "WorkPaws" };
@@ -17,7 +17,7 @@ public sealed class Masseur : Figure
         End();
     }
 
-    /// He comes up from behind the table, and then lays his paws on it.
+    /// <summary>He comes up from behind the table, and then lays his paws on it.</summary>
     public void Begin(string look)
     {
         const float Rise = .3f;

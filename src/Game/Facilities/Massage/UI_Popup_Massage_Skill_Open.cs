@@ -3,7 +3,7 @@ using Mewbay.Engine;
 
 namespace Mewbay.Game;
 
-/// The sign in the massage room that leads to the skills. It tells when one can be learned or improved.
+/// <summary>The sign in the massage room that leads to the skills. It tells when one can be learned or improved.</summary>
 public sealed class UI_Popup_Massage_Skill_Open : Manager<UI_Popup_Massage_Skill_Open>
 {
     const double LookEvery = .5;

@@ -3,20 +3,19 @@ using Mewbay.Engine;
 
 namespace Mewbay.Game;
 
-/// A cushion: not bought yet, free, or with somebody asleep on it.
-public sealed class Data_Rest_Cushion : Node, IFurnished
+/// <summary>A cushion: not bought yet, free, or with somebody asleep on it.</summary>
+public sealed class Data_Rest_Cushion : FurnishedPlace
 {
     const float Top = 62;
     const double ShortestRest = 300,
         AdShortens = 7200,
         SpeechEvery = 30;
 
-    readonly Sprite cushion;
     readonly Figure sleeper = new() { Clip = "Rest", On = false };
     readonly Skin clock = new("pill", 170, 52) { On = false };
     readonly Label time = new(Type.Name);
 
-    /// Tapped, the sleeper tells what he dreams.
+    /// <summary>Tapped, the sleeper tells what he dreams.</summary>
     public readonly Button Speech = new() { Size = new(96, 104), On = false };
     readonly Emitter dreams = new()
     {
@@ -32,49 +31,30 @@ public sealed class Data_Rest_Cushion : Node, IFurnished
     double speechTime;
 
     public readonly int id;
-    public bool isEnable { get; private set; }
-    public Node Offer { get; }
 
-    public Data_Rest_Cushion(int id, Place place)
+    public Data_Rest_Cushion(Room room, int id, Place place)
+        : base(room, place, Top, "prop/sign-cushion")
     {
         this.id = id;
-        var box = Boxes.Of("cushion");
-        Size = new(box.Width, box.Height);
-        Pivot = box.Pivot;
-        this.At(place.X, place.Y);
-        cushion = Add(new Sprite("", box.Width, box.Height));
-        Offer = Add(new Sprite("prop/sign-cushion", 150, 190) { On = false }).At(box.Width / 2, box.Foot - 70);
-        Add(sleeper).At(box.Width / 2, box.Foot - Top);
+        Seat.Add(sleeper).Position = default;
         sleeper.Add(dreams).Position = new(-56, -10);
         clock.Add(time);
         clock.SpeaksFor = this;
-        Add(clock).At(box.Width / 2, box.Height + 6);
+        Add(clock).At(Frame.Width / 2, Frame.Height + 6);
         Speech.Add(new Skin("bubble") { Grow = new(1) });
         Speech.Add(new Sprite("icon/heart", 54) { Position = new(0, -4) });
         Speech.Tap = Listen;
-        Add(Speech).At(box.Width / 2 + 70, -10);
-        (Solid, Reach, Touch) = (true, 8, new Touch(this, Open));
+        Add(Speech).At(Frame.Width / 2 + 70, -10);
     }
 
     Data_Cushion Row => Json_Rest_Cushion.instance.Rows[id];
-    string Key => $"Cushion_0{id + 1}";
     public bool isEmpty => isEnable && Row.Cushion_staff < 0;
 
-    /// Who rests here.
+    /// <summary>Who rests here.</summary>
     public Data_Staff? Staff => Row.Cushion_staff < 0 ? null : StaffKind.Of(Row.Cushion_position).Roster[Row.Cushion_staff];
 
-    List<Data_RestObject> Pieces => Json_Object_Restroom.instance[Key];
 
-    public void Equip()
-    {
-        isEnable |= Pieces.Exists(p => p.get == 1);
-        cushion.Alpha = isEnable ? 1 : Furnishing.Vacant;
-        cushion.Picture = (Pieces.Find(p => p.set == 1) ?? Pieces[0]).Picture;
-        if (isEnable && GameManager.instance.isGameInitialize)
-            Effects.Cloud(cushion);
-    }
-
-    /// Whoever slept when the resort closed sleeps on.
+    /// <summary>Whoever slept when the resort closed sleeps on.</summary>
     public void Initialize_Cushion()
     {
         if (Staff is not { } staff)
@@ -83,14 +63,14 @@ public sealed class Data_Rest_Cushion : Node, IFurnished
         ShowSleeper();
     }
 
-    /// From how tired he is, and from all pieces of this cushion that the player owns.
+    /// <summary>From how tired he is, and from all pieces of this cushion that the player owns.</summary>
     public double GetRestTime(Data_Staff staff)
     {
-        double comfort = 1 + Pieces.Where(r => r.get == 1).Sum(r => r.cushion_time);
+        double comfort = 1 + Json_Object_Restroom.instance[Category].Where(r => r.get == 1).Sum(r => r.cushion_time);
         return Math.Max(ShortestRest, CalcurationRestroom.CalcurationRestTime((float)staff.tired / staff.hp) / comfort);
     }
 
-    /// `position` tells the roster: 0 masseurs, 1 hairdressers.
+    /// <summary>`position` tells the roster: 0 masseurs, 1 hairdressers.</summary>
     public void Rest_Staff(int position, int staff_id)
     {
         var staff = StaffKind.Of(position).Roster[staff_id];
@@ -106,14 +86,14 @@ public sealed class Data_Rest_Cushion : Node, IFurnished
         OnSpeech();
     }
 
-    /// Somebody lies down without being sent: the player hears who is missing.
+    /// <summary>Somebody lies down without being sent: the player hears who is missing.</summary>
     public void Doze(Data_Staff staff)
     {
         Rest_Staff(staff.Kind.Position, staff.inven);
         StaffRest.Tell(staff);
     }
 
-    /// Two of a band dream at the same time.
+    /// <summary>Two of a band dream at the same time.</summary>
     static void GetRand_Report_PawloraBand()
     {
         if (
@@ -130,7 +110,7 @@ public sealed class Data_Rest_Cushion : Node, IFurnished
         UIManager.instance.UI_Notice_Staff_Tired();
     }
 
-    /// Called by the rest area in every tick.
+    /// <summary>Called by the rest area in every tick.</summary>
     public void Pass()
     {
         if (Row.Cushion_time <= 0 || Staff is not { } staff)
@@ -159,7 +139,7 @@ public sealed class Data_Rest_Cushion : Node, IFurnished
         Speech.ScaleTo(1.06f, .6f, Ease.InOutSine).Loop(-1, back: true);
     }
 
-    /// Fresh again. Whoever is exhausted and idle lies down next.
+    /// <summary>Fresh again. Whoever is exhausted and idle lies down next.</summary>
     void Rest_Complete()
     {
         var staff = Staff!;
@@ -173,7 +153,7 @@ public sealed class Data_Rest_Cushion : Node, IFurnished
             Doze(StaffKind.Hair.Roster[hairdresser]);
     }
 
-    /// Up again before the time, as tired as before.
+    /// <summary>Up again before the time, as tired as before.</summary>
     public void Rest_Cancle()
     {
         if (Staff is not { } staff)
@@ -192,10 +172,10 @@ public sealed class Data_Rest_Cushion : Node, IFurnished
         UIManager.instance.UI_Notice_Staff_Tired();
     }
 
-    /// An ad was watched.
+    /// <summary>An ad was watched.</summary>
     public void Rest_Decrease() => Shorten(AdShortens);
 
-    /// Crystals were paid.
+    /// <summary>Crystals were paid.</summary>
     public void Rest_Decrease_Crystal() => Shorten(Row.Cushion_time);
 
     void Shorten(double by)
@@ -206,12 +186,10 @@ public sealed class Data_Rest_Cushion : Node, IFurnished
         Json_Rest_Cushion.instance.Save();
     }
 
-    void Open()
+    protected override void Use()
     {
         Sfx.Touch.Play();
-        if (!isEnable)
-            UI_Facility.Go_Menu_Detail(RestManager.instance.Room, Key);
-        else if (isEmpty)
+        if (isEmpty)
             UIManager.Open<UI_Staff_Rest>().Set_Cushion(this);
         else
             UIManager.Open<UI_Staff_Detail>().Set_Staff(Staff!);
@@ -224,7 +202,7 @@ public sealed class Data_Rest_Cushion : Node, IFurnished
         UIManager.Open<UI_Popup_Rest_SpeechBox>().Show_Speech(this);
     }
 
-    /// What a rested mind gives back.
+    /// <summary>What a rested mind gives back.</summary>
     public void Drop_Honor()
     {
         float value = World.Chance.Range(1f, 3f);

@@ -2,7 +2,7 @@ using Mewbay.Engine;
 
 namespace Mewbay.Game;
 
-/// The computer on the rest area's desk opens the report book. Tapping it again and again is worth a report itself.
+/// <summary>The computer on the rest area's desk opens the report book. Tapping it again and again is worth a report itself.</summary>
 public sealed class Data_Rest_PC : Node, ITicks
 {
     const int TapsForReport = 5;

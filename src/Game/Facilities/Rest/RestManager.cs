@@ -2,12 +2,12 @@ using Mewbay.Engine;
 
 namespace Mewbay.Game;
 
-/// The rest area, where tired staff recover on four cushions.
+/// <summary>The rest area, where tired staff recover on four cushions.</summary>
 public sealed class RestManager : Manager<RestManager>, ITicks
 {
     public readonly Room Room;
 
-    /// Where new staff introduce themselves.
+    /// <summary>Where new staff introduce themselves.</summary>
     public readonly Node Desk;
     readonly List<Data_Rest_Cushion> cushions = [];
 
@@ -20,7 +20,7 @@ public sealed class RestManager : Manager<RestManager>, ITicks
         room.Drops.Add(new WeatherManager(furniture));
         foreach (var place in room.Plan.Places.Where(p => p.Used))
         {
-            cushions.Add(room.Floor.Add(new Data_Rest_Cushion(cushions.Count, place)));
+            cushions.Add(room.Floor.Add(new Data_Rest_Cushion(room, cushions.Count, place)));
             furniture.Use(place.Key, cushions[^1]);
         }
         furniture["prop/desk"].Add(new PC_Lighting()).At(96, 55);
@@ -31,13 +31,13 @@ public sealed class RestManager : Manager<RestManager>, ITicks
 
     public void Initialize_RestRoom() => cushions.ForEach(cushion => cushion.Initialize_Cushion());
 
-    /// The first cushion on which somebody could lie down; -1 when there is none.
+    /// <summary>The first cushion on which somebody could lie down; -1 when there is none.</summary>
     public int GetAble_Cushion() => cushions.FindIndex(c => c.isEmpty);
 
-    /// Where somebody sleeps; none when he has got up.
+    /// <summary>Where somebody sleeps; none when he has got up.</summary>
     public Data_Rest_Cushion? CushionOf(Data_Staff staff) => cushions.Find(c => c.Staff == staff);
 
-    /// Seats somebody on a free cushion; false when there is none.
+    /// <summary>Seats somebody on a free cushion; false when there is none.</summary>
     public bool Rest(int position, int staff_id)
     {
         if (GetAble_Cushion() is not (>= 0 and var free))

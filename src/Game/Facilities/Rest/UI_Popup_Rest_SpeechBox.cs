@@ -2,7 +2,7 @@ using Mewbay.Engine;
 
 namespace Mewbay.Game;
 
-/// What somebody says half asleep. Whoever listens is thanked.
+/// <summary>What somebody says half asleep. Whoever listens is thanked.</summary>
 [Popup("UI-Popup_Rest_SpeechBox")]
 public sealed class UI_Popup_Rest_SpeechBox : Popup
 {

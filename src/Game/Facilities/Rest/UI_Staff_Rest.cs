@@ -3,7 +3,7 @@ using static Mewbay.Game.Kit;
 
 namespace Mewbay.Game;
 
-/// Who shall lie down on a free cushion.
+/// <summary>Who shall lie down on a free cushion.</summary>
 [Popup("UI-Popup_Rest_Staff")]
 public sealed class UI_Staff_Rest : Popup
 {
@@ -34,7 +34,7 @@ public sealed class UI_Staff_Rest : Popup
 
     static IEnumerable<Node> Asleep(StaffKind kind) => kind.Roster.Where(s => s is { get: 1, work: 2 }).OrderBy(s => s.time).Select(s => Card(s, new TimeLeft(s)));
 
-    /// Much may have happened since the list was drawn: a guest has called him, or somebody else lies on the cushion.
+    /// <summary>Much may have happened since the list was drawn: a guest has called him, or somebody else lies on the cushion.</summary>
     void Staff_Rest(Data_Rest_Cushion cushion, Data_Staff staff, int place)
     {
         Sfx.Touch.Play();

@@ -16,10 +16,10 @@ public abstract partial class ServicePlace
         PayMore(guest);
     }
 
-    /// What only some guests leave, or only in this room.
+    /// <summary>What only some guests leave, or only in this room.</summary>
     protected abstract void PayMore(Data_Guest guest);
 
-    /// Crystals come from anybody now and then.
+    /// <summary>Crystals come from anybody now and then.</summary>
     protected void DropCrystals()
     {
         if (World.Chance.Range(0, 100) <= 4)
@@ -34,7 +34,7 @@ public abstract partial class ServicePlace
         Drop(Money.Apple, value, look);
     }
 
-    /// It hops down and comes to rest before the place.
+    /// <summary>It hops down and comes to rest before the place.</summary>
     protected void Drop(Money kind, int value, int look = 0) =>
         ItemManager.instance.DropAmong(PayPlaces, Service.Room, new(kind, value, id, look), Position - new Vector2(0, 130));
 }

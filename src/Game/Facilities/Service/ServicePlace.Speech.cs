@@ -9,12 +9,12 @@ public abstract partial class ServicePlace
         AskAfter = 1,
         AskAgainAfter = 12;
 
-    /// Who has met so many guests knows what to do.
+    /// <summary>Who has met so many guests knows what to do.</summary>
     const int Taught = 4;
     double nextAsk;
     SpeechBubble? bubble;
 
-    /// A bubble would lie over the pay, and take the taps that are meant for it.
+    /// <summary>A bubble would lie over the pay, and take the taps that are meant for it.</summary>
     bool CanSpeak => bubble is not { Destroyed: false } && !ItemManager.instance.LiesAt(id);
 
     public void Speech()
@@ -25,7 +25,7 @@ public abstract partial class ServicePlace
         Say(World.Chance.Pick([look.Work_00, look.Work_01, look.Work_02]), StaffAt);
     }
 
-    /// Who has just taken his place tells a new player what to do, and does so again.
+    /// <summary>Who has just taken his place tells a new player what to do, and does so again.</summary>
     void AskForTap()
     {
         bool asks = GameManager.instance.PlayerIsFree && Guest is { GS: Guest_State.Prepared } && Json_Guest.instance.Check_DictionaryCount() < Taught;
@@ -39,7 +39,7 @@ public abstract partial class ServicePlace
         }
     }
 
-    /// Before the place, where it covers no face, and with its tip `x` from the middle towards whoever says it.
+    /// <summary>Before the place, where it covers no face, and with its tip `x` from the middle towards whoever says it.</summary>
     void Say(string key, float x)
     {
         Sfx.Speech_Box.Play();
@@ -48,7 +48,7 @@ public abstract partial class ServicePlace
         After(SpeechSeconds, SpeechOff);
     }
 
-    /// Also when he has finished before his words.
+    /// <summary>Also when he has finished before his words.</summary>
     void SpeechOff()
     {
         if (bubble is not { Destroyed: false })

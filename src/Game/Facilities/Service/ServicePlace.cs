@@ -3,31 +3,28 @@ using Mewbay.Engine;
 
 namespace Mewbay.Game;
 
-/// Where a guest is served: a massage table, a chair in the salon. It is free, or it belongs to one guest, from the moment he sets out
-/// for it until he has been served. Taking, wishing, working, hurrying and ending stand here, for all such places.
-public abstract partial class ServicePlace : Node, IFurnished
+/// <summary>Where a guest is served: a massage table, a chair in the salon. It is free, or it belongs to one guest, from the moment he sets out
+/// for it until he has been served. Taking, wishing, working, hurrying and ending stand here, for all such places.</summary>
+public abstract partial class ServicePlace : FurnishedPlace
 {
     const float ShortestService = 5;
 
-    protected readonly Sprite Piece;
-    readonly RoomPlan plan;
-    readonly string key;
     readonly Wish wish;
     readonly ServiceRing ring;
 
-    /// On which side the ring shows how far the service has come: where nobody stands.
+    /// <summary>On which side the ring shows how far the service has come: where nobody stands.</summary>
     protected int RingSide
     {
         init => ring.X = Seat.X + 140 * value;
     }
 
-    /// How far above the seat the guest's wish floats: over his face, not before it.
+    /// <summary>How far above the seat the guest's wish floats: over his face, not before it.</summary>
     protected float WishAt
     {
         init => wish.Y = Seat.Y - value;
     }
 
-    /// How far beside the seat his words come from who works here.
+    /// <summary>How far beside the seat his words come from who works here.</summary>
     protected float StaffAt { private get; init; } = 30;
     string wished = "";
     double curTime,
@@ -35,28 +32,23 @@ public abstract partial class ServicePlace : Node, IFurnished
 
     public readonly ServiceRoom Service;
 
-    /// The place's number in its room, from 0.
+    /// <summary>The place's number in its room, from 0.</summary>
     public readonly int Number;
 
-    /// Where the guest lies or sits.
-    public readonly Node Seat;
-
-    /// Over the heads of all who stand in the room: the wish, how far the service has come, and what is said.
+    /// <summary>Over the heads of all who stand in the room: the wish, how far the service has come, and what is said.</summary>
     public readonly Node Signs;
 
-    /// Where a guest leaves what he pays: neither where somebody's head is nor in the aisle.
+    /// <summary>Where a guest leaves what he pays: neither where somebody's head is nor in the aisle.</summary>
     public Vector2[] PayPlaces { get; protected init; } = [];
 
-    public Node Offer { get; }
-    public bool isEnable { get; private set; }
     public Guest_BehaviourTree? Guest { get; private set; }
 
-    /// Who works here; nobody where machines do.
+    /// <summary>Who works here; nobody where machines do.</summary>
     public Data_Staff? InCharge_Staff { get; private set; }
     public bool isWorking { get; private set; }
     public bool isEmpty => isEnable && Guest == null && Sleeper == null;
 
-    /// Somebody has taken the place who doesn't want to be served. When he goes, others may come.
+    /// <summary>Somebody has taken the place who doesn't want to be served. When he goes, others may come.</summary>
     public Visitor? Sleeper
     {
         get;
@@ -68,76 +60,59 @@ public abstract partial class ServicePlace : Node, IFurnished
         }
     }
 
-    /// By this number belong together the place's furniture and what is left beside it.
+    /// <summary>By this number belong together the place's furniture and what is left beside it.</summary>
     public int id => Pieces[0].index;
 
-    protected IReadOnlyList<Data_Object> Pieces => plan.Furniture()[key];
-
-    /// `seat` is how far above its foot somebody lies or sits on it.
     protected ServicePlace(ServiceRoom service, Place place, float seat, string sign)
+        : base(service.Room, place, seat, sign)
     {
-        (Service, plan, key, Number) = (service, service.Room.Plan, place.Key, service.Places.Count);
-        var box = Boxes.Of(place.Family);
-        Size = new(box.Width, box.Height);
-        Pivot = box.Pivot;
-        this.At(place.X, place.Y);
-        Piece = Add(new Sprite("", box.Width, box.Height));
-        Offer = Add(new Sprite(sign, 150, 190) { On = false }).At(box.Width / 2, box.Foot - 70);
-        Seat = Add(new Node()).At(box.Width / 2, box.Foot - seat);
+        (Service, Number) = (service, service.Places.Count);
         Signs = new Node { Size = Size, Pivot = Pivot }.At(X, Y);
         wish = Signs.Add(new Wish()).At(Seat.X + 50, Seat.Y - 78);
         ring = Signs.Add(new ServiceRing()).At(Seat.X + 140, Seat.Y + 42);
-        (Solid, Reach, Touch) = (true, 8, new Touch(this, () => UI_Facility.Go_Menu_Detail(Service.Room, key)));
     }
 
-    /// What this guest would like, drawn by lot: a picture of it.
+    /// <summary>What this guest would like, drawn by lot: a picture of it.</summary>
     protected abstract string Draw(Data_Guest guest);
 
-    /// Whether somebody has to do it; machines serve alone.
+    /// <summary>Whether somebody has to do it; machines serve alone.</summary>
     public abstract bool NeedsStaff { get; }
 
-    /// Why the wish can't be fulfilled at all; none when it can.
+    /// <summary>Why the wish can't be fulfilled at all; none when it can.</summary>
     public virtual string? Refusal => null;
 
     protected abstract double Seconds { get; }
 
-    /// The share of the whole time that a tap on the guest saves.
+    /// <summary>The share of the whole time that a tap on the guest saves.</summary>
     protected abstract double Hurry { get; }
 
-    /// What the service itself brings, without the furniture and who did it.
+    /// <summary>What the service itself brings, without the furniture and who did it.</summary>
     protected abstract int Tip { get; }
 
-    /// How the guest waits, and how he is served.
+    /// <summary>How the guest waits, and how he is served.</summary>
     public abstract string Waits { get; }
     public abstract string Enjoys { get; }
 
-    /// What he still does in his place when it is done.
+    /// <summary>What he still does in his place when it is done.</summary>
     public virtual string Thanks => "";
 
-    /// The work begins, gets faster for a moment, or has ended.
+    /// <summary>The work begins, gets faster for a moment, or has ended.</summary>
     protected abstract void Begin(string look);
     protected abstract void HurryUp(bool on);
     protected abstract void End();
 
-    /// Shows the chosen piece, or the place where one could stand. From the first piece on guests may come.
-    public void Equip()
+    /// <summary>From now on guests may come, and what they want is asked of them.</summary>
+    protected override void Opened()
     {
-        bool opened = !isEnable && Service.Room.Open && Pieces.Any(p => p.get == 1);
-        isEnable |= opened;
-        Piece.Alpha = isEnable ? 1 : Furnishing.Vacant;
-        Solid = !isEnable;
-        Piece.Picture = (Pieces.FirstOrDefault(p => p.set == 1) ?? Pieces[0]).Picture;
-        if (!isEnable || !GameManager.instance.isGameInitialize)
-            return;
-        Effects.Cloud(Piece);
-        if (opened)
+        Solid = false;
+        if (GameManager.instance.isGameInitialize)
             WaitingManager.instance.Next_Guest();
     }
 
-    /// The place is his from now on, though he still has to walk here.
+    /// <summary>The place is his from now on, though he still has to walk here.</summary>
     public virtual void Take(Guest_BehaviourTree guest) => wish.SpeaksFor = ring.SpeaksFor = Guest = guest;
 
-    /// Everything that belonged to the guest is free again.
+    /// <summary>Everything that belonged to the guest is free again.</summary>
     void Free()
     {
         Cancel(Calm);
@@ -151,14 +126,14 @@ public abstract partial class ServicePlace : Node, IFurnished
 
     public void Select_Behaviour(Data_Guest guest) => wish.Show(wished = Draw(guest));
 
-    /// Somebody jumps on the guest's back, and his wish has to wait.
+    /// <summary>Somebody jumps on the guest's back, and his wish has to wait.</summary>
     public void Bounce(float seconds)
     {
         wish.FadeTo(0, .1f).Then(() => wish.FadeTo(1, .2f).After(seconds));
         Guest?.JumpTo(default, 34, 1, seconds / 2).After(seconds / 2);
     }
 
-    /// Nobody is free: the guest has to wait a little.
+    /// <summary>Nobody is free: the guest has to wait a little.</summary>
     public void Reserve()
     {
         SpeechOff();
@@ -175,7 +150,7 @@ public abstract partial class ServicePlace : Node, IFurnished
         Begin(staff?.Figure() ?? "");
     }
 
-    /// A tap on the guest hurries those who serve him.
+    /// <summary>A tap on the guest hurries those who serve him.</summary>
     public virtual void Work_Reaction()
     {
         curTime += maxTime * Hurry;
@@ -197,7 +172,7 @@ public abstract partial class ServicePlace : Node, IFurnished
         HurryUp(false);
     }
 
-    /// Called by the room in every tick.
+    /// <summary>Called by the room in every tick.</summary>
     public void Pass()
     {
         AskForTap();
@@ -212,7 +187,7 @@ public abstract partial class ServicePlace : Node, IFurnished
         Free();
     }
 
-    /// The service can't be given; the guest leaves, angry.
+    /// <summary>The service can't be given; the guest leaves, angry.</summary>
     public void Cancle()
     {
         var guest = Guest;

@@ -3,7 +3,7 @@ using Mewbay.Engine;
 
 namespace Mewbay.Game;
 
-/// A room where guests are served: its places, and those who have asked and wait until somebody is free.
+/// <summary>A room where guests are served: its places, and those who have asked and wait until somebody is free.</summary>
 public sealed class ServiceRoom(Room room, StaffKind staff, Predicate<Data_Guest> admits) : Node, ITicks
 {
     const float SpeechEvery = 10;
@@ -14,13 +14,13 @@ public sealed class ServiceRoom(Room room, StaffKind staff, Predicate<Data_Guest
     public StaffKind Staff => staff;
     public IReadOnlyList<ServicePlace> Places => places;
 
-    /// In the order in which they asked.
+    /// <summary>In the order in which they asked.</summary>
     public readonly List<Guest_BehaviourTree> Waiting = [];
 
-    /// The resort's own staff have told the player that nobody is free.
+    /// <summary>The resort's own staff have told the player that nobody is free.</summary>
     public bool Complained;
 
-    /// Somebody is saying something.
+    /// <summary>Somebody is saying something.</summary>
     public bool isSpeech;
 
     public void Put(ServicePlace place, string key)
@@ -30,10 +30,10 @@ public sealed class ServiceRoom(Room room, StaffKind staff, Predicate<Data_Guest
         room.Furniture.Use(key, place);
     }
 
-    /// The first free place that this guest may use.
+    /// <summary>The first free place that this guest may use.</summary>
     public ServicePlace? FreeFor(Data_Guest guest) => room.Open && admits(guest) ? places.Find(p => p.isEmpty) : null;
 
-    /// Somebody is free, or the line has changed: the first in it is served in a moment.
+    /// <summary>Somebody is free, or the line has changed: the first in it is served in a moment.</summary>
     public void Check_Reservation() => Run(ServeFirst());
 
     IEnumerator ServeFirst()

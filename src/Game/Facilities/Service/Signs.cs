@@ -2,7 +2,7 @@ using Mewbay.Engine;
 
 namespace Mewbay.Game;
 
-/// A bubble over a guest with what he would like.
+/// <summary>A bubble over a guest with what he would like.</summary>
 public sealed class Wish : Node
 {
     readonly Sprite icon = new("", 64) { Position = new(0, -4) },
@@ -28,7 +28,7 @@ public sealed class Wish : Node
         this.ScaleTo(1, .35f, Ease.OutBack).Then(() => this.ScaleTo(1.07f, .45f, Ease.InOutSine).Loop(-1, back: true));
     }
 
-    /// A paw shows where to tap.
+    /// <summary>A paw shows where to tap.</summary>
     public bool Points
     {
         set
@@ -45,7 +45,7 @@ public sealed class Wish : Node
     }
 }
 
-/// How far a service has come.
+/// <summary>How far a service has come.</summary>
 public sealed class ServiceRing : Node
 {
     readonly Skin ring = new("ring-0") { Grow = new(1) };
@@ -76,7 +76,7 @@ public sealed class ServiceRing : Node
     public void Nudge() => this.Punch(.2f, .3f);
 }
 
-/// Somebody above says something, for a moment.
+/// <summary>Somebody above says something, for a moment.</summary>
 public sealed class SpeechBubble : Node
 {
     public SpeechBubble(string key)

@@ -4,7 +4,7 @@ using System.Text.RegularExpressions;
 
 namespace Mewbay.Game;
 
-/// A line as the art draws it ("M0,0 C0,9 9,18 18,18 L…"), for whoever moves along it or within it.
+/// <summary>A line as the art draws it ("M0,0 C0,9 9,18 18,18 L…"), for whoever moves along it or within it.</summary>
 public sealed partial class Outline
 {
     const int Steps = 12;
@@ -40,7 +40,8 @@ public sealed partial class Outline
         }
     }
 
-    /// Where a line at this height enters the closed outline and leaves it; nothing where it passes by. Of several parts, the widest.
+    /// <summary>Where a line at this height enters the closed outline and leaves it; nothing where it passes by. Of several parts, the
+    /// widest.</summary>
     public (float Left, float Right)? Across(float y)
     {
         var crossings = new List<float>();

@@ -1,16 +1,16 @@
 namespace Mewbay.Game;
 
-/// What the art draws in the park and guests follow: they slide where the chute runs, and swim where there is water.
-/// By the title of the piece.
+/// <summary>What the art draws in the park and guests follow: they slide where the chute runs, and swim where there is water.
+/// By the title of the piece.</summary>
 public static class ParkLines
 {
-    /// A closed chute: nobody is seen in it.
+    /// <summary>A closed chute: nobody is seen in it.</summary>
     public static readonly Outline Tube = new("M-70,-322 C60,-330 120,-270 40,-214 C-30,-160 60,-84 190,-76");
     static readonly Outline straight = new("M-70,-322 C0,-326 60,-140 196,-76"),
         wave = new("M-70,-322 C0,-330 10,-210 70,-214 C120,-218 110,-110 190,-84"),
         snake = new("M-70,-322 C40,-330 60,-280 60,-240 C60,-190 130,-210 140,-160 C146,-120 150,-90 196,-76");
 
-    /// From the platform to the water, seen from the slide's foot.
+    /// <summary>From the platform to the water, seen from the slide's foot.</summary>
     public static readonly Dictionary<string, Outline> Chutes = new()
     {
         ["grove"] = straight,
@@ -25,7 +25,7 @@ public static class ParkLines
         ["coconut"] = snake,
     };
 
-    /// The rim of each pool, seen from its middle.
+    /// <summary>The rim of each pool, seen from its middle.</summary>
     public static readonly Dictionary<string, Outline> Basins = new()
     {
         ["grove"] = new("M-281,-209 L281,-209 C432,-209 432,209 281,209 L-281,209 C-432,209 -432,-209 -281,-209 Z"),

@@ -4,7 +4,7 @@ using Mewbay.Engine;
 
 namespace Mewbay.Game;
 
-/// A way into the water. Shells are left with the number `id`.
+/// <summary>A way into the water. Shells are left with the number `id`.</summary>
 public sealed class Plunge(int id, Func<Guest_BehaviourTree, IEnumerator> goes) : Aim
 {
     public static readonly Plunge Left = new(1, guest => Hop(guest, -1)) { Place = new(960, 1150) },
@@ -15,19 +15,19 @@ public sealed class Plunge(int id, Func<Guest_BehaviourTree, IEnumerator> goes) 
 
     public int Id => id;
 
-    /// The kind of furniture that it takes; whoever owns more of it gets more shells.
+    /// <summary>The kind of furniture that it takes; whoever owns more of it gets more shells.</summary>
     public string? Needs { get; init; }
 
     public bool Stands => Needs == null || Json_Object_Waterpark.instance.Stands(Needs);
 
-    /// From where he stands until he is in the water.
+    /// <summary>From where he stands until he is in the water.</summary>
     public IEnumerator Enter(Guest_BehaviourTree guest) => goes(guest);
 
     static Chance Chance => World.Current.Chance;
 
     static Furnishing Pieces => WaterparkManager.instance.Room.Furniture;
 
-    /// A jump that ends in the water, where nobody is: between so many steps away, and so high.
+    /// <summary>A jump that ends in the water, where nobody is: between so many steps away, and so high.</summary>
     static Tween Jump(Guest_BehaviourTree guest, Vector2 near, Vector2 far, float height, float seconds)
     {
         guest.Park!.Stroke = WaterparkManager.instance.Pool.Roomiest(guest, guest.Position + Room.Step * near, guest.Position + Room.Step * far);
@@ -41,7 +41,7 @@ public sealed class Plunge(int id, Func<Guest_BehaviourTree, IEnumerator> goes) 
         yield return Jump(guest, new(way * 1.3f, -.5f), new(way * 2.6f, .8f), 1, .5f);
     }
 
-    /// With all four paws in the air.
+    /// <summary>With all four paws in the air.</summary>
     static IEnumerator Bomb(Guest_BehaviourTree guest)
     {
         guest.Clip = "Cheer";
@@ -50,7 +50,7 @@ public sealed class Plunge(int id, Func<Guest_BehaviourTree, IEnumerator> goes) 
         yield return Jump(guest, new(-1, 1), new(1.3f, 1.7f), .6f, .5f);
     }
 
-    /// Up the ladder, along the board, and with three and a half turns into the water, head first.
+    /// <summary>Up the ladder, along the board, and with three and a half turns into the water, head first.</summary>
     static IEnumerator Somersault(Guest_BehaviourTree guest)
     {
         const float Board = 148,
@@ -68,7 +68,7 @@ public sealed class Plunge(int id, Func<Guest_BehaviourTree, IEnumerator> goes) 
         yield return Jump(guest, new(-2.2f, 1.2f), new(-1.1f, 2.3f), Chance.Range(1.5f, 2f), seconds);
     }
 
-    /// Up the ladder, a last look from below the roof, and down the chute.
+    /// <summary>Up the ladder, a last look from below the roof, and down the chute.</summary>
     static IEnumerator Whizz(Guest_BehaviourTree guest)
     {
         const float Eaves = 256;
@@ -108,7 +108,7 @@ public sealed class Plunge(int id, Func<Guest_BehaviourTree, IEnumerator> goes) 
         yield return Jump(guest, new(.4f, .3f), new(2, 1.6f), .3f, .45f);
     }
 
-    /// Water runs down with him.
+    /// <summary>Water runs down with him.</summary>
     static IEnumerator Slide_Waterfall(Sprite slide, Curve way)
     {
         const float Every = .06f,

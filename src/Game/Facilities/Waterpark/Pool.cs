@@ -3,25 +3,25 @@ using Mewbay.Engine;
 
 namespace Mewbay.Game;
 
-/// The pool and what lives on its water: the net of light, a wave now and then, rings around whoever swims, and a toy that bobs.
+/// <summary>The pool and what lives on its water: the net of light, a wave now and then, rings around whoever swims, and a toy that bobs.</summary>
 public sealed class Pool : Node, ITicks
 {
-    /// Where one climbs out, and the tiles before it.
+    /// <summary>Where one climbs out, and the tiles before it.</summary>
     public static readonly Vector2 Ladder = new(545, 1290),
         Bank = new(545, 1392);
     const int Tries = 40;
 
-    /// So far from the rim there is room to swim: above and below the middle, and at the sides.
+    /// <summary>So far from the rim there is room to swim: above and below the middle, and at the sides.</summary>
     const float Highest = -80,
         Lowest = 138,
         Margin = 92,
         Stone = 42;
 
-    /// Between these corners one can swim from anywhere to anywhere.
+    /// <summary>Between these corners one can swim from anywhere to anywhere.</summary>
     Vector2 from,
         to;
 
-    /// The light on its ground is drawn at so many moments, and passes from one to the next.
+    /// <summary>The light on its ground is drawn at so many moments, and passes from one to the next.</summary>
     public const int Moments = 3;
     const float MomentSeconds = 1.3f,
         WaveEvery = 16,
@@ -67,7 +67,7 @@ public sealed class Pool : Node, ITicks
         After(WaveEvery, Wave);
     }
 
-    /// Fills another basin: "pool/tide".
+    /// <summary>Fills another basin: "pool/tide".</summary>
     public void Fill(string picture)
     {
         basin = picture.Split('/')[1];
@@ -81,10 +81,10 @@ public sealed class Pool : Node, ITicks
 
     IEnumerable<Guest_BehaviourTree> Swimmers => room.Floor.Children.OfType<Guest_BehaviourTree>().Where(guest => guest.Afloat);
 
-    /// A place in the water that nobody else has in mind, and a way there that crosses nobody's.
+    /// <summary>A place in the water that nobody else has in mind, and a way there that crosses nobody's.</summary>
     public Vector2 Roomiest(Guest_BehaviourTree swimmer) => Roomiest(swimmer, from, to);
 
-    /// The same, between two corners.
+    /// <summary>The same, between two corners.</summary>
     public Vector2 Roomiest(Guest_BehaviourTree swimmer, Vector2 near, Vector2 far)
     {
         (near, far) = (Vector2.Clamp(near, from, to), Vector2.Clamp(far, from, to));
@@ -98,7 +98,7 @@ public sealed class Pool : Node, ITicks
         return places.MaxBy(place => others.Min(other => MathF.Min(Vector2.Distance(place, other), Vector2.Distance((place + swimmer.Position) / 2, other))));
     }
 
-    /// Stone doesn't splash.
+    /// <summary>Stone doesn't splash.</summary>
     void Tap()
     {
         var at = room.Floor.FromScreen(World.Input.At);
@@ -107,7 +107,7 @@ public sealed class Pool : Node, ITicks
             Splash(at);
     }
 
-    /// Something falls into the water or comes out of it.
+    /// <summary>Something falls into the water or comes out of it.</summary>
     public void Splash(Vector2 at)
     {
         Sfx.Waterpark_Pool_01.Play();
@@ -119,7 +119,7 @@ public sealed class Pool : Node, ITicks
         splash.FadeTo(0, .35f).After(.2f).Then(splash.Destroy);
     }
 
-    /// A wave runs through the pool, and lifts whoever it meets.
+    /// <summary>A wave runs through the pool, and lifts whoever it meets.</summary>
     void Wave()
     {
         After(WaveEvery, Wave);
@@ -144,7 +144,7 @@ public sealed class Pool : Node, ITicks
         });
     }
 
-    /// In the room.
+    /// <summary>In the room.</summary>
     Vector2 Center => Parent!.Position;
 
     public void Tick()

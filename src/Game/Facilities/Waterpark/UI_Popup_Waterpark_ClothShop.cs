@@ -3,7 +3,7 @@ using static Mewbay.Game.Kit;
 
 namespace Mewbay.Game;
 
-/// Everything to wear in the water, on the guests for whom it was made.
+/// <summary>Everything to wear in the water, on the guests for whom it was made.</summary>
 [Popup("UI-Popup_Waterpark_ClothShop")]
 public sealed class UI_Popup_Waterpark_ClothShop : Popup
 {

@@ -3,11 +3,11 @@ using static Mewbay.Game.Kit;
 
 namespace Mewbay.Game;
 
-/// A swimsuit or a tube, tried on.
+/// <summary>A swimsuit or a tube, tried on.</summary>
 [Popup("UI-Popup_Waterpark_ClothShop_Info")]
 public sealed class UI_Popup_Waterpark_ClothShop_Info : Popup
 {
-    /// So long he is happy with it.
+    /// <summary>So long he is happy with it.</summary>
     const float Joy = 1.3f;
 
     readonly Label title = Line(Type.Title, " ");

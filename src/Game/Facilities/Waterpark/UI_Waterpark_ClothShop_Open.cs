@@ -2,7 +2,8 @@ using Mewbay.Engine;
 
 namespace Mewbay.Game;
 
-/// Lies on the stall where swimwear is sold. After a change of Honor it tells that there is something to buy, until somebody looks.
+/// <summary>Lies on the stall where swimwear is sold. After a change of Honor it tells that there is something to buy, until somebody
+/// looks.</summary>
 public sealed class UI_Waterpark_ClothShop_Open : Manager<UI_Waterpark_ClothShop_Open>, ITicks
 {
     readonly Badge clothes_notice = new("!", 56) { Position = new(-46, 34), On = false };

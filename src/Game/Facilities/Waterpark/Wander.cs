@@ -3,14 +3,14 @@ using Mewbay.Engine;
 
 namespace Mewbay.Game;
 
-/// What a guest in the waterpark may do next.
+/// <summary>What a guest in the waterpark may do next.</summary>
 public abstract class Aim
 {
-    /// Where he walks for it.
+    /// <summary>Where he walks for it.</summary>
     public required Vector2 Place { get; init; }
 }
 
-/// A spot where he looks around. `next` is what may follow, each as likely; none is the way home.
+/// <summary>A spot where he looks around. `next` is what may follow, each as likely; none is the way home.</summary>
 public sealed class Spot(Func<Aim?[]> next) : Aim
 {
     public static readonly Spot Gate = new(() => [Sunbed, Table, Stall, Fountain, SecondTable, Plunge.Left]) { Place = new(830, 850) },
@@ -20,8 +20,8 @@ public sealed class Spot(Func<Aim?[]> next) : Aim
         Fountain = new(() => [SecondTable, Table, Sunbed, Stall, Gate]) { Place = new(450, 850) },
         Stall = new(() => [Fountain, SecondTable, Table, Sunbed, Gate, Plunge.Left]) { Place = new(810, 1400) };
 
-    /// After the fifth way he has seen enough to think of his supper: from the gate he may go home, elsewhere he comes to that more and
-    /// more often after another four.
+    /// <summary>After the fifth way he has seen enough to think of his supper: from the gate he may go home, elsewhere he comes to that more and
+    /// more often after another four.</summary>
     public Aim? Draw(Chance chance, int ways)
     {
         var all = next();

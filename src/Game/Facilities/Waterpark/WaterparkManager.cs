@@ -4,7 +4,7 @@ using Mewbay.Engine;
 
 namespace Mewbay.Game;
 
-/// The waterpark. Nobody serves anybody here: guests come in, do as they like, and leave shells.
+/// <summary>The waterpark. Nobody serves anybody here: guests come in, do as they like, and leave shells.</summary>
 public sealed class WaterparkManager : Manager<WaterparkManager>, ITicks
 {
     public const int MostGuests = 10,
@@ -13,10 +13,10 @@ public sealed class WaterparkManager : Manager<WaterparkManager>, ITicks
     public readonly Room Room;
     public readonly Pool Pool;
 
-    /// The sunbed, for whoever lies on it.
+    /// <summary>The sunbed, for whoever lies on it.</summary>
     public readonly Node Seat;
 
-    /// The slide's foot, for whoever climbs it and slides.
+    /// <summary>The slide's foot, for whoever climbs it and slides.</summary>
     public readonly Node Steps;
     readonly Sprite drink,
         shower;
@@ -37,10 +37,10 @@ public sealed class WaterparkManager : Manager<WaterparkManager>, ITicks
         _ = new UI_Waterpark_ClothShop_Open(room.Furniture["prop/clothstall"]);
     }
 
-    /// Where one stands below the shower.
+    /// <summary>Where one stands below the shower.</summary>
     public Vector2 Shower => shower.Position + new Vector2(-6, -4);
 
-    /// It rains from the shower for a moment.
+    /// <summary>It rains from the shower for a moment.</summary>
     public IEnumerator Rain()
     {
         const float Seconds = 2.4f;
@@ -64,7 +64,7 @@ public sealed class WaterparkManager : Manager<WaterparkManager>, ITicks
         yield return Wait.Seconds(Seconds);
     }
 
-    /// What stands beside the sunbed is there for whoever lies on it.
+    /// <summary>What stands beside the sunbed is there for whoever lies on it.</summary>
     public void Tick() => drink.Alpha = Seat.Children.Any(guest => guest.On) ? 1 : 0;
 
     static IEnumerable<ParkVisit> Visits => Pooling_Guest.instance.List_Guest.Where(guest => guest.On).Select(guest => guest.Park).OfType<ParkVisit>();
@@ -75,7 +75,7 @@ public sealed class WaterparkManager : Manager<WaterparkManager>, ITicks
 
     static bool IsFree(string thing) => !Visits.Any(visit => visit.Uses == thing);
 
-    /// There is a place for this guest.
+    /// <summary>There is a place for this guest.</summary>
     public bool Admits(Data_Guest guest) =>
         Room.Open
         && guest.Guest_Waterpark_Enter == 0
@@ -99,10 +99,10 @@ public sealed class WaterparkManager : Manager<WaterparkManager>, ITicks
 
     static Data_Staff_Business Lifeguard => Json_Staff_Business.instance[Role.Wei];
 
-    /// How long somebody swims, or lies in the sun.
+    /// <summary>How long somebody swims, or lies in the sun.</summary>
     public static double Stay => 90 / (1 + CalcurationBusinessStaff.CalcurationBusinessDecreaseTime(Lifeguard.Staff_Business_lv));
 
-    /// What a guest leaves: more with each pool and each view that the player owns, and with what the guest has used.
+    /// <summary>What a guest leaves: more with each pool and each view that the player owns, and with what the guest has used.</summary>
     public static int Shells(params IEnumerable<string> used) =>
         4
         + (Lifeguard.Hired ? CalcurationBusinessStaff.CalcurationBusinessAdditionalShell(Lifeguard.Staff_Business_lv) : 0)

@@ -4,7 +4,7 @@ using static Mewbay.Game.Kit;
 
 namespace Mewbay.Game;
 
-/// What Harold has written about the big one, for whoever has landed him.
+/// <summary>What Harold has written about the big one, for whoever has landed him.</summary>
 public sealed class BossPage : Node
 {
     public BossPage(Vector2 size)

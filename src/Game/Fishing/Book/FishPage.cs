@@ -3,7 +3,7 @@ using static Mewbay.Game.Kit;
 
 namespace Mewbay.Game;
 
-/// A fish in Harold's book: how well one knows it, and what he has written about it.
+/// <summary>A fish in Harold's book: how well one knows it, and what he has written about it.</summary>
 public sealed class FishPage : Node
 {
     const float Wide = 720;

@@ -3,7 +3,7 @@ using Mewbay.Engine;
 
 namespace Mewbay.Game;
 
-/// All fish of the bay. Those that nobody has caught yet are shapes.
+/// <summary>All fish of the bay. Those that nobody has caught yet are shapes.</summary>
 public sealed class GridOfFish : Node
 {
     readonly List<(Data_Fishes Fish, Badge New)> cells = [];

@@ -4,8 +4,8 @@ using static Mewbay.Game.Kit;
 
 namespace Mewbay.Game;
 
-/// A fight with the fish that nobody has ever landed. Turning the reel drives a mark along the bar; while it is over the target, the fish
-/// tires. There is nothing to win but the fight, and a page in the book.
+/// <summary>A fight with the fish that nobody has ever landed. Turning the reel drives a mark along the bar; while it is over the target, the fish
+/// tires. There is nothing to win but the fight, and a page in the book.</summary>
 [Popup("UI-Popup_Fishing_Boss")]
 public sealed class UI_Fishing_Boss : Popup, ITicks
 {
@@ -20,13 +20,13 @@ public sealed class UI_Fishing_Boss : Popup, ITicks
 
     const string beaten = "Fishing_Boss_Beaten";
 
-    /// The player has landed him at least once.
+    /// <summary>The player has landed him at least once.</summary>
     public static bool Beaten => World.Current.Platform.Preferences.Has(beaten);
 
     readonly Skin stage = new("stage-cool", 840, 560) { Clips = true };
     readonly Sprite Fishing_Boss = new("boss/fish", 520, 352);
 
-    /// Carries him about, so that he can tremble where he is.
+    /// <summary>Carries him about, so that he can tremble where he is.</summary>
     readonly Node current = new() { Position = new(900, 30) };
     readonly Words Appear_Name = new(Type.Title.At(72), "Fishing_Boss") { Position = new(-900, -40) };
     readonly Gauge Boss_HpBar = new(620, "rose", 34) { Position = new(0, -236) };
@@ -53,7 +53,7 @@ public sealed class UI_Fishing_Boss : Popup, ITicks
         return Panel("Fishing_Boss", 980, stage, track, Note("Fishing_Boss_Tip"), crank);
     }
 
-    /// His name passes, and then he comes himself.
+    /// <summary>His name passes, and then he comes himself.</summary>
     protected override void Start()
     {
         Sfx.Special_Visit.Play();
@@ -91,7 +91,7 @@ public sealed class UI_Fishing_Boss : Popup, ITicks
             Result_Boss();
     }
 
-    /// He keeps where the target is, and struggles while he is held.
+    /// <summary>He keeps where the target is, and struggles while he is held.</summary>
     void Swim(float step)
     {
         swum += step * (isHit ? 7 : 2.5f);
@@ -127,7 +127,7 @@ public sealed class UI_Fishing_Boss : Popup, ITicks
     }
 }
 
-/// He is landed, looked at, and let go.
+/// <summary>He is landed, looked at, and let go.</summary>
 [Popup("UI-Popup_Fishing_Boss_Result")]
 public sealed class UI_Fishing_Boss_Result : Popup
 {

@@ -4,7 +4,7 @@ using static Mewbay.Game.Kit;
 
 namespace Mewbay.Game;
 
-/// Harold's tablet. It comes spinning, thinks for a moment, and shows his book of fish.
+/// <summary>Harold's tablet. It comes spinning, thinks for a moment, and shows his book of fish.</summary>
 [Popup("UI-Popup_Fishing_Tablet")]
 public sealed class UI_Popup_Fishing_Tablet : Popup
 {
@@ -47,7 +47,7 @@ public sealed class UI_Popup_Fishing_Tablet : Popup
         return Spin(1, .3f);
     }
 
-    /// About its upright axis, as it grows or shrinks.
+    /// <summary>About its upright axis, as it grows or shrinks.</summary>
     Tween Spin(float from, float to) =>
         Front.Over(Tablet_Time, t =>
         {
@@ -63,7 +63,7 @@ public sealed class UI_Popup_Fishing_Tablet : Popup
         book = Slide(new GridOfFish(glass, On_Apps_Infomation));
     }
 
-    /// From the right, over what was there.
+    /// <summary>From the right, over what was there.</summary>
     T Slide<T>(T next)
         where T : Node
     {

@@ -3,12 +3,12 @@ using static Mewbay.Game.Kit;
 
 namespace Mewbay.Game;
 
-/// A berth: its boat, how long that still sails, and the way to all others. The first can be bought right here.
+/// <summary>A berth: its boat, how long that still sails, and the way to all others. The first can be bought right here.</summary>
 public sealed class BerthCard : Button, ITicks
 {
     readonly Berth berth;
 
-    /// Buys the first.
+    /// <summary>Buys the first.</summary>
     public readonly SoapButton Btn_Buy;
 
     public BerthCard(Berth berth, Action open)

@@ -2,7 +2,7 @@ using Mewbay.Engine;
 
 namespace Mewbay.Game;
 
-/// What the boat of a berth does just now.
+/// <summary>What the boat of a berth does just now.</summary>
 public sealed class BerthState : Label, ITicks
 {
     readonly Berth berth;

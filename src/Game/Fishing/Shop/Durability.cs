@@ -3,7 +3,7 @@ using static Mewbay.Game.Kit;
 
 namespace Mewbay.Game;
 
-/// How long the rods of a chair still last, and the button that has them repaired.
+/// <summary>How long the rods of a chair still last, and the button that has them repaired.</summary>
 public sealed class Durability : Stack, ITicks
 {
     public const float Wide = 392;

@@ -3,12 +3,12 @@ using static Mewbay.Game.Kit;
 
 namespace Mewbay.Game;
 
-/// A fish in a little window: a dark shape until one was caught.
+/// <summary>A fish in a little window: a dark shape until one was caught.</summary>
 public static class FishShape
 {
     public static Sprite Of(Data_Fishes fish, float size) => new(fish.Picture, size) { Tint = fish.Fishing_Fish_Count > 0 ? Rgba.White : Ink.Night };
 
-    /// Those that a bait or a rod is good for.
+    /// <summary>Those that a bait or a rod is good for.</summary>
     public static Stack Row(int[] pictures) =>
         Inset(
             700,

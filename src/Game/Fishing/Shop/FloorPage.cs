@@ -3,7 +3,7 @@ using static Mewbay.Game.Kit;
 
 namespace Mewbay.Game;
 
-/// A building of the dock, floor by floor: what each costs, and what can be had when it stands.
+/// <summary>A building of the dock, floor by floor: what each costs, and what can be had when it stands.</summary>
 public sealed class FloorPage : Node
 {
     const float Wide = 912,
@@ -84,6 +84,6 @@ public sealed class FloorPage : Node
         Leave();
     }
 
-    /// The player wants to see it.
+    /// <summary>The player wants to see it.</summary>
     static void Leave() => World.Current.Screens.HideAll();
 }

@@ -3,14 +3,14 @@ using Mewbay.Engine;
 
 namespace Mewbay.Game;
 
-/// Goods side by side. What can't be had yet has no button, and says what opens it.
+/// <summary>Goods side by side. What can't be had yet has no button, and says what opens it.</summary>
 public sealed class GoodsPage : Node, ITicks
 {
     readonly List<(IGoods Goods, ItemCard Card)> cards = [];
     readonly Action<IGoods> look;
     List<(int, bool, string?)> shown = [];
 
-    /// `look` shows one of them alone; what is sold by the piece is bought there.
+    /// <summary>`look` shows one of them alone; what is sold by the piece is bought there.</summary>
     public GoodsPage(IEnumerable<IGoods> goods, Vector2 size, Action<IGoods> look)
     {
         (Size, this.look) = (size, look);
@@ -33,7 +33,7 @@ public sealed class GoodsPage : Node, ITicks
             look(goods);
     }
 
-    /// Goods change hands in other screens as well.
+    /// <summary>Goods change hands in other screens as well.</summary>
     public void Tick()
     {
         var now = cards.ConvertAll(entry => (entry.Goods.Missing, entry.Goods.Chosen, entry.Goods.Needs));
@@ -57,7 +57,7 @@ public sealed class GoodsPage : Node, ITicks
             card.Own(goods.Chosen, () => Use(goods), "Fishery_Bate_01", "Fishery_Bate_02");
     }
 
-    /// Bait comes by the piece, and the tin may hold some already.
+    /// <summary>Bait comes by the piece, and the tin may hold some already.</summary>
     void Count(ItemCard card, Data_Bait bait)
     {
         var count = Kit.Line(Type.Number, $"x {bait.Fishing_Bait_Value}", 84, 50);

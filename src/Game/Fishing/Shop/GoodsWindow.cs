@@ -3,7 +3,7 @@ using Mewbay.Engine;
 
 namespace Mewbay.Game;
 
-/// Of goods that can take each other's place, the one in use. Before there is one, the first that could be.
+/// <summary>Of goods that can take each other's place, the one in use. Before there is one, the first that could be.</summary>
 public sealed class GoodsWindow : Skin, ITicks
 {
     readonly IReadOnlyList<IGoods> kind;

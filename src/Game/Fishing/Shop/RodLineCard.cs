@@ -3,12 +3,12 @@ using static Mewbay.Game.Kit;
 
 namespace Mewbay.Game;
 
-/// The rods of one chair: the one that is used there, and how long they last. The first can be bought right here.
+/// <summary>The rods of one chair: the one that is used there, and how long they last. The first can be bought right here.</summary>
 public sealed class RodLineCard : Button, ITicks
 {
     readonly RodLine line;
 
-    /// Buys the first.
+    /// <summary>Buys the first.</summary>
     public readonly SoapButton Btn_Buy;
 
     public RodLineCard(RodLine line, Action open)

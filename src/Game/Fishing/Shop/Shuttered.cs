@@ -4,13 +4,13 @@ using static Mewbay.Game.Kit;
 
 namespace Mewbay.Game;
 
-/// A shop with a few pages. A shutter comes down while one takes the place of another.
+/// <summary>A shop with a few pages. A shutter comes down while one takes the place of another.</summary>
 public abstract class Shuttered : Popup, ITicks
 {
     const float Falls = .4f,
         Rests = .15f;
 
-    /// The room that a page has.
+    /// <summary>The room that a page has.</summary>
     protected static readonly Vector2 Window = new(912, 1120);
 
     readonly Node window = new() { Size = Window, Clips = true },
@@ -25,12 +25,12 @@ public abstract class Shuttered : Popup, ITicks
         window.Add(Shop_Shutter);
     }
 
-    /// The tabs, and what is behind each: behind the last the house itself.
+    /// <summary>The tabs, and what is behind each: behind the last the house itself.</summary>
     protected abstract (string Name, Func<Node> Page)[] Pages { get; }
 
     protected abstract Building Building { get; }
 
-    /// The shutter is down or on its way.
+    /// <summary>The shutter is down or on its way.</summary>
     public bool isShutter { get; private set; }
 
     protected Node Layout(string title) => Panel(title, Window.X + Margins.X + Margins.Z, tabs, window);
@@ -39,7 +39,7 @@ public abstract class Shuttered : Popup, ITicks
 
     public void Shop_Select_Menu(int id) => tabs.Select(id);
 
-    /// Before the house stands, there is nothing else in it.
+    /// <summary>Before the house stands, there is nothing else in it.</summary>
     void Open(int id)
     {
         if (id == Pages.Length - 1 || Building.Stands)
@@ -51,7 +51,7 @@ public abstract class Shuttered : Popup, ITicks
         tabs.Select(Pages.Length - 1);
     }
 
-    /// Shows another page behind the shutter.
+    /// <summary>Shows another page behind the shutter.</summary>
     protected void Show(Func<Node> next)
     {
         if (isShutter)
@@ -68,6 +68,6 @@ public abstract class Shuttered : Popup, ITicks
             });
     }
 
-    /// Nobody reaches under a falling shutter, or leaves.
+    /// <summary>Nobody reaches under a falling shutter, or leaves.</summary>
     public void Tick() => Front.Deaf = !(ClosesOnBack = ClosesBeside = !isShutter);
 }

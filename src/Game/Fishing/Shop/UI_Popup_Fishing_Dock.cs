@@ -3,7 +3,7 @@ using static Mewbay.Game.Kit;
 
 namespace Mewbay.Game;
 
-/// The jetty's popup: the boats of its berths, and the jetty itself.
+/// <summary>The jetty's popup: the boats of its berths, and the jetty itself.</summary>
 [Popup("UI-Popup_Fishing_Dock")]
 public sealed class UI_Popup_Fishing_Dock : Shuttered
 {
@@ -18,7 +18,7 @@ public sealed class UI_Popup_Fishing_Dock : Shuttered
 
     Node BoatPage() => Column(FishingManager.instance.Berths.Select(berth => new BerthCard(berth, () => Open_Boat_Info(berth))));
 
-    /// All boats of a berth.
+    /// <summary>All boats of a berth.</summary>
     void Open_Boat_Info(Berth berth)
     {
         Click();

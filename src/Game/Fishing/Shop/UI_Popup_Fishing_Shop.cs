@@ -3,7 +3,7 @@ using static Mewbay.Game.Kit;
 
 namespace Mewbay.Game;
 
-/// The tackle shop: bait, the rods of each chair, and the house itself.
+/// <summary>The tackle shop: bait, the rods of each chair, and the house itself.</summary>
 [Popup("UI-Popup_Fishing_Shop")]
 public sealed class UI_Popup_Fishing_Shop : Shuttered
 {
@@ -22,7 +22,7 @@ public sealed class UI_Popup_Fishing_Shop : Shuttered
 
     Node RodPage() => Stack.Grid(2, 16, FishingManager.instance.Lines.Select(line => new RodLineCard(line, () => Open_Fishingrod_Info(line))));
 
-    /// All rods of a chair.
+    /// <summary>All rods of a chair.</summary>
     void Open_Fishingrod_Info(RodLine line)
     {
         Click();
@@ -34,7 +34,7 @@ public sealed class UI_Popup_Fishing_Shop : Shuttered
         });
     }
 
-    /// One thing alone.
+    /// <summary>One thing alone.</summary>
     static void Look(IGoods goods)
     {
         if (goods is Data_Bait bait)

@@ -3,11 +3,11 @@ using static Mewbay.Game.Kit;
 
 namespace Mewbay.Game;
 
-/// A kind of bait: who likes it, and how many pieces the player takes.
+/// <summary>A kind of bait: who likes it, and how many pieces the player takes.</summary>
 [Popup("UI-Popup_Fishing_Shop_Bait_Info")]
 public sealed class UI_Popup_Fishing_Shop_Bait_Info : Popup
 {
-    /// The lesson gives away a handful.
+    /// <summary>The lesson gives away a handful.</summary>
     const int Handful = 10;
 
     readonly Label title = Line(Type.Title, " "),
@@ -19,7 +19,7 @@ public sealed class UI_Popup_Fishing_Shop_Bait_Info : Popup
     readonly Stack body = Column();
     Data_Bait BaitData = null!;
 
-    /// Buys as many as the slider says.
+    /// <summary>Buys as many as the slider says.</summary>
     public SoapButton Btn_Buy { get; private set; } = null!;
 
     protected override Node Layout() => Panel(title, 860, stage, Txt_Bait_Content, body);
@@ -55,7 +55,7 @@ public sealed class UI_Popup_Fishing_Shop_Bait_Info : Popup
         return new(options.OptionData.Option_Fishing_Bait_Equip == 0, _ => options.Fishing_Toggle_Bait_Equip());
     }
 
-    /// The button says what as many cost as the slider says.
+    /// <summary>The button says what as many cost as the slider says.</summary>
     void Offer(int most)
     {
         var price = new Node { Size = new(320, 68) };

@@ -3,7 +3,7 @@ using static Mewbay.Game.Kit;
 
 namespace Mewbay.Game;
 
-/// Other looks for a building of the dock.
+/// <summary>Other looks for a building of the dock.</summary>
 [Popup("UI-Popup_Fishing_Shop_Building_Skin")]
 public sealed class UI_Popup_Fishing_Shop_Building_Skin : Popup
 {

@@ -3,7 +3,7 @@ using static Mewbay.Game.Kit;
 
 namespace Mewbay.Game;
 
-/// A rod alone, and the fish for which it is made. Those that nobody has caught yet are shapes.
+/// <summary>A rod alone, and the fish for which it is made. Those that nobody has caught yet are shapes.</summary>
 [Popup("UI-Popup_Fishing_Shop_FishingRod_Info")]
 public sealed class UI_Popup_Fishing_Shop_FishingRod_Info : Popup
 {

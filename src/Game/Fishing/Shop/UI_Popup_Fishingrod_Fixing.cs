@@ -3,7 +3,7 @@ using static Mewbay.Game.Kit;
 
 namespace Mewbay.Game;
 
-/// Gives the rods of a chair to the workshop; an ad brings them back at once.
+/// <summary>Gives the rods of a chair to the workshop; an ad brings them back at once.</summary>
 [Popup("UI-Popup_Fishingrod_Fixing")]
 [Popup("UI-Popup_Fishingrod_Fixing_AD")]
 public sealed class UI_Popup_Fishingrod_Fixing : Popup, ITicks
@@ -29,7 +29,7 @@ public sealed class UI_Popup_Fishingrod_Fixing : Popup, ITicks
         Tick();
     }
 
-    /// Who looks on long enough needs no ad.
+    /// <summary>Who looks on long enough needs no ad.</summary>
     public void Tick()
     {
         time.Text = Time(Underway ? line.Repair : line.RepairTakes);

@@ -2,14 +2,14 @@ namespace Mewbay.Game;
 
 public sealed partial record RoomPlan
 {
-    /// Beside each chair on the quay and at the jetty a lantern hangs from a post.
+    /// <summary>Beside each chair on the quay and at the jetty a lantern hangs from a post.</summary>
     static readonly float[] posts = [1480, 1860, 2240, 2620, 3096];
     static readonly (float X, float Y) hook = (66, 534);
 
-    /// The waves are the same after each screen, and reach over the room's edge, for they move.
+    /// <summary>The waves are the same after each screen, and reach over the room's edge, for they move.</summary>
     static readonly float[] tiles = [490, 1570, 2650, 3730];
 
-    /// From left to right: the beach with shop and camp, the quay with its four chairs, the jetty with its berths, open water.
+    /// <summary>From left to right: the beach with shop and camp, the quay with its four chairs, the jetty with its berths, open water.</summary>
     public static readonly RoomPlan Dock = new(RoomNumber.Dock, "Fishing")
     {
         At = 4,

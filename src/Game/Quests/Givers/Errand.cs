@@ -2,24 +2,24 @@ using Mewbay.Engine;
 
 namespace Mewbay.Game;
 
-/// What a quest asks for: how far the player is with it, the room in which it is done, and what is to be touched there next.
+/// <summary>What a quest asks for: how far the player is with it, the room in which it is done, and what is to be touched there next.</summary>
 public sealed record Errand(Func<Data_Quest, double> Progress, RoomPlan? Room = null, Func<Node?>? Next = null)
 {
-    /// The screen that it takes. Until there is one, nobody asks for it.
+    /// <summary>The screen that it takes. Until there is one, nobody asks for it.</summary>
     public string Screen { private get; init; } = "UI-Popup_Quest";
 
-    /// Where in a wide room it happens, while there is nothing to touch.
+    /// <summary>Where in a wide room it happens, while there is nothing to touch.</summary>
     public Func<Node>? Scene { private get; init; }
 
-    /// Called when it is its turn.
+    /// <summary>Called when it is its turn.</summary>
     public Action Asked { get; init; } = () => { };
 
-    /// What the analytics call it; most have only a number.
+    /// <summary>What the analytics call it; most have only a number.</summary>
     public string? Word { get; init; }
 
     public bool Possible => World.Current.Screens.Has(Screen);
 
-    /// "Show me": leads into the room and points.
+    /// <summary>"Show me": leads into the room and points.</summary>
     public void Show()
     {
         if (Room != null)
@@ -28,7 +28,7 @@ public sealed record Errand(Func<Data_Quest, double> Progress, RoomPlan? Room = 
             Pointer.instance.At(Next);
     }
 
-    /// In a wide room what is to be touched may be out of sight.
+    /// <summary>In a wide room what is to be touched may be out of sight.</summary>
     void Lead(Room room)
     {
         var screens = ScreenControl.instance;

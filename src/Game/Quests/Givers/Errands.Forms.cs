@@ -9,14 +9,14 @@ static partial class Errands
     static Data_User User => Json_UserData.instance.UserData;
     static UIManager Hud => UIManager.instance;
 
-    /// The second that is learned.
+    /// <summary>The second that is learned.</summary>
     static Data_Wig Wig => Json_Hair_Wig.instance.Rows[1];
 
     static RodLine SecondLine => FishingManager.instance.Lines[1];
 
     static Data_Waterpark_Clothes Tube => ClothShop.Tubes.Clothes[0];
 
-    /// Something that happens is counted in the quest's own row.
+    /// <summary>Something that happens is counted in the quest's own row.</summary>
     static Errand Counted(RoomPlan? room = null, Func<Node?>? next = null) => new(quest => quest.Now_Value, room, next);
 
     static Errand Caught => Counted(RoomPlan.Dock, Bite) with { Scene = () => FishingManager.instance.List_Fishing_Chair[0] };
@@ -26,10 +26,10 @@ static partial class Errands
 
     static Errand Honor(RoomPlan? room, Func<Node?> next) => new(_ => Money.Honor.Owned, room, next);
 
-    /// By the place in the skill table.
+    /// <summary>By the place in the skill table.</summary>
     static Errand Skill(int skill) => new(_ => Json_Skill_Massage.instance.Rows[skill].Skill_massage_get, RoomPlan.Massage, () => Towards.Skill(skill));
 
-    /// Masseurs of this level.
+    /// <summary>Masseurs of this level.</summary>
     static Errand Level(int level) =>
         new(_ => Json_Staff_Massage.instance.Check_GuideQuest_Staff_Level_Acheive_Count(level), null, () => Pupil(level));
 
@@ -49,7 +49,7 @@ static partial class Errands
 
     static Room In(RoomPlan room) => ScreenControl.instance[room.Number];
 
-    /// Any piece will do: the cheapest that the player can buy here and now.
+    /// <summary>Any piece will do: the cheapest that the player can buy here and now.</summary>
     static Node? Furnish()
     {
         var here = ScreenControl.instance.Here;
@@ -58,7 +58,7 @@ static partial class Errands
             from piece in kind.Pieces
             where Json_Object_Massage.Counts(piece) && UI_Facility_Menu_Detail.Affordable(piece)
             select (kind, piece);
-        return offers.MinBy(offer => offer.piece.buy) is { piece: not null } best ? Piece(best.kind, best.piece) : Hud.Btn_Facility;
+        return offers.OrderBy(offer => offer.piece.buy).FirstOrDefault() is { piece: not null } best ? Piece(best.kind, best.piece) : Hud.Btn_Facility;
     }
 
     static Node? Staff() => Hud.Btn_Staff;
@@ -68,7 +68,7 @@ static partial class Errands
         : Front<UI_Staff>() is { } list ? OnPage(list, 0, manager.Staff_Business_name)
         : Hud.Btn_Staff;
 
-    /// Whoever needs the fewest lessons.
+    /// <summary>Whoever needs the fewest lessons.</summary>
     static Node? Pupil(int level) =>
         Front<UI_Staff_Training>() is { } question ? ButtonOf(question)
         : Front<UI_Staff_Detail>() is { } detail ? ButtonOf(detail)
@@ -76,20 +76,21 @@ static partial class Errands
             ? OnPage(list, 1, UI_Staff.NameOf(pupil))
         : Hud.Btn_Staff;
 
-    /// Somebody's card in the staff list, or the tab behind which it is.
+    /// <summary>Somebody's card in the staff list, or the tab behind which it is.</summary>
     static Node? OnPage(UI_Staff list, int page, string name) => Card(list, name) ?? list.Tabs.Children[page];
 
-    /// A guest who waits to be served, by hand or by a machine, or the button that calls one.
+    /// <summary>A guest who waits to be served, by hand or by a machine, or the button that calls one.</summary>
     static Node? Waiting(RoomPlan room, bool byHand = true) =>
-        In(room).Service!.Places.FirstOrDefault(place => place.Guest is { Prepared: true } && place.NeedsStaff == byHand)?.Guest ?? (Node)Hud.Btn_Promote;
+        In(room).Service!.Places.Where(place => place.Guest is { Prepared: true }).OrderBy(place => place.NeedsStaff != byHand).FirstOrDefault()?.Guest ?? (Node)Hud.Btn_Promote;
 
-    /// While nobody can cut, those who wait for it may sit on every chair.
+    /// <summary>While nobody can cut, those who wait for it may sit on every chair.</summary>
     static Node? Coiffure(bool byHand) =>
         StaffKind.Hair.Hired == 0 && In(RoomPlan.Hair).Service!.Places.All(chair => !chair.isEnable || chair is { NeedsStaff: true, Guest.Prepared: true })
             ? Towards.Room(RoomNumber.Rest) ?? Desk(StaffKind.Hair)
             : Waiting(RoomPlan.Hair, byHand);
 
-    /// A fish that wants to be pulled out, or the button that calls somebody who fishes. Without bait or rods nobody catches anything.
+    /// <summary>A fish that wants to be pulled out, or the button that calls somebody who fishes. Without bait or rods nobody catches
+    /// anything.</summary>
     static Node? Bite()
     {
         var chairs = FishingManager.instance.List_Fishing_Chair.FindAll(chair => chair.isEnable);
@@ -104,7 +105,7 @@ static partial class Errands
 
     static Func<Node?> Thing(RoomPlan room, string family) => () => In(room).Furniture[family];
 
-    /// The free bag of this money in the store, and the tab on which it lies.
+    /// <summary>The free bag of this money in the store, and the tab on which it lies.</summary>
     static Node? Store(Money money)
     {
         if (Front<UI_IAPStore>() is not { } store)

@@ -3,7 +3,7 @@ using static Mewbay.Game.Towards;
 
 namespace Mewbay.Game;
 
-/// The quests of all givers, in the order of their tables.
+/// <summary>The quests of all givers, in the order of their tables.</summary>
 static partial class Errands
 {
     public static readonly Errand[] Guide =
@@ -59,7 +59,7 @@ static partial class Errands
         Counted(RoomPlan.Hair, () => Craft(Wig)),
         Hired(Role.Aily),
         Owned(RoomPlan.Hair, "Hair_Train"),
-        Counted(RoomPlan.Hair, Thing(RoomPlan.Hair, "train")),
+        Counted(RoomPlan.Hair, () => Data_Hair_Train.instance.Engine),
     ];
 
     public static readonly Errand[] Wei =
@@ -103,6 +103,6 @@ static partial class Errands
         Told("Expand_HairSalon", Salon),
     ];
 
-    /// With a word of its own in the analytics.
+    /// <summary>With a word of its own in the analytics.</summary>
     static Errand Told(string word, Errand errand) => errand with { Word = word };
 }

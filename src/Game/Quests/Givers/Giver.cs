@@ -3,10 +3,10 @@ using Mewbay.Engine;
 
 namespace Mewbay.Game;
 
-/// Somebody who asks the player for one thing after the other. `name` is how tables, screens and events call the line.
+/// <summary>Somebody who asks the player for one thing after the other. `name` is how tables, screens and events call the line.</summary>
 public sealed class Giver(string name, string look, Func<IQuestLine> line, Money[] pays, Errand[] errands)
 {
-    /// He comes when it is open.
+    /// <summary>He comes when it is open.</summary>
     public RoomPlan? Room { private get; init; }
 
     bool Here => Room == null || ScreenControl.instance[Room.Number].Open;
@@ -18,7 +18,7 @@ public sealed class Giver(string name, string look, Func<IQuestLine> line, Money
 
     static Preferences Preferences => World.Current.Platform.Preferences;
 
-    /// His first appearance is over.
+    /// <summary>His first appearance is over.</summary>
     public bool Known
     {
         get => Preferences.Int("First_Open" + name) == 1;
@@ -27,7 +27,7 @@ public sealed class Giver(string name, string look, Func<IQuestLine> line, Money
 
     public Errand Errand(Data_Quest quest) => errands[quest.index - 100];
 
-    /// What he asks for now: the first quest that isn't claimed and can be done. None while he rests.
+    /// <summary>What he asks for now: the first quest that isn't claimed and can be done. None while he rests.</summary>
     public Data_Quest? Current => Quests.FirstOrDefault(quest => quest.Clear_Check == 0 && Errand(quest).Possible);
 
     public bool Ready(Data_Quest quest) => Errand(quest).Progress(quest) >= quest.Clear_Value;
@@ -36,7 +36,7 @@ public sealed class Giver(string name, string look, Func<IQuestLine> line, Money
 
     bool Finished => Quests.All(quest => quest.Clear_Check != 0);
 
-    /// Marks a quest as claimed; the reward is underway from then on.
+    /// <summary>Marks a quest as claimed; the reward is underway from then on.</summary>
     public void Claim(Data_Quest quest, Vector2 from)
     {
         if (quest.Clear_Check != 0)
@@ -53,14 +53,14 @@ public sealed class Giver(string name, string look, Func<IQuestLine> line, Money
             Errand(next).Asked();
     }
 
-    /// Something was done that counts only while he asks for it.
+    /// <summary>Something was done that counts only while he asks for it.</summary>
     public void Did(int quest, int times)
     {
         if (Current?.index == quest)
             line().PutData(quest, times);
     }
 
-    /// Pang leads through the first evenings, up to the door of the salon.
+    /// <summary>Pang leads through the first evenings, up to the door of the salon.</summary>
     public static readonly Giver Guide =
             new("Guide", "business/pang", () => Json_GuideQuest.instance, [Money.Apple, Money.Catnip, Money.Crystal], Errands.Guide),
         Aily =
@@ -78,12 +78,12 @@ public sealed class Giver(string name, string look, Func<IQuestLine> line, Money
             {
                 Room = RoomPlan.Dock,
             },
-        /// Of earlier days. She doesn't come any more, but saves know her quests.
+        /// <summary>Of earlier days. She doesn't come any more, but saves know her quests.</summary>
         Luna = new("Luna", "business/luna", () => Json_LunaQuest.instance, [Money.Apple, Money.Catnip, Money.Wool], Errands.Luna);
 
-    /// Each comes when the one before has nothing left to ask for.
+    /// <summary>Each comes when the one before has nothing left to ask for.</summary>
     public static readonly Giver[] All = [Guide, Aily, Wei, Harold];
 
-    /// Who has something to ask for; none while everybody rests.
+    /// <summary>Who has something to ask for; none while everybody rests.</summary>
     public static Giver? Present => All.FirstOrDefault(giver => !giver.Finished) is { Here: true, Current: not null } giver ? giver : null;
 }

@@ -4,7 +4,7 @@ using Mewbay.Engine;
 
 namespace Mewbay.Game;
 
-/// The place at the side of the screen where whoever has something to ask for looks in. Once in a while he speaks up.
+/// <summary>The place at the side of the screen where whoever has something to ask for looks in. Once in a while he speaks up.</summary>
 public sealed class GiverButton : Node, ITicks
 {
     const float Large = 112;
@@ -29,7 +29,7 @@ public sealed class GiverButton : Node, ITicks
                 Position = new(10, 0),
             };
 
-    /// What he calls now and then, and what he has to tell just now.
+    /// <summary>What he calls now and then, and what he has to tell just now.</summary>
     readonly Skin bubble,
         speech;
     Giver? giver;
@@ -37,10 +37,10 @@ public sealed class GiverButton : Node, ITicks
         speaksUntil;
     bool arriving;
 
-    /// Seconds of play since somebody new could have come.
+    /// <summary>Seconds of play since somebody new could have come.</summary>
     double waits;
 
-    /// It lies on him when he has come for the first time, until he is tapped.
+    /// <summary>It lies on him when he has come for the first time, until he is tapped.</summary>
     readonly AlphaModule light = World.Current.Screens.Front.Add(new AlphaModule { Order = Pointer.Highest + 1 });
     bool lit;
 
@@ -95,7 +95,7 @@ public sealed class GiverButton : Node, ITicks
         Look();
     }
 
-    /// Asks the tables who is there, and whether his quest is done.
+    /// <summary>Asks the tables who is there, and whether his quest is done.</summary>
     void Look()
     {
         var present = Giver.Present;
@@ -136,7 +136,7 @@ public sealed class GiverButton : Node, ITicks
         }
     }
 
-    /// He grows in the middle of the screen, and then takes his place.
+    /// <summary>He grows in the middle of the screen, and then takes his place.</summary>
     IEnumerator Introduce(Giver newcomer)
     {
         // Only the guide comes again when he was interrupted.
@@ -168,7 +168,7 @@ public sealed class GiverButton : Node, ITicks
         speech.FadeTo(1, .5f).After(after);
     }
 
-    /// Tells of something when it matters for the first time, and points at it.
+    /// <summary>Tells of something when it matters for the first time, and points at it.</summary>
     public void Explain(string key, Node thing)
     {
         if (World.Platform.Preferences.Int(key) == 0)

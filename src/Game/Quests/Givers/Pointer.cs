@@ -3,11 +3,11 @@ using Mewbay.Engine;
 
 namespace Mewbay.Game;
 
-/// The arrow that shows what to touch. It goes ahead of the player: first it stands over a button, then over what he looks for on the
-/// screen that this opens.
+/// <summary>The arrow that shows what to touch. It goes ahead of the player: first it stands over a button, then over what he looks for on the
+/// screen that this opens.</summary>
 public sealed class Pointer : Manager<Pointer>, ITicks
 {
-    /// It stands over all screens and counters.
+    /// <summary>It stands over all screens and counters.</summary>
     public const float Highest = 109;
     const double Stays = 10;
     const float Low = 600;
@@ -17,7 +17,7 @@ public sealed class Pointer : Manager<Pointer>, ITicks
     double until;
     int screens;
 
-    /// What is to be touched now.
+    /// <summary>What is to be touched now.</summary>
     public Node? Target => On && arrow.On ? target : null;
 
     public Pointer()
@@ -27,7 +27,7 @@ public sealed class Pointer : Manager<Pointer>, ITicks
         Add(arrow);
     }
 
-    /// `next` tells what is to be touched now; none when the player has arrived.
+    /// <summary>`next` tells what is to be touched now; none when the player has arrived.</summary>
     public void At(Func<Node?> next)
     {
         this.next = next;
@@ -65,8 +65,8 @@ public sealed class Pointer : Manager<Pointer>, ITicks
         arrow.Punch(.4f, .5f);
     }
 
-    /// Over the thing where there is room, or else below it. The buttons of the HUD hang in columns: there it stands beside. On a card it
-    /// lies itself, so that nobody takes it for the neighbour's.
+    /// <summary>Over the thing where there is room, or else below it. The buttons of the HUD hang in columns: there it stands beside. On a card it
+    /// lies itself, so that nobody takes it for the neighbour's.</summary>
     void Stand(Node thing)
     {
         bool card = thing is ItemCard;

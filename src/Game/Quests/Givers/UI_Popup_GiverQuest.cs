@@ -3,7 +3,7 @@ using static Mewbay.Game.Kit;
 
 namespace Mewbay.Game;
 
-/// What one of the resort's characters asks for: how far it is, what it brings, and the way to it.
+/// <summary>What one of the resort's characters asks for: how far it is, what it brings, and the way to it.</summary>
 [Popup("UI-Popup_GuideQuest")]
 [Popup("UI-Popup_AilyQuest")]
 [Popup("UI-Popup_WeiQuest")]
@@ -28,7 +28,7 @@ public sealed class UI_Popup_GiverQuest : Popup
         return Panel(title, Wide + 112, stage, page);
     }
 
-    /// There may be nothing left to ask for.
+    /// <summary>There may be nothing left to ask for.</summary>
     protected override void Start()
     {
         if (title.Text == " ")

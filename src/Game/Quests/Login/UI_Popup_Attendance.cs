@@ -3,7 +3,7 @@ using static Mewbay.Game.Kit;
 
 namespace Mewbay.Game;
 
-/// The calendar of login rewards: one a day, whether the player comes back or never leaves.
+/// <summary>The calendar of login rewards: one a day, whether the player comes back or never leaves.</summary>
 [Popup(Regular)]
 [Popup(Starter)]
 public sealed class UI_Popup_Attendance : Popup
@@ -18,10 +18,10 @@ public sealed class UI_Popup_Attendance : Popup
 
     static Data_User User => Json_UserData.instance.UserData;
 
-    /// Today's reward is still to be had.
+    /// <summary>Today's reward is still to be had.</summary>
     public static bool Waits => User.UserData_GetAttendance == 0;
 
-    /// The first days have a calendar of their own.
+    /// <summary>The first days have a calendar of their own.</summary>
     public static string Today => User.UserData_D_Day < 3 || Json_Attendance_Starter.instance.Check_Starter() ? Starter : Regular;
 
     protected override Node Layout()
@@ -58,7 +58,7 @@ public sealed class UI_Popup_Attendance : Popup
         foot.Add<Node>(Waits ? Button("Daily_Quest_Button_03", Get_Attendance, Tone.Buy, 360) : Heading("Shop_Message_01"));
     }
 
-    /// The day begins with it: nobody leaves without his reward.
+    /// <summary>The day begins with it: nobody leaves without his reward.</summary>
     public void Check_Attendance()
     {
         ClosesOnBack = ClosesBeside = false;
@@ -66,7 +66,7 @@ public sealed class UI_Popup_Attendance : Popup
             button.On = false;
     }
 
-    /// Marks the day, and what it pays is underway from now on.
+    /// <summary>Marks the day, and what it pays is underway from now on.</summary>
     void Get_Attendance()
     {
         Click();
@@ -84,7 +84,7 @@ public sealed class UI_Popup_Attendance : Popup
     }
 }
 
-/// A day of the calendar. The last one takes the place of two.
+/// <summary>A day of the calendar. The last one takes the place of two.</summary>
 public sealed class AttendanceDay : Node
 {
     public const float Wide = 205,

@@ -3,7 +3,7 @@ using static Mewbay.Game.Kit;
 
 namespace Mewbay.Game;
 
-/// What a day's login has brought. It is underway already, and flies to its counters when the player has seen it.
+/// <summary>What a day's login has brought. It is underway already, and flies to its counters when the player has seen it.</summary>
 [Popup("UI-Popup_Attendance_GetReward")]
 public sealed class UI_Popup_Attendance_GetReward : RewardPopup
 {

@@ -2,11 +2,11 @@ using Mewbay.Engine;
 
 namespace Mewbay.Game;
 
-/// Rewarded ads. While the player lets his black tickets be used, one of them stands in for an ad.
+/// <summary>Rewarded ads. While the player lets his black tickets be used, one of them stands in for an ad.</summary>
 public static class ADManager
 {
-    /// The reward comes when the ad was watched to its end, whichever screen is open then; `missed` is called when it wasn't.
-    /// False when there is no ad to see.
+    /// <summary>The reward comes when the ad was watched to its end, whichever screen is open then; `missed` is called when it wasn't.
+    /// False when there is no ad to see.</summary>
     public static bool ViewAD(string placement, Action reward, Action? missed = null)
     {
         var ads = World.Current.Platform.Ads;
@@ -37,7 +37,7 @@ public static class ADManager
         return true;
     }
 
-    /// The strip at the screen's edge, while a screen is open.
+    /// <summary>The strip at the screen's edge, while a screen is open.</summary>
     public static void Show_Banner()
     {
         if (GameManager.instance is { isGameInitialize: true, isTutorial: false })

@@ -2,7 +2,7 @@ using Mewbay.Engine;
 
 namespace Mewbay.Game;
 
-/// The resort advertises itself: instead of an ad the player sees one of its own posters, and is rewarded the same.
+/// <summary>The resort advertises itself: instead of an ad the player sees one of its own posters, and is rewarded the same.</summary>
 public sealed class PosterAds : IAds
 {
     bool showing;

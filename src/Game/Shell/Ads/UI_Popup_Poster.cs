@@ -4,7 +4,7 @@ using static Mewbay.Game.Kit;
 
 namespace Mewbay.Game;
 
-/// A travel poster that counts down until it may be left with a reward. Who leaves earlier, by the back key, gets none.
+/// <summary>A travel poster that counts down until it may be left with a reward. Who leaves earlier, by the back key, gets none.</summary>
 [Popup("UI-Popup_Poster")]
 public sealed class UI_Popup_Poster : Screen
 {
@@ -16,7 +16,7 @@ public sealed class UI_Popup_Poster : Screen
 
     public event Action? Removed;
 
-    /// It was shown long enough.
+    /// <summary>It was shown long enough.</summary>
     public bool Seen => left == 0;
 
     protected override Node Layout()

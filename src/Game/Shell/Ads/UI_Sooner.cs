@@ -3,14 +3,14 @@ using static Mewbay.Game.Kit;
 
 namespace Mewbay.Game;
 
-/// An ad takes time off something that lasts for hours.
+/// <summary>An ad takes time off something that lasts for hours.</summary>
 [Popup("UI-Popup_Train_AD")]
 [Popup("UI-Popup_Confirm_SalestandToAd")]
 [Popup("UI-Popup_Roulett_Ads")]
 [Popup("UI-Popup_Roulett_MoreSpin")]
 public sealed class UI_Sooner : Popup
 {
-    /// Whose texts, which picture, which ad, what the statistics hear of it, and who is glad.
+    /// <summary>Whose texts, which picture, which ad, what the statistics hear of it, and who is glad.</summary>
     (string Word, string Icon, string Ad, string Told, Action Sooner) Wait =>
         Name switch
         {

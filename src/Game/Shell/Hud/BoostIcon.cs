@@ -2,7 +2,7 @@ using Mewbay.Engine;
 
 namespace Mewbay.Game;
 
-/// The golden apple: an offer at first, then the time that is left of it.
+/// <summary>The golden apple: an offer at first, then the time that is left of it.</summary>
 public sealed class BoostIcon : Node
 {
     readonly Sprite apple;

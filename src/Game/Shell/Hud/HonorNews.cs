@@ -3,10 +3,11 @@ using Mewbay.Engine;
 
 namespace Mewbay.Game;
 
-/// Honor opens rooms, massages and furniture. What it has just opened is worth a small feast, and a tap on the medal tells what comes next.
+/// <summary>Honor opens rooms, massages and furniture. What it has just opened is worth a small feast, and a tap on the medal tells what comes
+/// next.</summary>
 public sealed class HonorNews : Manager<HonorNews>, ITicks
 {
-    /// So many pictures have room.
+    /// <summary>So many pictures have room.</summary>
     const int Most = 4;
     const float Stays = 4.5f;
     static readonly Vector2 window = new(112, 92);
@@ -26,7 +27,7 @@ public sealed class HonorNews : Manager<HonorNews>, ITicks
         Add(pictures).At(405, 124);
     }
 
-    /// What Honor opens, and at how much; the greatest first.
+    /// <summary>What Honor opens, and at how much; the greatest first.</summary>
     static IEnumerable<(double Honor, string Name, Func<Node> Picture)> Openings()
     {
         foreach (var room in RoomPlan.All)
@@ -58,7 +59,7 @@ public sealed class HonorNews : Manager<HonorNews>, ITicks
         }
     }
 
-    /// At the next step.
+    /// <summary>At the next step.</summary>
     public void Tell_Next()
     {
         Kit.Click();

@@ -2,7 +2,7 @@ using Mewbay.Engine;
 
 namespace Mewbay.Game;
 
-/// Calls guests in. The ring around it shows how often it can be pressed.
+/// <summary>Calls guests in. The ring around it shows how often it can be pressed.</summary>
 public sealed class InviteButton : Button
 {
     readonly Skin skin;
@@ -41,7 +41,7 @@ public sealed class InviteButton : Button
 
     protected override void Look(bool down) => skin.Look = $"invite-{(down ? "down-" : "")}{Math.Clamp(stack, 0, 10)}";
 
-    /// Somebody was called.
+    /// <summary>Somebody was called.</summary>
     public void Called()
     {
         Hint(false);

@@ -8,11 +8,11 @@ public sealed partial class UIManager
 {
     static GameManager Game => GameManager.instance;
 
-    /// A fresh screen, already shown.
+    /// <summary>A fresh screen, already shown.</summary>
     public static T Open<T>()
         where T : Screen => Open<T>(PopupAttribute.NameOf<T>())!;
 
-    /// The same for a screen that serves several names; none when there is none of that name.
+    /// <summary>The same for a screen that serves several names; none when there is none of that name.</summary>
     public static T? Open<T>(string name)
         where T : Screen
     {
@@ -23,10 +23,10 @@ public sealed partial class UIManager
 
     readonly Queue<Action> news = new();
 
-    /// Nothing holds the player, and he pauses: what comes up now doesn't come under his finger.
+    /// <summary>Nothing holds the player, and he pauses: what comes up now doesn't come under his finger.</summary>
     public bool Pauses => Game.PlayerIsFree && !World.Screens.AnyVisible && World.Input.Rests > 1.3;
 
-    /// Opens something that the player hasn't asked for, as soon as he pauses.
+    /// <summary>Opens something that the player hasn't asked for, as soon as he pauses.</summary>
     public void Announce(Action open)
     {
         news.Enqueue(open);
@@ -124,7 +124,7 @@ public sealed partial class UIManager
             Open<UI_Popup_Roulett>();
     }
 
-    /// Goes to the desk in the rest area, where staff are hired.
+    /// <summary>Goes to the desk in the rest area, where staff are hired.</summary>
     public void UI_Popup_StaffToEmployee()
     {
         Kit.Click();
@@ -139,7 +139,7 @@ public sealed partial class UIManager
         Open<UI_Staff_Employee>();
     }
 
-    /// Tells that something is too dear.
+    /// <summary>Tells that something is too dear.</summary>
     public void UI_NotEnough(Price price)
     {
         string name = price.Money == Money.Crystal ? "UI-Popup_NotEnough_Crystal" : "UI-Popup_NotEnough_Moneys";
@@ -148,7 +148,7 @@ public sealed partial class UIManager
 
     Screen? block;
 
-    /// Takes every tap until UnActive_Block.
+    /// <summary>Takes every tap until UnActive_Block.</summary>
     public void Active_Block()
     {
         if (block is not { Visible: true })

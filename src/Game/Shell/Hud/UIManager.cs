@@ -3,7 +3,7 @@ using Mewbay.Engine;
 
 namespace Mewbay.Game;
 
-/// The HUD over the rooms: what the player owns above, what can be opened around it, and the button that calls guests.
+/// <summary>The HUD over the rooms: what the player owns above, what can be opened around it, and the button that calls guests.</summary>
 public sealed partial class UIManager : Manager<UIManager>, ITicks
 {
     public readonly Button Btn_Facility,
@@ -31,7 +31,7 @@ public sealed partial class UIManager : Manager<UIManager>, ITicks
         InboxY = 532,
         Patience = 6;
 
-    /// The collection book has something new. Until there is a book, nobody is told.
+    /// <summary>The collection book has something new. Until there is a book, nobody is told.</summary>
     public bool Dictionary_Notice;
 
     public UIManager()
@@ -82,21 +82,21 @@ public sealed partial class UIManager : Manager<UIManager>, ITicks
         questPoint.On = Json_Achievement_Quest.instance.isComplete || Json_Daily_Quest.instance.isComplete;
     }
 
-    /// Goes on when everything that is to be seen has been drawn; a machine that is very slow shows what it has.
+    /// <summary>Goes on when everything that is to be seen has been drawn; a machine that is very slow shows what it has.</summary>
     public Wait Drawn()
     {
         double latest = World.Time + Patience;
         return Wait.Until(() => World.Platform.Window.Complete || World.Time >= latest);
     }
 
-    /// Covers the whole screen, or uncovers it.
+    /// <summary>Covers the whole screen, or uncovers it.</summary>
     public void Cover(float alpha)
     {
         cover.Solid = alpha > 0;
         cover.FadeTo(alpha, alpha > 0 ? .2f : .5f);
     }
 
-    /// Somebody who works here can't go on, or is asleep.
+    /// <summary>Somebody who works here can't go on, or is asleep.</summary>
     public void UI_Notice_Staff_Tired()
     {
         var staff = StaffKind.All.SelectMany(kind => kind.Roster).Where(s => s.get == 1).ToList();
@@ -110,7 +110,7 @@ public sealed partial class UIManager : Manager<UIManager>, ITicks
 
     public void ShowRoulette(string time, bool ready) => (rouletteTime.Text, rouletteReady.On) = (time, ready);
 
-    /// The inbox slides in with its first message and shakes now and then.
+    /// <summary>The inbox slides in with its first message and shakes now and then.</summary>
     public void Active_MessageBox()
     {
         if (Btn_MessageBox.On)
@@ -134,7 +134,7 @@ public sealed partial class UIManager : Manager<UIManager>, ITicks
     }
 }
 
-/// The tab at the side of the screen that leads to the next room.
+/// <summary>The tab at the side of the screen that leads to the next room.</summary>
 public sealed class SideArrow : Button
 {
     readonly Skin skin;

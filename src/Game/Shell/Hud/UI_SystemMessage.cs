@@ -2,7 +2,7 @@ using Mewbay.Engine;
 
 namespace Mewbay.Game;
 
-/// One line over the game that goes by itself. A new one takes the place of the old.
+/// <summary>One line over the game that goes by itself. A new one takes the place of the old.</summary>
 public sealed class UI_SystemMessage : Manager<UI_SystemMessage>
 {
     const float Stays = 1.2f,

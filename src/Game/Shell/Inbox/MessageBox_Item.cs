@@ -2,7 +2,7 @@ using Mewbay.Engine;
 
 namespace Mewbay.Game;
 
-/// A message in the inbox: a face or a sign, and what it is about.
+/// <summary>A message in the inbox: a face or a sign, and what it is about.</summary>
 public sealed class MessageBox_Item : Button
 {
     public readonly Data_MessageBox Data_Message;
@@ -32,7 +32,7 @@ public sealed class MessageBox_Item : Button
             ? Json_Staff_Hair.instance.GetData_Staff_Id(Data_Message.MessageBox_Id)
             : Json_Staff_Massage.instance.GetData_Staff_Id(Data_Message.MessageBox_Id);
 
-    /// Shows what was put off.
+    /// <summary>Shows what was put off.</summary>
     public void Open()
     {
         switch (Data_Message.index)

@@ -4,7 +4,7 @@ using static Mewbay.Game.Kit;
 
 namespace Mewbay.Game;
 
-/// The inbox: a tablet that swings in, starts up and lists what happened while there was no time to look.
+/// <summary>The inbox: a tablet that swings in, starts up and lists what happened while there was no time to look.</summary>
 [Popup("UI-Popup_MessageBox")]
 public sealed class UI_Popup_MessageBox : Screen
 {
@@ -42,7 +42,7 @@ public sealed class UI_Popup_MessageBox : Screen
         return tablet.MoveTo(new(0, Below), Tablet_Time, Ease.InCubic);
     }
 
-    /// Turns about its upright axis while it grows or shrinks.
+    /// <summary>Turns about its upright axis while it grows or shrinks.</summary>
     void Swing(float from, float to, float seconds) =>
         tablet.Over(
             seconds,

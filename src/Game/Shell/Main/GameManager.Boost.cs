@@ -8,11 +8,11 @@ public sealed partial class GameManager
     const float BoostLength = 300,
         BoostPause = 180;
 
-    /// Seconds of boost that are left. While there are any, guests pay double.
+    /// <summary>Seconds of boost that are left. While there are any, guests pay double.</summary>
     public float BoostTime { get; private set; }
     float BoostCoolTime;
 
-    /// One guest in twenty brings the offer.
+    /// <summary>One guest in twenty brings the offer.</summary>
     public void Check_Boostmode()
     {
         if (isSpecialGuest && BoostCoolTime <= 0 && World.Chance.Range(0, 20) == 0)
@@ -28,7 +28,7 @@ public sealed partial class GameManager
             UIManager.Open<UI_Popup_AD_Boostmode>();
     }
 
-    /// The ad was watched.
+    /// <summary>The ad was watched.</summary>
     public void Active_Boostmode()
     {
         BoostTime = BoostLength;

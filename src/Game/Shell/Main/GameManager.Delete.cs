@@ -3,14 +3,14 @@ namespace Mewbay.Game;
 // What the player wants to be rid of. Both ways the game begins again at its title.
 public sealed partial class GameManager
 {
-    /// Everything: without its preferences the game takes the player for a new one, and every table starts afresh.
+    /// <summary>Everything: without its preferences the game takes the player for a new one, and every table starts afresh.</summary>
     public void DeleteData()
     {
         World.Platform.Preferences.DeleteAll();
         World.Scenes.Open("Title");
     }
 
-    /// What was earned. Furniture, staff and stories stay, and so does the Honor that they bring.
+    /// <summary>What was earned. Furniture, staff and stories stay, and so does the Honor that they bring.</summary>
     public void DeleteData_Things()
     {
         (User.UserData_Apple, User.UserData_Counter_Apple) = (0, 0);
@@ -26,7 +26,7 @@ public sealed partial class GameManager
         World.Scenes.Open("Title");
     }
 
-    /// A timer that ran past its end gets a moment, so that its owner sees the end.
+    /// <summary>A timer that ran past its end gets a moment, so that its owner sees the end.</summary>
     static void Mend(ref double timer)
     {
         if (timer < 0)

@@ -9,19 +9,19 @@ public sealed partial class GameManager
     const int MostWaiting = 30,
         ChargeSeconds = 10;
 
-    /// Special guests may come: after three minutes of play.
+    /// <summary>Special guests may come: after three minutes of play.</summary>
     public bool isSpecialGuest { get; private set; }
 
-    /// Until the promoter bird may come again.
+    /// <summary>Until the promoter bird may come again.</summary>
     public float HumanbirdCoolTime;
 
     float SpecialTime,
         Promote_Stack_ChargeTime;
 
-    /// Nobody else would find a place in the line.
+    /// <summary>Nobody else would find a place in the line.</summary>
     public static bool Full => WaitingManager.instance.Count >= MostWaiting;
 
-    /// A guest may come.
+    /// <summary>A guest may come.</summary>
     public void Check_Spawn_Guest(int promoteType)
     {
         if (Full)
@@ -42,13 +42,13 @@ public sealed partial class GameManager
         Deeds.Count(Deed.GuestCame);
     }
 
-    /// The very first guest has no wishes of his own.
+    /// <summary>The very first guest has no wishes of his own.</summary>
     public void Spawn_Guest_Tutorial() => Pooling_Guest.instance.GetPooled_Guest().Invite_Guest(0, Json_Guest.instance.Rows[0]);
 
-    /// The first who swims wears the first suit.
+    /// <summary>The first who swims wears the first suit.</summary>
     public void Spawn_Guest_Tutorial_Waterpark() => Pooling_Guest.instance.GetPooled_Guest().Invite_Guest_Tutorial_Waterpark(Json_Guest.instance.Rows[0]);
 
-    /// The promoter bird, when it may come; else anybody.
+    /// <summary>The promoter bird, when it may come; else anybody.</summary>
     public void Spawn_Guest_Promote()
     {
         if (HumanbirdCoolTime > 0 || !Forced_Spawn_Guest_Promote())
@@ -65,7 +65,7 @@ public sealed partial class GameManager
             Spawn_Guest(promoteType);
     }
 
-    /// One guest for every whole hour.
+    /// <summary>One guest for every whole hour.</summary>
     public void Offline_SpawnGuest()
     {
         if (!Json_Tutorial_New.instance.IsDone(t => t.Tutorial_Base_Complete))
@@ -80,7 +80,7 @@ public sealed partial class GameManager
             Spawn_Guest(0);
     }
 
-    /// The player calls for a guest.
+    /// <summary>The player calls for a guest.</summary>
     public void Promote_Guest()
     {
         if (User.UserData_Promote_Stack < 1)
@@ -122,7 +122,7 @@ public sealed partial class GameManager
         Hud.Btn_Promote.Show(User.UserData_Promote_Stack);
     }
 
-    /// Reminds a new player of the button while nobody is waiting, neither in the line nor on a table.
+    /// <summary>Reminds a new player of the button while nobody is waiting, neither in the line nor on a table.</summary>
     void TickPromoteHint() => Every(ref hintTime, 10, () =>
         {
             if (!Pointer.instance.On && WaitingManager.instance.Count == 0 && Pooling_Guest.instance.Get_Guest() == null && User.UserData_Honor < 200)
@@ -131,7 +131,7 @@ public sealed partial class GameManager
 
     static void GetRand_Report_GoldenApple() => ReportManager.instance.Roll_Report(Report.GoldenApple);
 
-    /// Reports for those who play early or late.
+    /// <summary>Reports for those who play early or late.</summary>
     void GetReport_ByHour()
     {
         var strike = Json_Report.instance[Report.Strike];

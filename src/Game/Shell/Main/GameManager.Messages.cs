@@ -5,7 +5,7 @@ public sealed partial class GameManager
 {
     public void Send_System_Message(string text) => UI_SystemMessage.instance.Show(text);
 
-    /// "Not now": what the tutorial or a story doesn't allow.
+    /// <summary>"Not now": what the tutorial or a story doesn't allow.</summary>
     public void Refuse() => Send_System_Message(Texts.Get("Popup_Tutorial_Return_00"));
 
     public void Send_System_Message_Apple(double amount) => Gain("Icon_Apple", "Popup_AD_Apple_Message_01", amount);

@@ -36,7 +36,7 @@ public sealed partial class GameManager
             TimeManager.instance.CheckPauseTime();
     }
 
-    /// Whatever fails here is written down; the resort opens all the same.
+    /// <summary>Whatever fails here is written down; the resort opens all the same.</summary>
     IEnumerator GameInitialize()
     {
         Each(
@@ -71,7 +71,7 @@ public sealed partial class GameManager
         TutorialManager.instance.On = true;
     }
 
-    /// Time begins to run, and guests come.
+    /// <summary>Time begins to run, and guests come.</summary>
     void Open()
     {
         World.Platform.Log.Say("Game Init");
@@ -83,7 +83,7 @@ public sealed partial class GameManager
         Each(Open_FirstReport, () => Check_Spawn_Guest(0), Hud.Active_Event_Icon, Json_MessageBox.instance.Check_MessageBox);
     }
 
-    /// A resort that has opened is worth a report; its page leads on to what else the day brings.
+    /// <summary>A resort that has opened is worth a report; its page leads on to what else the day brings.</summary>
     void Open_FirstReport()
     {
         if (Json_Report.instance[Report.OpeningDay].Report_Get == 0)
@@ -92,7 +92,7 @@ public sealed partial class GameManager
             Check_TutorialAndNotice();
     }
 
-    /// The first lessons are over, and the first day begins.
+    /// <summary>The first lessons are over, and the first day begins.</summary>
     public void Complete_Tutorial()
     {
         User.UserData_D_Day = 1;
@@ -105,7 +105,7 @@ public sealed partial class GameManager
 
     void Each(params Action[] steps) => Array.ForEach(steps, Try);
 
-    /// Earlier versions took the guide for known before he had ever come. Who has done nothing for him yet sees him arrive.
+    /// <summary>Earlier versions took the guide for known before he had ever come. Who has done nothing for him yet sees him arrive.</summary>
     void Know_Guide()
     {
         var preferences = World.Platform.Preferences;
@@ -121,7 +121,7 @@ public sealed partial class GameManager
         ResourcesManager.instance.Update_BlackTicket("-", 0);
     }
 
-    /// The first of the day's screens that applies; each calls this again when it closes.
+    /// <summary>The first of the day's screens that applies; each calls this again when it closes.</summary>
     public void Check_TutorialAndNotice()
     {
         if (Json_UserData.instance.IsLost && UIManager.Open<UI_Popup_ProfileLost>() != null)
@@ -146,7 +146,8 @@ public sealed partial class GameManager
         GetReport_ByHour();
     }
 
-    /// A day may begin while the resort is open, and a reward that arrives closes the calendar: it comes as soon as nothing is in its way.
+    /// <summary>A day may begin while the resort is open, and a reward that arrives closes the calendar: it comes as soon as nothing is in its
+    /// way.</summary>
     void TickDay()
     {
         if (UI_Popup_Attendance.Waits && Hud.Pauses)
@@ -168,7 +169,7 @@ public sealed partial class GameManager
         );
     }
 
-    /// After the game was closed.
+    /// <summary>After the game was closed.</summary>
     public void Check_OfflineTime()
     {
         Offline_SpawnGuest();
@@ -177,7 +178,7 @@ public sealed partial class GameManager
         CatchUp(away);
     }
 
-    /// After a short pause.
+    /// <summary>After a short pause.</summary>
     public void Check_GamePause()
     {
         Offline_SpawnGuest();

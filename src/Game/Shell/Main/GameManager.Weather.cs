@@ -8,14 +8,14 @@ public sealed partial class GameManager
 
     public bool isNight { get; private set; }
 
-    /// The night by the clock: 0 it is, 1 it isn't.
+    /// <summary>The night by the clock: 0 it is, 1 it isn't.</summary>
     public void ChangeNightTime(int day)
     {
         if (day is 0 or 1)
             isNight = day == 0;
     }
 
-    /// A guest brings the deep night, or takes it back.
+    /// <summary>A guest brings the deep night, or takes it back.</summary>
     public void SwitchNightTime() => Darken(!NightManager.instance.isDark);
 
     public void OffNightTime() => Darken(false);
@@ -26,7 +26,7 @@ public sealed partial class GameManager
         PlayTheme();
     }
 
-    /// The music of the resort, or of the deep night.
+    /// <summary>The music of the resort, or of the deep night.</summary>
     public void PlayTheme() => SoundManager.instance.Change_BGM(NightManager.instance.isDark ? NightMusic : DayMusic);
 
     public void WeatherChange() => WeatherManager.instance.WeatherChange();

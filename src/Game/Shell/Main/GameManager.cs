@@ -3,36 +3,36 @@ using Mewbay.Engine;
 
 namespace Mewbay.Game;
 
-/// The hub of the main scene: its loop, its timers, and what every feature asks for.
+/// <summary>The hub of the main scene: its loop, its timers, and what every feature asks for.</summary>
 public sealed partial class GameManager : Manager<GameManager>, ITicks
 {
     const float Step = (float)World.Step;
 
-    /// The main scene has finished its start: the timers run.
+    /// <summary>The main scene has finished its start: the timers run.</summary>
     public bool isGameInitialize;
 
-    /// A story is on screen: most taps are refused.
+    /// <summary>A story is on screen: most taps are refused.</summary>
     public bool isStory;
 
-    /// A lesson holds the player.
+    /// <summary>A lesson holds the player.</summary>
     public bool isTutorial => TutorialManager.instance.Running != null;
 
-    /// The resort is open, and no story, no lesson and no fish holds the player.
+    /// <summary>The resort is open, and no story, no lesson and no fish holds the player.</summary>
     public bool PlayerIsFree => isGameInitialize && !isStory && !isTutorial && !FishingManager.instance.isFishing;
 
-    /// Whether the player may touch this now: in a lesson, what it lights.
+    /// <summary>Whether the player may touch this now: in a lesson, what it lights.</summary>
     public bool IsFreeFor(Node thing) => isTutorial ? TutorialManager.instance.Lights(thing) : PlayerIsFree;
 
-    /// When 1, every season's things can be had.
+    /// <summary>When 1, every season's things can be had.</summary>
     public int Custom_EventSeason;
 
-    /// 1 while the developers' tools are open to whoever plays.
+    /// <summary>1 while the developers' tools are open to whoever plays.</summary>
     public int EditorMode;
 
-    /// Ads pay without being shown.
+    /// <summary>Ads pay without being shown.</summary>
     public bool Cheat_Ad;
 
-    /// Black tickets are used up by themselves.
+    /// <summary>Black tickets are used up by themselves.</summary>
     public bool _isBlackTicket;
 
     float minute,
@@ -56,7 +56,7 @@ public sealed partial class GameManager : Manager<GameManager>, ITicks
         Every(ref networkTime, 3, WatchNetwork);
     }
 
-    /// Says once that the network is gone; the resort goes on without it.
+    /// <summary>Says once that the network is gone; the resort goes on without it.</summary>
     void WatchNetwork()
     {
         if (World.Platform.NetworkTime.Reachable)
@@ -93,14 +93,14 @@ public sealed partial class GameManager : Manager<GameManager>, ITicks
 
     static void CountDown(ref float clock) => clock = Math.Max(0, clock - Step);
 
-    /// Screens that show the banner leave it; it goes soon after the last of them has closed.
+    /// <summary>Screens that show the banner leave it; it goes soon after the last of them has closed.</summary>
     void HideBanner()
     {
         if (!World.Screens.AnyVisible)
             World.Platform.Ads.Banner = false;
     }
 
-    /// Five minutes with a look at the calendar, then one that saves everything.
+    /// <summary>Five minutes with a look at the calendar, then one that saves everything.</summary>
     void EveryMinute()
     {
         Check_Spawn_Guest(0);
@@ -119,7 +119,7 @@ public sealed partial class GameManager : Manager<GameManager>, ITicks
         Hud.ShowRoulette(ready ? Texts.Get("Roulette_Icon") : Short(User.UserData_Roulette_Time), ready);
     }
 
-    /// "2h 5m", "3m 7s", "45s".
+    /// <summary>"2h 5m", "3m 7s", "45s".</summary>
     public static string Short(double seconds)
     {
         var clock = TimeManager.instance;
@@ -139,7 +139,7 @@ public sealed partial class GameManager : Manager<GameManager>, ITicks
             UIManager.Open<UI_Popupp_GameExit>();
     }
 
-    /// Everything that the player has done.
+    /// <summary>Everything that the player has done.</summary>
     public void GameSave()
     {
         World.Platform.Log.Say("Game Data Save !!");
@@ -148,7 +148,7 @@ public sealed partial class GameManager : Manager<GameManager>, ITicks
         JsonManager.instance.SaveAll();
     }
 
-    /// Back to the title, as if the game had just been opened.
+    /// <summary>Back to the title, as if the game had just been opened.</summary>
     public void GameRestart()
     {
         Hud.Cover(1);

@@ -3,14 +3,14 @@ using static Mewbay.Game.Kit;
 
 namespace Mewbay.Game;
 
-/// The board at the door: news of the resort, and the way to what the store has to offer.
+/// <summary>The board at the door: news of the resort, and the way to what the store has to offer.</summary>
 [Popup("UI-Popup_GameNotice")]
 public sealed class UI_Popup_GameNotice : Popup
 {
     const string Today = "todayGameNotice";
     const float Width = 860;
 
-    /// An icon and the word by which its heading and text are known.
+    /// <summary>An icon and the word by which its heading and text are known.</summary>
     static readonly (string Icon, string Key)[] news =
     [
         ("sun", "Notice_Welcome"),

@@ -3,7 +3,7 @@ using static Mewbay.Game.Kit;
 
 namespace Mewbay.Game;
 
-/// The way to everything that has no button of its own over the rooms.
+/// <summary>The way to everything that has no button of its own over the rooms.</summary>
 [Popup("UI-Popup_Menu")]
 public sealed class UI_Popup_Menu : Popup, ITicks
 {
@@ -45,7 +45,7 @@ public sealed class UI_Popup_Menu : Popup, ITicks
 
     protected override void Start() => ADManager.Show_Banner();
 
-    /// The same seasons dress up the rest area.
+    /// <summary>The same seasons dress up the rest area.</summary>
     static string? Ornament =>
         SeasonTime.CheckSeasonTime(Season.Christmas) ? "snowflake"
         : SeasonTime.CheckSeasonTime(Season.FirstAnniversary) ? "cake"
@@ -53,7 +53,7 @@ public sealed class UI_Popup_Menu : Popup, ITicks
 
     public void Tick() => Dictionary_Point.On = UIManager.instance.Dictionary_Notice;
 
-    /// None for a screen that doesn't exist.
+    /// <summary>None for a screen that doesn't exist.</summary>
     Node? Entry(string icon, string color, string name, string screen, Badge? badge = null)
     {
         if (!World.Screens.Has(screen))

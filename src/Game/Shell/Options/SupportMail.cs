@@ -3,7 +3,7 @@ using Mewbay.Engine;
 
 namespace Mewbay.Game;
 
-/// The letter that a player who needs help finds begun in the mail program.
+/// <summary>The letter that a player who needs help finds begun in the mail program.</summary>
 public static class SupportMail
 {
     public static string Link()

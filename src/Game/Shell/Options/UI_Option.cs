@@ -3,7 +3,7 @@ using static Mewbay.Game.Kit;
 
 namespace Mewbay.Game;
 
-/// What the player can set, and the ways to backups, to help and to a fresh start.
+/// <summary>What the player can set, and the ways to backups, to help and to a fresh start.</summary>
 [Popup("UI-Popup_Option")]
 public sealed class UI_Option : Popup
 {
@@ -49,7 +49,7 @@ public sealed class UI_Option : Popup
 
     protected override void Start() => ADManager.Show_Banner();
 
-    /// Doors that only their key opens.
+    /// <summary>Doors that only their key opens.</summary>
     IEnumerable<Node> Secrets() =>
         GameManager.instance.EditorMode == 1 ? [PlainButton("Developer", CheatManager.Open_Cheat, Tone.Quiet, 390)]
         : World.Platform.Settings.DeveloperCode != "" ? [Button("Option_Code", Show_Safe, Tone.Quiet, 390)]
@@ -88,7 +88,7 @@ public sealed class UI_Option : Popup
         SoundManager.instance.BGM_OnOff();
     }
 
-    /// The click comes last: it is heard when the effects were just switched on.
+    /// <summary>The click comes last: it is heard when the effects were just switched on.</summary>
     public void SFX_Switch()
     {
         Flip(ref Options.Option_SFX);
@@ -112,7 +112,7 @@ public sealed class UI_Option : Popup
 
     public void Show_Safe() => UIManager.Open<UI_Popup_Safe>();
 
-    /// For those who write without the mail program.
+    /// <summary>For those who write without the mail program.</summary>
     public void Copy_Name()
     {
         World.Platform.Sharing.Clipboard = Installation.Id;

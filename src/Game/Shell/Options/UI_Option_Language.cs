@@ -3,7 +3,7 @@ using static Mewbay.Game.Kit;
 
 namespace Mewbay.Game;
 
-/// All languages, each in its own words.
+/// <summary>All languages, each in its own words.</summary>
 [Popup("UI-Popup_Option_Language")]
 public sealed class UI_Option_Language : Popup
 {

@@ -3,7 +3,7 @@ using static Mewbay.Game.Kit;
 
 namespace Mewbay.Game;
 
-/// Everything, or only what was earned?
+/// <summary>Everything, or only what was earned?</summary>
 [Popup("UI-Popup_SelectDelete")]
 public sealed class UI_Popup_DeleteData_Select : Popup
 {
@@ -30,7 +30,7 @@ public sealed class UI_Popup_DeleteData_Select : Popup
     }
 }
 
-/// The last question before it happens.
+/// <summary>The last question before it happens.</summary>
 [Popup("UI-Popup_DeleteData")]
 [Popup("UI-Popup_DeleteData_Things")]
 public sealed class UI_Popup_DeleteData : Popup

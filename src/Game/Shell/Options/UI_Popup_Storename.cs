@@ -6,7 +6,7 @@ using static Mewbay.Game.Kit;
 
 namespace Mewbay.Game;
 
-/// Offers to paint the resort's sign anew.
+/// <summary>Offers to paint the resort's sign anew.</summary>
 [Popup("UI-Popup_AD_Rename")]
 public sealed class UI_Popup_Rename : Popup
 {
@@ -30,7 +30,7 @@ public sealed class UI_Popup_Rename : Popup
     }
 }
 
-/// Takes a name for the resort once it has been looked at.
+/// <summary>Takes a name for the resort once it has been looked at.</summary>
 [Popup("UI-Popup_StoreName")]
 public sealed class UI_Popup_Storename : Popup
 {

@@ -2,7 +2,7 @@ using Mewbay.Engine;
 
 namespace Mewbay.Game;
 
-/// Shows others what is on screen. The player hears where the picture lies.
+/// <summary>Shows others what is on screen. The player hears where the picture lies.</summary>
 public static class ShareManager
 {
     public static void Share_ScreenCapture(string text_key)

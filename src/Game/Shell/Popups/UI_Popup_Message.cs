@@ -3,7 +3,7 @@ using static Mewbay.Game.Kit;
 
 namespace Mewbay.Game;
 
-/// A sentence that the player has to have seen.
+/// <summary>A sentence that the player has to have seen.</summary>
 [Popup("UI-Popup_Message")]
 public sealed class UI_Popup_Message : Popup
 {

@@ -3,7 +3,7 @@ using static Mewbay.Game.Kit;
 
 namespace Mewbay.Game;
 
-/// Tells that the player's own page of the saves is lost, and offers to bring it back from a backup.
+/// <summary>Tells that the player's own page of the saves is lost, and offers to bring it back from a backup.</summary>
 [Popup("UI-Popup_ProfileLost")]
 public sealed class UI_Popup_ProfileLost : Popup
 {

@@ -3,7 +3,7 @@ using static Mewbay.Game.Kit;
 
 namespace Mewbay.Game;
 
-/// Asks before the player leaves the game.
+/// <summary>Asks before the player leaves the game.</summary>
 [Popup("UI-Popup_GameExit")]
 public sealed class UI_Popupp_GameExit : Popup
 {
@@ -19,7 +19,7 @@ public sealed class UI_Popupp_GameExit : Popup
         );
 }
 
-/// There is no network: the game goes on, but its clock is the device's own.
+/// <summary>There is no network: the game goes on, but its clock is the device's own.</summary>
 [Popup("UI-Popup_NeedInternet")]
 [Popup("UI-Popup_NeedInternet_Main")]
 public sealed class UI_Popup_NeedInternet : Popup
@@ -28,7 +28,7 @@ public sealed class UI_Popup_NeedInternet : Popup
         Panel("Popup_Internet_Title", 820, Icon("cloud", 150), Say("Popup_Internet_Message"), Button("Button_Ok", Leave));
 }
 
-/// Takes every tap and shows nothing, while something must not be disturbed.
+/// <summary>Takes every tap and shows nothing, while something must not be disturbed.</summary>
 [Popup("UI-Popup_Block")]
 public sealed class UI_Popup_Block : Screen
 {
@@ -39,7 +39,7 @@ public sealed class UI_Popup_Block : Screen
     }
 }
 
-/// The golden apple's offer.
+/// <summary>The golden apple's offer.</summary>
 [Popup("UI-Popup_AD_Boostmode")]
 public sealed class UI_Popup_AD_Boostmode : Popup
 {

@@ -2,7 +2,7 @@ using Mewbay.Engine;
 
 namespace Mewbay.Game;
 
-/// Something outside the game is being waited for. Nothing can be done until it answers.
+/// <summary>Something outside the game is being waited for. Nothing can be done until it answers.</summary>
 [Popup("UI-Popup_Store_Loading")]
 public sealed class UI_Popup_Store_Loading : Screen
 {

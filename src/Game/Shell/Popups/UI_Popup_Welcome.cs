@@ -3,7 +3,7 @@ using static Mewbay.Game.Kit;
 
 namespace Mewbay.Game;
 
-/// Asks once for the consent that some countries require.
+/// <summary>Asks once for the consent that some countries require.</summary>
 [Popup("UI-Popup_GDPR")]
 public sealed class UI_Popup_GDPR : Popup
 {
@@ -24,7 +24,7 @@ public sealed class UI_Popup_GDPR : Popup
     }
 }
 
-/// Asks once how old the player is.
+/// <summary>Asks once how old the player is.</summary>
 [Popup("UI-Popup_AgeGate")]
 public sealed class UI_Popup_AgeGate : Popup
 {

@@ -3,10 +3,10 @@ using Mewbay.Engine;
 
 namespace Mewbay.Game;
 
-/// Lies over a room like a sheet until it is opened at the sign.
+/// <summary>Lies over a room like a sheet until it is opened at the sign.</summary>
 public sealed class BuildingSite : Node, ITicks
 {
-    /// The builders leave their lights on, at the sign and over their work.
+    /// <summary>The builders leave their lights on, at the sign and over their work.</summary>
     public static readonly Lamp[] Lamps = [new(540, 1560, Shine.Lamp), new(420, 1000, Shine.Lamp), new(800, 1060, Shine.Lamp)];
 
     public readonly Node Sign;
@@ -34,7 +34,7 @@ public sealed class BuildingSite : Node, ITicks
         );
     }
 
-    /// With Honor enough the lock springs open, and swings until somebody taps.
+    /// <summary>With Honor enough the lock springs open, and swings until somebody taps.</summary>
     public void Tick()
     {
         string now = Money.Honor.Owned >= honor ? "icon/unlocked" : "icon/lock";
@@ -44,13 +44,13 @@ public sealed class BuildingSite : Node, ITicks
         padlock.ScaleTo(1.15f, .5f, Ease.InOutSine).Loop(-1, back: true);
     }
 
-    /// The sky over it.
+    /// <summary>The sky over it.</summary>
     public string Hour
     {
         set => picture.Picture = $"site/{place}-{value}";
     }
 
-    /// The sheet is pulled off, and the room stands there.
+    /// <summary>The sheet is pulled off, and the room stands there.</summary>
     public void Lift()
     {
         Deaf = true;

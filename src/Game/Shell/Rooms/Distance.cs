@@ -2,7 +2,7 @@ using Mewbay.Engine;
 
 namespace Mewbay.Game;
 
-/// What lies far behind a wide room, and passes more slowly than it when the room is dragged along.
+/// <summary>What lies far behind a wide room, and passes more slowly than it when the room is dragged along.</summary>
 public sealed class Distance(float far) : Node, ITicks
 {
     public void Tick() => X = far * ScreenControl.instance.Along;

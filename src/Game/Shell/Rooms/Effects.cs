@@ -3,10 +3,10 @@ using Mewbay.Engine;
 
 namespace Mewbay.Game;
 
-/// Small surprises that clean up after themselves.
+/// <summary>Small surprises that clean up after themselves.</summary>
 public static class Effects
 {
-    /// A few pictures float up from somebody, one after the other.
+    /// <summary>A few pictures float up from somebody, one after the other.</summary>
     public static Emitter Rise(Node from, string picture, int count)
     {
         const float Rate = 7;
@@ -31,7 +31,7 @@ public static class Effects
         return emitter;
     }
 
-    /// Something new drops into its place and bounces in a cloud.
+    /// <summary>Something new drops into its place and bounces in a cloud.</summary>
     public static void Cloud(Node at)
     {
         float large = Math.Clamp(at.Size.X * .24f, 44, 96);

@@ -3,33 +3,33 @@ using Mewbay.Engine;
 
 namespace Mewbay.Game;
 
-/// One room of the resort, with its own layers. Places in it are design pixels from its upper left corner.
-/// Rooms that aren't on screen go on living; only nobody draws them. One that isn't open yet lies under its building site.
+/// <summary>One room of the resort, with its own layers. Places in it are design pixels from its upper left corner.
+/// Rooms that aren't on screen go on living; only nobody draws them. One that isn't open yet lies under its building site.</summary>
 public sealed class Room : Node
 {
-    /// Distances and speeds in the resort's rules are told in steps: a cat walks one or two of them a second.
+    /// <summary>Distances and speeds in the resort's rules are told in steps: a cat walks one or two of them a second.</summary>
     public const float Step = 150;
 
     public readonly RoomPlan Plan;
 
-    /// Wall and floor, with all that hangs or lies flat.
+    /// <summary>Wall and floor, with all that hangs or lies flat.</summary>
     public readonly Node Back;
 
-    /// Everybody and everything that stands on the floor, by depth.
+    /// <summary>Everybody and everything that stands on the floor, by depth.</summary>
     public readonly Node Floor;
 
-    /// What lies on the floor to be picked up.
+    /// <summary>What lies on the floor to be picked up.</summary>
     public readonly Node Drops;
 
-    /// The light over all of that.
+    /// <summary>The light over all of that.</summary>
     public readonly Node Air;
 
-    /// Bubbles, gauges and signs over the heads.
+    /// <summary>Bubbles, gauges and signs over the heads.</summary>
     public readonly Node Signs;
 
     public readonly Furnishing Furniture;
 
-    /// Where guests are served in it; none in rooms without such places.
+    /// <summary>Where guests are served in it; none in rooms without such places.</summary>
     public ServiceRoom? Service;
     readonly Node inside;
     BuildingSite? site;
@@ -58,24 +58,24 @@ public sealed class Room : Node
             Close(opening);
     }
 
-    /// Where the camera stands when somebody comes in, and how far it can be dragged from there.
+    /// <summary>Where the camera stands when somebody comes in, and how far it can be dragged from there.</summary>
     public Vector2 Entrance => new(Plan.At * World.Design.X, 0);
     public float Way => Open ? Size.X - World.Design.X : 0;
 
-    /// Where it stands to show a place, as far as the room reaches.
+    /// <summary>Where it stands to show a place, as far as the room reaches.</summary>
     public Vector2 View(float x) => Entrance + new Vector2(Math.Clamp(x - World.Design.X / 2, 0, Way), 0);
 
     Node Layer(Node parent) => parent.Add(new Node { Size = Size });
 
     static Data_User User => Json_UserData.instance.UserData;
 
-    /// Guests, staff and the wind come in.
+    /// <summary>Guests, staff and the wind come in.</summary>
     public bool Open => site == null;
 
-    /// Opens the room when it is tapped; none where it is open.
+    /// <summary>Opens the room when it is tapped; none where it is open.</summary>
     public Node? Sign => site?.Sign;
 
-    /// What is to be seen of the sky.
+    /// <summary>What is to be seen of the sky.</summary>
     public string Hour
     {
         set
@@ -91,7 +91,7 @@ public sealed class Room : Node
         (inside.Alpha, inside.Deaf) = (0, true);
     }
 
-    /// Somebody has tapped the sign. Honor opens rooms, and isn't spent.
+    /// <summary>Somebody has tapped the sign. Honor opens rooms, and isn't spent.</summary>
     public void TryOpen()
     {
         var (game, opening) = (GameManager.instance, Plan.Opening!);
@@ -101,7 +101,7 @@ public sealed class Room : Node
             OpenUp();
     }
 
-    /// Whatever the player's Honor is.
+    /// <summary>Whatever the player's Honor is.</summary>
     public void OpenUp()
     {
         var opening = Plan.Opening!;
@@ -123,7 +123,7 @@ public sealed class Room : Node
         ScreenControl.instance.Hold();
     }
 
-    /// The player has chosen a piece, and wants to see it in its place.
+    /// <summary>The player has chosen a piece, and wants to see it in its place.</summary>
     public void Equip(string key, int number)
     {
         Sfx.Facility_Buy.Play();
@@ -135,7 +135,7 @@ public sealed class Room : Node
 
 public static class Placing
 {
-    /// Puts a node at a place given from the upper left corner of its parent.
+    /// <summary>Puts a node at a place given from the upper left corner of its parent.</summary>
     public static T At<T>(this T node, float x, float y)
         where T : Node
     {

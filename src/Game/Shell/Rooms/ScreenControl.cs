@@ -3,19 +3,19 @@ using Mewbay.Engine;
 
 namespace Mewbay.Game;
 
-/// The camera and the room on screen. The rooms lie in a row; what lies apart is reached over the map.
+/// <summary>The camera and the room on screen. The rooms lie in a row; what lies apart is reached over the map.</summary>
 public sealed class ScreenControl : Manager<ScreenControl>, ITicks
 {
     readonly Camera camera;
 
     public readonly IReadOnlyList<Room> Rooms;
 
-    /// The room on screen.
+    /// <summary>The room on screen.</summary>
     public Room Here { get; private set; }
 
     public int Room_Num => Here.Plan.Number;
 
-    /// A guest is ready at a hair chair while another room is on screen.
+    /// <summary>A guest is ready at a hair chair while another room is on screen.</summary>
     public readonly Badge Notice_Hair = new() { On = false };
 
     public ScreenControl(Camera camera, IEnumerable<RoomPlan> plans)
@@ -27,10 +27,10 @@ public sealed class ScreenControl : Manager<ScreenControl>, ITicks
 
     public Room this[int number] => Rooms.First(r => r.Plan.Number == number);
 
-    /// The room on the left (-1) or right (1) of another.
+    /// <summary>The room on the left (-1) or right (1) of another.</summary>
     public Room? Beside(Room room, int way) => room.Plan.Apart ? null : Rooms.FirstOrDefault(r => !r.Plan.Apart && r.Plan.At == room.Plan.At + way);
 
-    /// A swipe shows the room on the left (-1) or right (1).
+    /// <summary>A swipe shows the room on the left (-1) or right (1).</summary>
     public void Swipe_Direction(int way)
     {
         if (Here.Plan.Apart || World.Screens.AnyVisible)
@@ -52,7 +52,7 @@ public sealed class ScreenControl : Manager<ScreenControl>, ITicks
 
     public void SwipeToHair() => Send(this[RoomNumber.Hair]);
 
-    /// Shows a room and a place in it, wherever the camera is.
+    /// <summary>Shows a room and a place in it, wherever the camera is.</summary>
     public void Send(Room room, float x = 0)
     {
         if (room == Here && room.Way > 0)
@@ -70,19 +70,19 @@ public sealed class ScreenControl : Manager<ScreenControl>, ITicks
         camera.MoveTo(room.Entrance, seconds, Ease.OutCubic);
     }
 
-    /// Lets the camera be dragged as far as the room reaches.
+    /// <summary>Lets the camera be dragged as far as the room reaches.</summary>
     public void Hold() => camera.Hold(Here.Entrance.X, Here.Entrance.X + Here.Way);
 
-    /// How far the camera has been dragged along the room on screen.
+    /// <summary>How far the camera has been dragged along the room on screen.</summary>
     public float Along => camera.X - Here.Entrance.X;
 
-    /// Brings a place of the room on screen into sight.
+    /// <summary>Brings a place of the room on screen into sight.</summary>
     public void LookAt(float x, float seconds = .5f) => camera.MoveTo(Here.View(x), seconds, Ease.OutCubic);
 
-    /// The same for something that stands there.
+    /// <summary>The same for something that stands there.</summary>
     public void Bring(Node thing) => LookAt(Here.FromScreen(thing.Middle).X);
 
-    /// At once, while the map hides the way.
+    /// <summary>At once, while the map hides the way.</summary>
     public void Jump(int room, float x = 0)
     {
         Enter(this[room]);
@@ -103,7 +103,7 @@ public sealed class ScreenControl : Manager<ScreenControl>, ITicks
         (hud.Btn_Screen_Left.On, hud.Btn_Screen_Right.On) = (Beside(Here, -1) != null, Beside(Here, 1) != null);
     }
 
-    /// The map button.
+    /// <summary>The map button.</summary>
     public void FadeToFishing()
     {
         Sfx.Touch.Play();

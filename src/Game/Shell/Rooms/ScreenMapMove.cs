@@ -3,7 +3,7 @@ using Mewbay.Engine;
 
 namespace Mewbay.Game;
 
-/// The way between the rooms and the dock: a map covers the screen, the camera jumps, the map goes.
+/// <summary>The way between the rooms and the dock: a map covers the screen, the camera jumps, the map goes.</summary>
 public sealed class ScreenMapMove : Manager<ScreenMapMove>
 {
     readonly Node map;

@@ -2,8 +2,8 @@ using Mewbay.Engine;
 
 namespace Mewbay.Game;
 
-/// The one way to touch a thing in a room: it swells under the finger, and answers when the finger is let go on it. Whether the
-/// player may do that now is asked here, and asked for this thing. `shown` is what swells, if the thing itself has no picture.
+/// <summary>The one way to touch a thing in a room: it swells under the finger, and answers when the finger is let go on it. Whether the
+/// player may do that now is asked here, and asked for this thing. `shown` is what swells, if the thing itself has no picture.</summary>
 public sealed class Touch(Node thing, Action answer, Node? shown = null) : ITouch
 {
     const float Swells = 16;

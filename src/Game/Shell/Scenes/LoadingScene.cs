@@ -3,7 +3,7 @@ using Mewbay.Engine;
 
 namespace Mewbay.Game;
 
-/// The logo, the questions that must be asked once, and the bar that fills while the tables load.
+/// <summary>The logo, the questions that must be asked once, and the bar that fills while the tables load.</summary>
 public sealed class LoadingScene : Manager<LoadingScene>, ITicks
 {
     readonly TitlePicture title;
@@ -33,7 +33,7 @@ public sealed class LoadingScene : Manager<LoadingScene>, ITicks
         Check_InEurope();
     }
 
-    /// Consent where it must be asked for, then the age, then the load. Each is asked until it is answered once.
+    /// <summary>Consent where it must be asked for, then the age, then the load. Each is asked until it is answered once.</summary>
     public void Check_InEurope()
     {
         var preferences = World.Platform.Preferences;

@@ -2,7 +2,7 @@ using Mewbay.Engine;
 
 namespace Mewbay.Game;
 
-/// The resort: its rooms under the camera, the HUD over them, and everyone who runs it.
+/// <summary>The resort: its rooms under the camera, the HUD over them, and everyone who runs it.</summary>
 public sealed class MainScene : Node
 {
     public MainScene(params IEnumerable<RoomPlan> plans)

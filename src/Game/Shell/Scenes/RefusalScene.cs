@@ -3,7 +3,7 @@ using static Mewbay.Game.Kit;
 
 namespace Mewbay.Game;
 
-/// What a second start shows while the resort is open in another window.
+/// <summary>What a second start shows while the resort is open in another window.</summary>
 public sealed class RefusalScene : Node
 {
     public RefusalScene()

@@ -2,7 +2,7 @@ using Mewbay.Engine;
 
 namespace Mewbay.Game;
 
-/// The resort by the sea under its name: what the player sees until there is something to play.
+/// <summary>The resort by the sea under its name: what the player sees until there is something to play.</summary>
 public sealed class TitlePicture : Sprite
 {
     public readonly Sprite Logo;

@@ -2,7 +2,7 @@ using Mewbay.Engine;
 
 namespace Mewbay.Game;
 
-/// The first scene: what outlives all others is made here, then the game goes on to load.
+/// <summary>The first scene: what outlives all others is made here, then the game goes on to load.</summary>
 public sealed class TitleScene : Manager<TitleScene>
 {
     protected override void Start()
@@ -31,7 +31,7 @@ public sealed class TitleScene : Manager<TitleScene>
         World.Scenes.Open("Loading");
     }
 
-    /// Sends an event the first time that the game gets this far.
+    /// <summary>Sends an event the first time that the game gets this far.</summary>
     public static void Once(string preference, string name)
     {
         var preferences = World.Current.Platform.Preferences;

@@ -1,6 +1,6 @@
 namespace Mewbay.Game;
 
-/// The sound effects by their numbers, as their files are called.
+/// <summary>The sound effects by their numbers, as their files are called.</summary>
 public enum Sfx
 {
     Touch,
@@ -69,6 +69,6 @@ public enum Sfx
 
 public static class SfxExtensions
 {
-    /// `pitch` raises the sound, for things that follow each other quickly.
+    /// <summary>`pitch` raises the sound, for things that follow each other quickly.</summary>
     public static void Play(this Sfx sound, float pitch = 0) => SoundManager.instance.SFX_Sound(sound, pitch);
 }

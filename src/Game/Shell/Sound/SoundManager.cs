@@ -2,7 +2,7 @@ using Mewbay.Engine;
 
 namespace Mewbay.Game;
 
-/// The music of the rooms and the seasons, and every sound effect by its number.
+/// <summary>The music of the rooms and the seasons, and every sound effect by its number.</summary>
 public sealed class SoundManager : Manager<SoundManager>
 {
     const float FadeSeconds = .6f;
@@ -14,12 +14,13 @@ public sealed class SoundManager : Manager<SoundManager>
     IVoice? music,
         waves;
 
-    /// Those of single rooms.
+    /// <summary>Those of single rooms.</summary>
     readonly Dictionary<int, IVoice> tunes = [];
 
     static bool Musical => Json_OptionData.instance.OptionData.Option_BGM == 0;
 
-    /// The tune of the room on screen, if it has one of its own. Where the rooms lie side by side, nights and Christmas belong to the whole resort.
+    /// <summary>The tune of the room on screen, if it has one of its own. Where the rooms lie side by side, nights and Christmas belong to the whole
+    /// resort.</summary>
     int? Tune => ScreenControl.instance?.Here is { } room && (room.Plan.Apart || (room.Open && theme == MainTheme)) ? room.Plan.Tune : null;
     int theme;
     static bool Loud => Json_OptionData.instance.OptionData.Option_SFX == 0;
@@ -54,10 +55,10 @@ public sealed class SoundManager : Manager<SoundManager>
         Change_BGM_Room();
     }
 
-    /// After the music was switched on or off in the options.
+    /// <summary>After the music was switched on or off in the options.</summary>
     public void BGM_OnOff() => Change_BGM_Room();
 
-    /// Fades over to the music of the place on screen.
+    /// <summary>Fades over to the music of the place on screen.</summary>
     public void Change_BGM_Room()
     {
         this.StopTweens();

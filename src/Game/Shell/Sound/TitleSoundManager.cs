@@ -2,7 +2,7 @@ using Mewbay.Engine;
 
 namespace Mewbay.Game;
 
-/// The click of the first scenes: the resort's own sounds come with the resort.
+/// <summary>The click of the first scenes: the resort's own sounds come with the resort.</summary>
 public static class TitleSoundManager
 {
     public static void SFX_Sound()

@@ -2,10 +2,10 @@ using Mewbay.Engine;
 
 namespace Mewbay.Game;
 
-/// The language of everything on screen.
+/// <summary>The language of everything on screen.</summary>
 public static class Language
 {
-    /// By the number that the options keep: the language's own name, and the one that support knows it by.
+    /// <summary>By the number that the options keep: the language's own name, and the one that support knows it by.</summary>
     public static readonly (string Name, string English)[] All =
     [
         ("한국어", "Korean"),
@@ -24,7 +24,7 @@ public static class Language
         ("Tiếng Việt", "Vietnamese"),
     ];
 
-    /// Loads the texts of the language in the options.
+    /// <summary>Loads the texts of the language in the options.</summary>
     public static void Load()
     {
         World.Current.Platform.Type.Language = Json_OptionData.instance.OptionData.Option_Language;
@@ -35,7 +35,7 @@ public static class Language
             stack.Changed();
     }
 
-    /// The player chose another one.
+    /// <summary>The player chose another one.</summary>
     public static void Trans_Location(int id)
     {
         Json_OptionData.instance.OptionData.Option_Language = id;

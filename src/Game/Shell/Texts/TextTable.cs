@@ -3,20 +3,20 @@ using Mewbay.Engine;
 
 namespace Mewbay.Game;
 
-/// The texts of one kind in the current language, by key.
+/// <summary>The texts of one kind in the current language, by key.</summary>
 public abstract class TextTable<T> : Manager<T>
     where T : TextTable<T>
 {
     static readonly string[] suffixes = ["kr", "en", "sp", "fr", "cn", "tw", "ger", "ita", "jp", "ptbr", "my", "thai", "ru", "vlet"];
     Dictionary<string, string> texts = [];
 
-    /// Grows with every load, so that whoever keeps a text knows when to ask again.
+    /// <summary>Grows with every load, so that whoever keeps a text knows when to ask again.</summary>
     public int Version { get; private set; }
 
     protected abstract string Folder { get; }
     protected abstract string Infix { get; }
 
-    /// Reads the texts of the language that is set. What can't be read leaves the texts as they were.
+    /// <summary>Reads the texts of the language that is set. What can't be read leaves the texts as they were.</summary>
     public void CheckJson()
     {
         int language = Math.Clamp(World.Platform.Type.Language, 0, suffixes.Length - 1);
@@ -35,20 +35,20 @@ public abstract class TextTable<T> : Manager<T>
     protected string? Find(string key) => texts.GetValueOrDefault(key);
 }
 
-/// The texts of the game.
+/// <summary>The texts of the game.</summary>
 public sealed class Json_TextData : TextTable<Json_TextData>
 {
-    /// Wraps a value in red.
+    /// <summary>Wraps a value in red.</summary>
     public const string Text_Color_Red = "<color=#D5522F>{0}</color>";
 
     protected override string Folder => "Language";
     protected override string Infix => "Text_translation";
 
-    /// The text of a key, or the key itself where there is none.
+    /// <summary>The text of a key, or the key itself where there is none.</summary>
     public string GetTextData(string content) => Find(content) ?? content;
 }
 
-/// The texts of the how-to-play pages.
+/// <summary>The texts of the how-to-play pages.</summary>
 public sealed class Json_TextData_Manual : TextTable<Json_TextData_Manual>
 {
     protected override string Folder => "ManualText";
@@ -57,7 +57,7 @@ public sealed class Json_TextData_Manual : TextTable<Json_TextData_Manual>
     public string GetTextData(string content) => Find(content) ?? content;
 }
 
-/// The texts of the shops. A key without a text shows nothing.
+/// <summary>The texts of the shops. A key without a text shows nothing.</summary>
 public sealed class Json_TextData_Shop : TextTable<Json_TextData_Shop>
 {
     protected override string Folder => "ShopText";

@@ -2,7 +2,7 @@ using Mewbay.Engine;
 
 namespace Mewbay.Game;
 
-/// What a new day brings. Each table looks after its own things.
+/// <summary>What a new day brings. Each table looks after its own things.</summary>
 static class NewDay
 {
     public static void Begin(DateTime last, DateTime today)
@@ -19,6 +19,6 @@ static class NewDay
             ReportManager.instance.Get_Report(Report.ThirtyDays);
     }
 
-    /// The Monday with which the week of a day began.
+    /// <summary>The Monday with which the week of a day began.</summary>
     static DateTime Monday(DateTime day) => day.Date.AddDays(-((int)day.DayOfWeek + 6) % 7);
 }

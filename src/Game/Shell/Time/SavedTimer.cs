@@ -2,13 +2,13 @@ using Mewbay.Engine;
 
 namespace Mewbay.Game;
 
-/// Where a table keeps the seconds that are left.
+/// <summary>Where a table keeps the seconds that are left.</summary>
 public delegate ref double Seconds();
 
-/// Runs down while the game is played; the table that keeps its seconds shortens them after time away.
+/// <summary>Runs down while the game is played; the table that keeps its seconds shortens them after time away.</summary>
 public sealed class SavedTimer(Seconds left, Action save)
 {
-    /// Called when the time is up, also when that was while nobody played.
+    /// <summary>Called when the time is up, also when that was while nobody played.</summary>
     public Action Ended { get; init; } = () => { };
 
     public bool Runs => left() > 0;
@@ -20,14 +20,14 @@ public sealed class SavedTimer(Seconds left, Action save)
         save();
     }
 
-    /// An ad, or somebody's help.
+    /// <summary>An ad, or somebody's help.</summary>
     public void Shorten(double by)
     {
         Sooner(ref left(), by);
         save();
     }
 
-    /// Called in every tick.
+    /// <summary>Called in every tick.</summary>
     public void Pass()
     {
         ref double seconds = ref left();
@@ -38,7 +38,7 @@ public sealed class SavedTimer(Seconds left, Action save)
         Ended();
     }
 
-    /// What runs out this way keeps a moment, so that its owner sees the end.
+    /// <summary>What runs out this way keeps a moment, so that its owner sees the end.</summary>
     public static void Sooner(ref double seconds, double by)
     {
         if (seconds > 0)

@@ -1,6 +1,6 @@
 namespace Mewbay.Game;
 
-/// The windows that have names.
+/// <summary>The windows that have names.</summary>
 public static class Season
 {
     public const int Halloween = 3,
@@ -9,7 +9,7 @@ public static class Season
         SecondAnniversary = 12;
 }
 
-/// The windows of the year in which seasonal things can be had. Rows of the tables name them by number.
+/// <summary>The windows of the year in which seasonal things can be had. Rows of the tables name them by number.</summary>
 public static class SeasonTime
 {
     record struct Window(DateOnly Start, DateOnly End, bool EveryYear = false);
@@ -34,7 +34,7 @@ public static class SeasonTime
         [-3] = new(new(2022, 6, 24), new(2022, 7, 24), true),
     };
 
-    /// Whether today lies in a window; both ends belong to it.
+    /// <summary>Whether today lies in a window; both ends belong to it.</summary>
     public static bool CheckSeasonTime(int window)
     {
         if (window == 0)

@@ -11,26 +11,26 @@ public enum TimeType
     GamePause,
 }
 
-/// The clock of the main scene: it knows what passed while nobody played, and when a day has changed.
+/// <summary>The clock of the main scene: it knows what passed while nobody played, and when a day has changed.</summary>
 public sealed class TimeManager : Manager<TimeManager>
 {
     const double LongPause = 600;
     DateTime? paused;
 
-    /// The last check found a new day.
+    /// <summary>The last check found a new day.</summary>
     public bool Change_Day { get; private set; }
 
-    /// Seconds that the last catch-up has to make good.
+    /// <summary>Seconds that the last catch-up has to make good.</summary>
     public double offline_time { get; private set; }
 
     public DateTime current_ServerTime { get; private set; }
 
     static Data_User User => Json_UserData.instance.UserData;
 
-    /// When the game was last saved. A time that can't be read counts as now.
+    /// <summary>When the game was last saved. A time that can't be read counts as now.</summary>
     DateTime LastLogin => ServerTime.Read(User.UserData_Login_Time) ?? current_ServerTime;
 
-    /// The one way to ask for the time: it is fetched afresh, then used.
+    /// <summary>The one way to ask for the time: it is fetched afresh, then used.</summary>
     public void GetServerTime(TimeType use)
     {
         ServerTime.instance.Init();
@@ -81,7 +81,7 @@ public sealed class TimeManager : Manager<TimeManager>
         Check_Night(current_ServerTime.Hour is < 6 or >= 18);
     }
 
-    /// The night brings its musician, and the morning sends him home.
+    /// <summary>The night brings its musician, and the morning sends him home.</summary>
     static void Check_Night(bool night)
     {
         var guests = SpecialGuestManager.instance;
@@ -110,7 +110,7 @@ public sealed class TimeManager : Manager<TimeManager>
         GetServerTime(tooLong ? TimeType.BackgroundOfflineTime : TimeType.GamePause);
     }
 
-    /// Too much has passed to catch up in place: the game begins anew.
+    /// <summary>Too much has passed to catch up in place: the game begins anew.</summary>
     void Check_BackgroundOfflineTime()
     {
         GameManager.instance.isGameInitialize = false;

@@ -2,7 +2,8 @@ using Mewbay.Engine;
 
 namespace Mewbay.Game;
 
-/// The light of the hour over a room: what the air does to every colour, the lamps that shine through it, and the view from the window.
+/// <summary>The light of the hour over a room: what the air does to every colour, the lamps that shine through it, and the view from the
+/// window.</summary>
 public sealed class Daylight : Node, ITicks
 {
     const float LampLight = 620,
@@ -28,7 +29,7 @@ public sealed class Daylight : Node, ITicks
         }
     }
 
-    /// The night follows the game's own flag, which can be switched by hand.
+    /// <summary>The night follows the game's own flag, which can be switched by hand.</summary>
     static string Hour =>
         GameManager.instance.isNight
             ? "night"
@@ -47,7 +48,7 @@ public sealed class Daylight : Node, ITicks
             lamps[i].Alpha = light * (.93f + .07f * MathF.Sin((float)World.Time * 2.3f + i * 2));
     }
 
-    /// The lamps that hang in a closed room aren't there yet.
+    /// <summary>The lamps that hang in a closed room aren't there yet.</summary>
     void Change(string hour, bool open)
     {
         shown = (hour, open);
@@ -69,7 +70,7 @@ public sealed class Daylight : Node, ITicks
             firefly.On = night;
     }
 
-    /// One light passes into the next; only what it is when the resort opens is there at once.
+    /// <summary>One light passes into the next; only what it is when the resort opens is there at once.</summary>
     void Fall(string picture)
     {
         var before = air;

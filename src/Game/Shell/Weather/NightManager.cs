@@ -2,7 +2,7 @@ using Mewbay.Engine;
 
 namespace Mewbay.Game;
 
-/// The deep night that a guest may bring: the rooms turn dark until it leaves.
+/// <summary>The deep night that a guest may bring: the rooms turn dark until it leaves.</summary>
 public sealed class NightManager : Manager<NightManager>, ITicks
 {
     const float Dusk = .5f,
@@ -10,7 +10,7 @@ public sealed class NightManager : Manager<NightManager>, ITicks
 
     readonly Sprite NightBackground;
 
-    /// The light on the one who brought the night.
+    /// <summary>The light on the one who brought the night.</summary>
     readonly Sprite Special_Guest_Spotlight;
     Node? star;
 
@@ -31,7 +31,7 @@ public sealed class NightManager : Manager<NightManager>, ITicks
         Special_Guest_Spotlight.Add(new Sprite("glow/soft", 420) { Blend = Blend.Add });
     }
 
-    /// The light follows him for a while, and longer when he is asked again.
+    /// <summary>The light follows him for a while, and longer when he is asked again.</summary>
     public void Light(Node who)
     {
         (star, Special_Guest_Spotlight.On) = (who, true);

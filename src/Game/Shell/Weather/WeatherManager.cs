@@ -2,7 +2,7 @@ using Mewbay.Engine;
 
 namespace Mewbay.Game;
 
-/// What the season does to the rest area: its desk and screens dress up, and it snows.
+/// <summary>What the season does to the rest area: its desk and screens dress up, and it snows.</summary>
 public sealed class WeatherManager : Manager<WeatherManager>
 {
     static readonly string[] looks = ["", "-snow", "-party"];

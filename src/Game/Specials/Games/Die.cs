@@ -4,8 +4,8 @@ using Mewbay.Engine;
 
 namespace Mewbay.Game;
 
-/// A die that is thrown in from one side. What it shows when it lies still is what it has rolled. `look` is the picture of a face
-/// without its number.
+/// <summary>A die that is thrown in from one side. What it shows when it lies still is what it has rolled. `look` is the picture of a face
+/// without its number.</summary>
 public sealed class Die : Sprite
 {
     const float Air = 1,
@@ -18,7 +18,7 @@ public sealed class Die : Sprite
     public Die(string look, Vector2 from, Vector2 to)
         : base(look + 6, 150) => (this.look, this.from, this.to, Position) = (look, from, to, from);
 
-    /// One to six; nothing before it has been rolled.
+    /// <summary>One to six; nothing before it has been rolled.</summary>
     public int Number { get; private set; }
 
     public IEnumerator Roll()

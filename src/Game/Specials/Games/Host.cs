@@ -3,16 +3,16 @@ using Mewbay.Engine;
 
 namespace Mewbay.Game;
 
-/// Has brought a game, and looks for somebody to play it with. Who loses may try once more, for an ad. `game` is the name of
-/// the popup that they play in.
+/// <summary>Has brought a game, and looks for somebody to play it with. Who loses may try once more, for an ad. `game` is the name of
+/// the popup that they play in.</summary>
 public abstract class Host(int number, int story, string game) : SpecialGuest(number, story)
 {
-    /// What he says, as far behind his story.
+    /// <summary>What he says, as far behind his story.</summary>
     protected int Beaten = story + 200,
         Again = story + 300,
         Victorious = story + 400;
 
-    /// They have played once, and he has commented on it.
+    /// <summary>They have played once, and he has commented on it.</summary>
     protected bool minigame_replay { get; private set; }
 
     protected override void Answer()
@@ -35,7 +35,7 @@ public abstract class Host(int number, int story, string game) : SpecialGuest(nu
         played.Closed += _ => Run(Comment(played.IsWon));
     }
 
-    /// He has the last word, as soon as nobody else speaks.
+    /// <summary>He has the last word, as soon as nobody else speaks.</summary>
     IEnumerator Comment(bool? won)
     {
         yield return Wait.Until(() => !Game.isStory);

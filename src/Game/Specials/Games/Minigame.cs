@@ -4,22 +4,22 @@ using static Mewbay.Game.Kit;
 
 namespace Mewbay.Game;
 
-/// A game that somebody plays with the player: explained the first time, and then won or lost. `help` is the text that explains it,
-/// `seen` the preference that remembers that it did. Whoever opened it reads in `Closed` what has become of it.
+/// <summary>A game that somebody plays with the player: explained the first time, and then won or lost. `help` is the text that explains it,
+/// `seen` the preference that remembers that it did. Whoever opened it reads in `Closed` what has become of it.</summary>
 public abstract class Minigame(string title, string help = "", string seen = "") : Popup
 {
     const float Wide = 980;
 
-    /// It is played once more, after an ad: it waits until the player has looked up from that.
+    /// <summary>It is played once more, after an ad: it waits until the player has looked up from that.</summary>
     public bool isReplay;
 
-    /// Null while nothing is decided, and for good when the player has walked out.
+    /// <summary>Null while nothing is decided, and for good when the player has walked out.</summary>
     public bool? IsWon { get; private set; }
 
-    /// What the game is played on, from above to below.
+    /// <summary>What the game is played on, from above to below.</summary>
     protected abstract IEnumerable<Node> Table();
 
-    /// The game itself, until it calls `Won` or `Lost`.
+    /// <summary>The game itself, until it calls `Won` or `Lost`.</summary>
     protected abstract IEnumerator Play();
 
     protected override Node Layout()
@@ -40,7 +40,7 @@ public abstract class Minigame(string title, string help = "", string seen = "")
             });
     }
 
-    /// The game is being explained.
+    /// <summary>The game is being explained.</summary>
     protected bool isHelp { get; private set; }
 
     protected void ShowHelp(Action? then = null)
@@ -53,7 +53,7 @@ public abstract class Minigame(string title, string help = "", string seen = "")
         });
     }
 
-    /// Says something, and goes on when the player has pressed the button below it.
+    /// <summary>Says something, and goes on when the player has pressed the button below it.</summary>
     protected void Ask(string text, string button, Action then)
     {
         Node card = null!;
@@ -66,7 +66,7 @@ public abstract class Minigame(string title, string help = "", string seen = "")
         card = Show(Say(text), Button(button, Press, Tone.Buy));
     }
 
-    /// Three, two, one.
+    /// <summary>Three, two, one.</summary>
     protected IEnumerator Countdown()
     {
         const float Beat = 1;
@@ -82,7 +82,7 @@ public abstract class Minigame(string title, string help = "", string seen = "")
         number.Destroy();
     }
 
-    /// The prize is the player's before he reads of it, so nothing can take it from him.
+    /// <summary>The prize is the player's before he reads of it, so nothing can take it from him.</summary>
     protected void Won(Money prize, double amount, string praise = "Popup_Minigame_Message_00")
     {
         if (!Ends(won: true))
@@ -110,7 +110,7 @@ public abstract class Minigame(string title, string help = "", string seen = "")
         Show(Heading(regret), Button("Button_Ok", Leave));
     }
 
-    /// It ends once, and not after the player has walked out.
+    /// <summary>It ends once, and not after the player has walked out.</summary>
     bool Ends(bool won)
     {
         if (!Visible || IsWon != null)
@@ -119,7 +119,7 @@ public abstract class Minigame(string title, string help = "", string seen = "")
         return true;
     }
 
-    /// Lays a card over the table. What lies under it can't be touched.
+    /// <summary>Lays a card over the table. What lies under it can't be touched.</summary>
     Node Show(params IEnumerable<Node> kids)
     {
         var cover = Front.Add(new Node { Grow = new(1), Loose = true, Solid = true, Order = 10 });

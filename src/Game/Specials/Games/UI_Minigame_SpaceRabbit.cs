@@ -4,7 +4,7 @@ using static Mewbay.Game.Kit;
 
 namespace Mewbay.Game;
 
-/// The rabbit shows a field of carrots from home for three seconds. Which of three was it?
+/// <summary>The rabbit shows a field of carrots from home for three seconds. Which of three was it?</summary>
 [Popup("UI-Popup_Minigame_Sapcerabbit")]
 public sealed class UI_Minigame_SpaceRabbit() : Minigame("Minigame_Carrots", "Popup_Wuto_Message_02", "Minigame_Wuto_Help")
 {
@@ -88,7 +88,7 @@ public sealed class UI_Minigame_SpaceRabbit() : Minigame("Minigame_Carrots", "Po
         button.ScaleTo(1, .35f, Ease.OutBack);
     }
 
-    /// Until the time is up, or somebody has answered. It stands still while the game is being explained.
+    /// <summary>Until the time is up, or somebody has answered. It stands still while the game is being explained.</summary>
     IEnumerator Count(float seconds)
     {
         for (double left = seconds; left > 0 && picked == null; left -= isHelp ? 0 : World.Step)

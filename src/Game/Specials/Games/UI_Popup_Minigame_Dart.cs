@@ -5,15 +5,15 @@ using static Mewbay.Game.Kit;
 
 namespace Mewbay.Game;
 
-/// Three darts for a board that swings past on its line. A dart flies straight up and stays where it lands; two on the board win.
+/// <summary>Three darts for a board that swings past on its line. A dart flies straight up and stays where it lands; two on the board win.</summary>
 [Popup("UI-Popup_Minigame_Dart")]
 public sealed class UI_Popup_Minigame_Dart : Minigame
 {
-    /// How far the board swings to both sides, and how long it takes from end to end. There it is out of sight.
+    /// <summary>How far the board swings to both sides, and how long it takes from end to end. There it is out of sight.</summary>
     const float Way = 545,
         Pass = 5;
 
-    /// So far from the middle of the board a dart sticks; a little further out it meets the rim and falls.
+    /// <summary>So far from the middle of the board a dart sticks; a little further out it meets the rim and falls.</summary>
     const float Face = 60,
         Rim = 76;
     const float High = -108,
@@ -38,7 +38,7 @@ public sealed class UI_Popup_Minigame_Dart : Minigame
 
     static Figure Player(string look, float x) => new(look) { Position = new(x, 296), Scale = new(1.25f), Order = 2 };
 
-    /// It leaves the paw as soon as the finger goes down: a moment later the board is elsewhere.
+    /// <summary>It leaves the paw as soon as the finger goes down: a moment later the board is elsewhere.</summary>
     void Shoot() => isShot = true;
 
     protected override IEnumerable<Node> Table()
@@ -88,7 +88,7 @@ public sealed class UI_Popup_Minigame_Dart : Minigame
         target.StopTweens(Channel.Place);
     }
 
-    /// On the board it sticks and swings on with it, beside it in the wall.
+    /// <summary>On the board it sticks and swings on with it, beside it in the wall.</summary>
     void Land(Sprite dart, float off)
     {
         (off <= Face ? Sfx.Anniversary_Card_Success : Sfx.Anniversary_Card_Fail).Play();

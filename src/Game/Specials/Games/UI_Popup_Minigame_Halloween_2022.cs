@@ -5,7 +5,7 @@ using static Mewbay.Game.Kit;
 
 namespace Mewbay.Game;
 
-/// A light hides under the middle one of three cups, and they change places. Whoever has kept his eye on it finds it again.
+/// <summary>A light hides under the middle one of three cups, and they change places. Whoever has kept his eye on it finds it again.</summary>
 [Popup("UI-Popup_Minigame_Halloween_2022")]
 public sealed class UI_Popup_Minigame_Halloween_2022 : Minigame
 {
@@ -16,17 +16,17 @@ public sealed class UI_Popup_Minigame_Halloween_2022 : Minigame
         Lift = 160,
         MoveTime = .35f;
 
-    /// Which two places change, and how far their cups pass from each other.
+    /// <summary>Which two places change, and how far their cups pass from each other.</summary>
     static readonly (int Left, int Right, float Bow)[] patterns = [(0, 1, 60), (0, 2, 95), (1, 2, 60)];
 
     readonly Skin stage = new("stage-night", 860, 660) { Clips = true, Kids = [new Sprite("icon/moon", 150) { Position = new(-280, -210) }] };
     readonly Figure duke = new("special/21") { Position = new(0, 60), Scale = new(1.5f) };
 
-    /// What slides in: the table with all that stands on it.
+    /// <summary>What slides in: the table with all that stands on it.</summary>
     readonly Node Parent_Object = new() { Position = new(900, 0) };
     readonly Sprite Find_Object = new("cups/light", 190) { Position = new(0, Ground - 80) };
 
-    /// By place, from left to right.
+    /// <summary>By place, from left to right.</summary>
     readonly Button[] Cur_Objects;
     readonly Button Object_B;
     readonly Node SelectArrow = new() { Kids = Enumerable.Range(0, 3).Select(place => new Sprite("icon/down", 84) { X = (place - 1) * Gap }) };
@@ -110,7 +110,7 @@ public sealed class UI_Popup_Minigame_Halloween_2022 : Minigame
 
     static Tween Raise(Button cup, float seconds) => cup.MoveTo(cup.Position - new Vector2(0, Lift), seconds, Ease.OutQuad);
 
-    /// One passes behind the other, so that the eye can follow.
+    /// <summary>One passes behind the other, so that the eye can follow.</summary>
     IEnumerator Moving_Object((int Left, int Right, float Bow) pattern)
     {
         var (left, right, bow) = pattern;

@@ -5,7 +5,7 @@ using static Mewbay.Game.Kit;
 
 namespace Mewbay.Game;
 
-/// A die for each, and the higher number wins.
+/// <summary>A die for each, and the higher number wins.</summary>
 [Popup("UI-Popup_Minigame_Pumpkin")]
 public sealed class UI_Popup_Minigame_Pumpkin : Minigame
 {

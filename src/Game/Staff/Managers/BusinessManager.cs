@@ -2,7 +2,7 @@ using Mewbay.Engine;
 
 namespace Mewbay.Game;
 
-/// Brings the resort's own people to life: whoever is hired is seen at work, and learns all the while.
+/// <summary>Brings the resort's own people to life: whoever is hired is seen at work, and learns all the while.</summary>
 public sealed class BusinessManager : Manager<BusinessManager>, ITicks
 {
     readonly BusinessStaff[] people = [new Pang(), new Luna(), new Meshi(), new Mei(), new Aily(), new Wei(), new Harold(), new Vin()];

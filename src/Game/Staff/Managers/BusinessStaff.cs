@@ -4,17 +4,17 @@ using Mewbay.Engine;
 
 namespace Mewbay.Game;
 
-/// One of the resort's own people, as he is seen in the rooms from the day on which he is hired.
+/// <summary>One of the resort's own people, as he is seen in the rooms from the day on which he is hired.</summary>
 public abstract class BusinessStaff(Role role, RoomPlan home, Vector2 place) : Walker
 {
-    /// Where he is when he has nothing to do.
+    /// <summary>Where he is when he has nothing to do.</summary>
     protected Vector2 Place => place;
 
     protected Data_Staff_Business Data => Json_Staff_Business.instance[role];
 
     protected static Room In(RoomPlan room) => ScreenControl.instance[room.Number];
 
-    /// One of the places in these rooms where guests are served: building sites only before the first one stands.
+    /// <summary>One of the places in these rooms where guests are served: building sites only before the first one stands.</summary>
     protected ServicePlace AnyPlace(params Room[] rooms)
     {
         var places = rooms.SelectMany(room => room.Service?.Places ?? []).ToList();
@@ -34,13 +34,13 @@ public abstract class BusinessStaff(Role role, RoomPlan home, Vector2 place) : W
         Live();
     }
 
-    /// What he does all day, one thing after the other.
+    /// <summary>What he does all day, one thing after the other.</summary>
     protected virtual IEnumerator Day()
     {
         yield break;
     }
 
-    /// Called in every tick.
+    /// <summary>Called in every tick.</summary>
     protected virtual void Live() { }
 
     protected IEnumerator GoTo(Room room, Vector2 place)

@@ -4,12 +4,12 @@ using Mewbay.Engine;
 
 namespace Mewbay.Game;
 
-/// Keeps the dock. He stands where he has always stood, and watches the water. Whoever taps him may look into his book.
+/// <summary>Keeps the dock. He stands where he has always stood, and watches the water. Whoever taps him may look into his book.</summary>
 public sealed class Harold : BusinessStaff
 {
     static readonly Vector2 place = new(706, 966);
 
-    /// There is something new in the book.
+    /// <summary>There is something new in the book.</summary>
     readonly Badge news = new() { Anchor = new(.5f, 0), Position = new(44, 6) };
 
     public Harold()

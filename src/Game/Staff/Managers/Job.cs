@@ -2,17 +2,17 @@ using static Mewbay.Game.CalcurationBusinessStaff;
 
 namespace Mewbay.Game;
 
-/// What a level brings: the icon, and the value for somebody's index and level.
+/// <summary>What a level brings: the icon, and the value for somebody's index and level.</summary>
 public sealed record Effect(string Icon, Func<int, int, string> At);
 
-/// The work of one of the resort's own people: its icon, the room where he is found, and what his level changes.
+/// <summary>The work of one of the resort's own people: its icon, the room where he is found, and what his level changes.</summary>
 public sealed record Job(string Icon, RoomPlan Room, params Effect[] Effects)
 {
-    /// What the player reads about him when he is hired.
+    /// <summary>What the player reads about him when he is hired.</summary>
     Report? Report { get; init; }
     Deed? Deed { get; init; }
 
-    /// Where he works within the room stands only later.
+    /// <summary>Where he works within the room stands only later.</summary>
     Func<bool> Stands { get; init; } = () => true;
 
     static readonly Effect work = new("Icon_Time", (id, lv) => $"{CalcurationBusinessWorkTime(id, lv)}s"),
@@ -20,7 +20,7 @@ public sealed record Job(string Icon, RoomPlan Room, params Effect[] Effects)
 
     public static readonly Effect Honor = new("Icon_Honor", (id, lv) => $"{CalcurationBusinessHonor(id, lv)}");
 
-    /// By the place in the table.
+    /// <summary>By the place in the table.</summary>
     static readonly Job[] all =
     [
         new("apple", RoomPlan.Massage, work, rest),
@@ -56,7 +56,7 @@ public sealed record Job(string Icon, RoomPlan Room, params Effect[] Effects)
 
     public static Job Of(Data_Staff_Business staff) => all[Rows.IndexOf(staff)];
 
-    /// Those whose room is open. Whoever has found his place of work there since can be hired.
+    /// <summary>Those whose room is open. Whoever has found his place of work there since can be hired.</summary>
     public static List<Data_Staff_Business> Candidates()
     {
         foreach (var staff in Rows.Where(s => s.Locked && Of(s) is { IsOpen: true } job && job.Stands()))
@@ -69,7 +69,7 @@ public sealed record Job(string Icon, RoomPlan Room, params Effect[] Effects)
 
     public bool IsOpen => ScreenControl.instance[Room.Number].Open;
 
-    /// Takes somebody on; false when he is here already, or too dear.
+    /// <summary>Takes somebody on; false when he is here already, or too dear.</summary>
     public static bool Hire(Data_Staff_Business staff)
     {
         if (staff.Hired || !staff.Price.Pay())
@@ -90,7 +90,7 @@ public sealed record Job(string Icon, RoomPlan Room, params Effect[] Effects)
         return true;
     }
 
-    /// Gives him the next level; false when he hasn't learned enough, or is too dear.
+    /// <summary>Gives him the next level; false when he hasn't learned enough, or is too dear.</summary>
     public static bool Raise(Data_Staff_Business staff)
     {
         int before = staff.Honor;

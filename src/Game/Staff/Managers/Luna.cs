@@ -5,7 +5,7 @@ using static Mewbay.Game.CalcurationBusinessStaff;
 
 namespace Mewbay.Game;
 
-/// Stands at the window, where no line hides her, and from time to time calls until somebody comes in.
+/// <summary>Stands at the window, where no line hides her, and from time to time calls until somebody comes in.</summary>
 public sealed class Luna() : BusinessStaff(Role.Luna, RoomPlan.Massage, new(446, 512))
 {
     protected override void Live()

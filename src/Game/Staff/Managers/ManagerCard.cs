@@ -3,7 +3,7 @@ using static Mewbay.Game.Kit;
 
 namespace Mewbay.Game;
 
-/// One of the resort's own people in the staff list: to be hired, at work or asleep.
+/// <summary>One of the resort's own people in the staff list: to be hired, at work or asleep.</summary>
 public sealed class ManagerCard : Node, ITicks
 {
     readonly Data_Staff_Business staff;

@@ -4,10 +4,10 @@ using Mewbay.Engine;
 
 namespace Mewbay.Game;
 
-/// Sweeps where trash lies, in her own room first, and otherwise here and there.
+/// <summary>Sweeps where trash lies, in her own room first, and otherwise here and there.</summary>
 public sealed class Mei() : Sleeper(Role.Mei, new(970, 812))
 {
-    /// Where she sweeps when all is clean, in the rest area: not where trash settles, or it would look as if she missed it.
+    /// <summary>Where she sweeps when all is clean, in the rest area: not where trash settles, or it would look as if she missed it.</summary>
     static readonly Vector2[] spots = [new(330, 1230), new(750, 1230), new(400, 1600), new(680, 1600)];
 
     protected override IEnumerator Shift()

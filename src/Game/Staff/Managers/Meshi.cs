@@ -4,7 +4,7 @@ using Mewbay.Engine;
 
 namespace Mewbay.Game;
 
-/// Goes from guest to guest with her tray, and sees to it that somebody comes to each.
+/// <summary>Goes from guest to guest with her tray, and sees to it that somebody comes to each.</summary>
 public sealed class Meshi : Sleeper
 {
     const double Pause = 5;

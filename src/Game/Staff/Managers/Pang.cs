@@ -4,8 +4,8 @@ using Mewbay.Engine;
 
 namespace Mewbay.Game;
 
-/// Leaves the reception and goes to what lies on the floor. Every ten seconds he holds up his paws, and all of it flies to the counters.
-/// After work he dozes behind his own.
+/// <summary>Leaves the reception and goes to what lies on the floor. Every ten seconds he holds up his paws, and all of it flies to the counters.
+/// After work he dozes behind his own.</summary>
 public sealed class Pang() : ShiftWorker(Role.Pang, RoomPlan.Massage, Porter.Place)
 {
     const double Every = 10;
@@ -35,14 +35,14 @@ public sealed class Pang() : ShiftWorker(Role.Pang, RoomPlan.Massage, Porter.Pla
             ItemManager.instance.GetAll(money);
     }
 
-    /// Honor and crystals are for the player to find.
+    /// <summary>Honor and crystals are for the player to find.</summary>
     static bool Takes(Money money) =>
         money == Money.Apple
         || money == Money.Wool
         || money == Money.Catnip
         || (money == Money.Shell && Json_Tutorial_New.instance.IsDone(t => t.Tutorial_Waterpark_Complete));
 
-    /// Whether he brings this in.
+    /// <summary>Whether he brings this in.</summary>
     public static bool Takes(DropItem item) => !item.Drop.IsGift && Takes(item.Drop.Kind);
 
     protected override IEnumerator Work()
@@ -58,7 +58,7 @@ public sealed class Pang() : ShiftWorker(Role.Pang, RoomPlan.Massage, Porter.Pla
         yield return Round();
     }
 
-    /// From one thing to the next, and where nothing lies, from table to table.
+    /// <summary>From one thing to the next, and where nothing lies, from table to table.</summary>
     IEnumerator Round()
     {
         while (true)

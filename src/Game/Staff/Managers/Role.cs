@@ -1,6 +1,6 @@
 namespace Mewbay.Game;
 
-/// The eight who do a job of their own, in the order of their table.
+/// <summary>The eight who do a job of their own, in the order of their table.</summary>
 public enum Role
 {
     Pang,

@@ -5,7 +5,7 @@ using static Mewbay.Game.CalcurationBusinessStaff;
 
 namespace Mewbay.Game;
 
-/// One who works and rests by turns.
+/// <summary>One who works and rests by turns.</summary>
 public abstract class ShiftWorker(Role role, RoomPlan home, Vector2 place) : BusinessStaff(role, home, place)
 {
     bool? working;
@@ -21,7 +21,7 @@ public abstract class ShiftWorker(Role role, RoomPlan home, Vector2 place) : Bus
         Begin(Data.Works ? Work() : Rest());
     }
 
-    /// His shift is over, or he has rested enough.
+    /// <summary>His shift is over, or he has rested enough.</summary>
     void Change()
     {
         bool works = !Data.Works;
@@ -32,9 +32,9 @@ public abstract class ShiftWorker(Role role, RoomPlan home, Vector2 place) : Bus
         Json_Staff_Business.instance.Save();
     }
 
-    /// What he does until his shift is over.
+    /// <summary>What he does until his shift is over.</summary>
     protected abstract IEnumerator Work();
 
-    /// And until the next one begins.
+    /// <summary>And until the next one begins.</summary>
     protected abstract IEnumerator Rest();
 }

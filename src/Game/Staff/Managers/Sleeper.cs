@@ -4,12 +4,12 @@ using Mewbay.Engine;
 
 namespace Mewbay.Game;
 
-/// One who has a basket in the rest area, and sleeps in it after work.
+/// <summary>One who has a basket in the rest area, and sleeps in it after work.</summary>
 public abstract class Sleeper(Role role, Vector2 bed) : ShiftWorker(role, RoomPlan.Rest, bed)
 {
     protected override void Start() => Here.Floor.Add(new Sprite("prop/basket", 250, 100) { Pivot = new(.5f, .44f) }).At(Place.X, Place.Y - 1);
 
-    /// Before the baskets, so that nobody walks over a sleeper.
+    /// <summary>Before the baskets, so that nobody walks over a sleeper.</summary>
     Vector2 Bedside => Place + new Vector2(0, 84);
 
     protected sealed override IEnumerator Work()

@@ -3,7 +3,7 @@ using static Mewbay.Game.Kit;
 
 namespace Mewbay.Game;
 
-/// What one of the resort's own people can wear: his working clothes, and a costume of each set.
+/// <summary>What one of the resort's own people can wear: his working clothes, and a costume of each set.</summary>
 [Popup("UI-Popup_Dictionary_Staff_Business_Closet")]
 public sealed class UI_Business_Closet : Popup
 {
@@ -23,7 +23,7 @@ public sealed class UI_Business_Closet : Popup
         Stage();
     }
 
-    /// He turns up in what he wears now.
+    /// <summary>He turns up in what he wears now.</summary>
     void Stage()
     {
         stage.Clear();
@@ -71,7 +71,7 @@ public sealed class UI_Business_Closet : Popup
     }
 }
 
-/// A costume that the player doesn't own yet.
+/// <summary>A costume that the player doesn't own yet.</summary>
 [Popup("UI-Popup_Business_Buy_Costume")]
 public sealed class UI_Popup_Business_Buy_Costume : Popup
 {

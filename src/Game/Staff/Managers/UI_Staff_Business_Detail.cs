@@ -3,7 +3,7 @@ using static Mewbay.Game.Kit;
 
 namespace Mewbay.Game;
 
-/// One of the resort's own people: what he does, what the next level would bring, and how far he is with it.
+/// <summary>One of the resort's own people: what he does, what the next level would bring, and how far he is with it.</summary>
 [Popup("UI-Popup_Staff_Business_Detail")]
 public sealed class UI_Staff_Business_Detail : Popup, ITicks
 {
@@ -27,7 +27,7 @@ public sealed class UI_Staff_Business_Detail : Popup, ITicks
         Fill();
     }
 
-    /// He learns while one looks at him.
+    /// <summary>He learns while one looks at him.</summary>
     public void Tick()
     {
         if (!Visible)

@@ -4,7 +4,7 @@ using Mewbay.Engine;
 
 namespace Mewbay.Game;
 
-/// Goes round the pool and watches that nobody runs. Nobody does, now.
+/// <summary>Goes round the pool and watches that nobody runs. Nobody does, now.</summary>
 public sealed class Wei() : BusinessStaff(Role.Wei, RoomPlan.Waterpark, posts[0])
 {
     static readonly Vector2[] posts = [new(768, 862), new(500, 862), new(730, 1398)];

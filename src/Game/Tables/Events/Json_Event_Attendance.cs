@@ -21,11 +21,11 @@ public sealed class Data_2ndAnniv_Attend : Data_Attendance
 public sealed class Json_Event_2ndAnniversary_Attendance()
     : Json_Attendance<Json_Event_2ndAnniversary_Attendance, Data_2ndAnniv_Attend>(71, "Event_2nd_Anniversary_Attend", "Cloud_2ndAnniversary_Attend")
 {
-    /// The day to offer; -1 when all are taken.
+    /// <summary>The day to offer; -1 when all are taken.</summary>
     public override int Get_CurAttend() => NextDay;
 }
 
-/// A reward of the summer festival.
+/// <summary>A reward of the summer festival.</summary>
 public sealed class Data_SummerFesta_Reward : Row
 {
     public int SummerFesta_Reward_Num;

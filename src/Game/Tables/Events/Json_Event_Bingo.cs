@@ -1,6 +1,6 @@
 namespace Mewbay.Game;
 
-/// A field of the bingo board.
+/// <summary>A field of the bingo board.</summary>
 [Saved]
 public sealed class Data_Bingo_Panel : Row
 {
@@ -17,7 +17,7 @@ public sealed class Json_Event_2022_Halloween_Bingo_Panel()
         "Cloud_2022_Halloween_Bingo_Panel"
     );
 
-/// What a line of the bingo board gives.
+/// <summary>What a line of the bingo board gives.</summary>
 public sealed class Data_Bingo_Reward : Row
 {
     [Saved]

@@ -1,6 +1,6 @@
 namespace Mewbay.Game;
 
-/// A picture of the album.
+/// <summary>A picture of the album.</summary>
 public sealed class Data_Polaroid : Row
 {
     [Saved]
@@ -14,7 +14,7 @@ public sealed class Data_Polaroid : Row
 public sealed class Json_Event_1stAnniversary_Polaroid()
     : Table<Json_Event_1stAnniversary_Polaroid, Data_Polaroid>(51, "Event_1stAnniversary_Polaroid", Merge.ByPosition, "Cloud_1stAnniversary_Polaroid");
 
-/// A card that lies on a picture. Its index is the picture; a card that wasn't dealt yet has no type.
+/// <summary>A card that lies on a picture. Its index is the picture; a card that wasn't dealt yet has no type.</summary>
 [Saved]
 public sealed class Data_PolaroidCard : Row
 {

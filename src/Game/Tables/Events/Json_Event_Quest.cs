@@ -1,6 +1,6 @@
 namespace Mewbay.Game;
 
-/// A quest of an event. Its index says what counts for it.
+/// <summary>A quest of an event. Its index says what counts for it.</summary>
 public abstract class Data_Event_Quest : Row
 {
     [Saved]
@@ -16,7 +16,7 @@ public abstract class Data_Event_Quest_WithReward : Data_Event_Quest
     public string Name = "";
 }
 
-/// The quests of an event. They count only while its season lasts.
+/// <summary>The quests of an event. They count only while its season lasts.</summary>
 public abstract class Json_Event_Quest<TSelf, TRow>(int number, string name, string cloudName, int season)
     : Table<TSelf, TRow>(number, name, Merge.ByIndex, cloudName)
     where TSelf : Json_Event_Quest<TSelf, TRow>

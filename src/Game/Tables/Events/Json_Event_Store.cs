@@ -1,6 +1,6 @@
 namespace Mewbay.Game;
 
-/// Something that a store sells for the money of its event.
+/// <summary>Something that a store sells for the money of its event.</summary>
 public abstract class Data_Event_Store : Row
 {
     public int Shop_Kind;

@@ -1,6 +1,6 @@
 namespace Mewbay.Game;
 
-/// What the player has of the seasonal events.
+/// <summary>What the player has of the seasonal events.</summary>
 [Saved]
 public sealed class Data_Event : Row
 {
@@ -32,7 +32,7 @@ public sealed class Json_Event_UserData() : Table<Json_Event_UserData, Data_Even
     }
 }
 
-/// The player on the dice board.
+/// <summary>The player on the dice board.</summary>
 [Saved]
 public sealed class Data_Event_Halloween_Marble : Row
 {

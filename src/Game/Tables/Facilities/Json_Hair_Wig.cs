@@ -1,6 +1,6 @@
 namespace Mewbay.Game;
 
-/// A recipe for a wig, and the wigs made after it.
+/// <summary>A recipe for a wig, and the wigs made after it.</summary>
 public sealed class Data_Wig : Row
 {
     public const int MaxLv = 10;
@@ -12,7 +12,7 @@ public sealed class Data_Wig : Row
         Hair_Wig_Crafting,
         Hair_Wig_Stand = -1;
 
-    /// Seconds left of the craft that runs.
+    /// <summary>Seconds left of the craft that runs.</summary>
     [Saved]
     public double Hair_Wig_Craft_Time;
 
@@ -32,20 +32,20 @@ public sealed class Data_Wig : Row
         Hair_Wig_field_05 = "",
         Hair_Wig_field_06 = "";
 
-    /// The player has learned how to make it.
+    /// <summary>The player has learned how to make it.</summary>
     public bool Known => Hair_Wig_Get == 1;
     public bool Crafting => Hair_Wig_Craft_Time > 0;
     public Price Lesson => new(Money.Apple, Hair_Wig_Buy);
 
     public bool Best => Hair_Wig_Lv >= MaxLv;
 
-    /// So many wigs have to be made before the next level.
+    /// <summary>So many wigs have to be made before the next level.</summary>
     public int MaxExp => CalcurationWig.CalcurationWigMaxExp(Hair_Wig_Lv);
 
-    /// Practised long enough for the next level.
+    /// <summary>Practised long enough for the next level.</summary>
     public bool Ripe => Known && !Best && Hair_Wig_Exp >= MaxExp;
 
-    /// The wig that is called "Wig_Heart_Bob_Name" is shown by "wig/heart_bob".
+    /// <summary>The wig that is called "Wig_Heart_Bob_Name" is shown by "wig/heart_bob".</summary>
     public string Picture => "wig/" + Hair_Wig_name.Replace("Wig_", "").Replace("_Name", "").ToLowerInvariant();
 }
 
@@ -69,12 +69,12 @@ public sealed class Json_Hair_Wig() : Table<Json_Hair_Wig, Data_Wig>(9, "Hair_Wi
         Save();
     }
 
-    /// The recipe with this index, or an empty one.
+    /// <summary>The recipe with this index, or an empty one.</summary>
     public Data_Wig GetData_Wig(int id) => Rows.Find(r => r.index == id) ?? new();
 
     public bool Check_Wig_Crafting() => Rows.Exists(r => r.Crafting);
 
-    /// Honor opens recipes; the first one alone until the player has sold a wig.
+    /// <summary>Honor opens recipes; the first one alone until the player has sold a wig.</summary>
     public void Check_Honor()
     {
         bool sells = Json_Tutorial_New.instance.IsDone(t => t.Tutorial_Salestand_Wig_Complete);
@@ -83,7 +83,7 @@ public sealed class Json_Hair_Wig() : Table<Json_Hair_Wig, Data_Wig>(9, "Hair_Wi
         Save();
     }
 
-    /// The player learns how to make it. Whoever knows that already keeps what he has.
+    /// <summary>The player learns how to make it. Whoever knows that already keeps what he has.</summary>
     public void Get_Wig(int id)
     {
         if (Rows.Find(r => r.index == id) is not { Known: false } wig)
@@ -96,10 +96,10 @@ public sealed class Json_Hair_Wig() : Table<Json_Hair_Wig, Data_Wig>(9, "Hair_Wi
             ReportManager.instance.Get_Report(Report.TwoStyles);
     }
 
-    /// Two wigs that belong together, by their places.
+    /// <summary>Two wigs that belong together, by their places.</summary>
     static readonly int[] Pair = [7, 24];
 
-    /// It becomes better and dearer, and that costs nothing.
+    /// <summary>It becomes better and dearer, and that costs nothing.</summary>
     public bool Improve(Data_Wig wig)
     {
         if (!wig.Ripe)

@@ -1,6 +1,6 @@
 namespace Mewbay.Game;
 
-/// A cushion of the rest area, and who lies on it: a place in a roster, of the masseurs (0) or the hairdressers (1).
+/// <summary>A cushion of the rest area, and who lies on it: a place in a roster, of the masseurs (0) or the hairdressers (1).</summary>
 [Saved]
 public sealed class Data_Cushion : Row
 {
@@ -14,7 +14,7 @@ public sealed class Data_Cushion : Row
 
 public sealed class Json_Rest_Cushion() : Table<Json_Rest_Cushion, Data_Cushion>(8, "cushion_restroom", Merge.ByPosition, "Cloud_Rest_Cushion")
 {
-    /// A cushion is free when the one who lay there isn't hired.
+    /// <summary>A cushion is free when the one who lay there isn't hired.</summary>
     protected override void Loaded()
     {
         foreach (var cushion in Rows)
@@ -29,10 +29,10 @@ public sealed class Json_Rest_Cushion() : Table<Json_Rest_Cushion, Data_Cushion>
         Save();
     }
 
-    /// 1 while somebody rests.
+    /// <summary>1 while somebody rests.</summary>
     public int Check_GuideRest() => Rows.Exists(r => r.Cushion_using == 1) ? 1 : 0;
 
-    /// Everybody gets up. Who lies on a cushion is put to rest again when the rest area is set up.
+    /// <summary>Everybody gets up. Who lies on a cushion is put to rest again when the rest area is set up.</summary>
     public static void Check_RestStaff()
     {
         foreach (var staff in StaffKind.All.SelectMany(kind => kind.Roster))

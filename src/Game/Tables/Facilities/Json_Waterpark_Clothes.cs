@@ -1,6 +1,6 @@
 namespace Mewbay.Game;
 
-/// Something to wear in the waterpark. A suit and a tube with the same index belong to the same guest.
+/// <summary>Something to wear in the waterpark. A suit and a tube with the same index belong to the same guest.</summary>
 public abstract class Data_Waterpark_Clothes : Row
 {
     public int Money_Kind,

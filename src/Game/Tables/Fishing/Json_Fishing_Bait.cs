@@ -1,9 +1,9 @@
 namespace Mewbay.Game;
 
-/// A kind of bait, and the pieces of it that are left.
+/// <summary>A kind of bait, and the pieces of it that are left.</summary>
 public sealed class Data_Bait : Row, IGoods
 {
-    /// What a tin holds.
+    /// <summary>What a tin holds.</summary>
     public const int Tin = 99;
 
     public int Fishing_Bait_Sprite_Num,
@@ -26,7 +26,7 @@ public sealed class Data_Bait : Row, IGoods
     public string Title => Fishing_Bait_Name;
     public string Picture => $"bait/{Fishing_Bait_Sprite_Num + 1:00}";
 
-    /// Who likes it most, by the numbers of their pictures.
+    /// <summary>Who likes it most, by the numbers of their pictures.</summary>
     public int[] Fishes => [Fishing_Fish_Sprite_Num_00, Fishing_Fish_Sprite_Num_01, Fishing_Fish_Sprite_Num_02];
 
     public bool Owned => Fishing_Bait_Value > 0;
@@ -39,13 +39,13 @@ public sealed class Data_Bait : Row, IGoods
 
     public int Missing => Math.Max(0, Tin - Fishing_Bait_Value);
 
-    /// The lesson gives away what it asks for.
+    /// <summary>The lesson gives away what it asks for.</summary>
     public static bool Free => !Json_Tutorial_New.instance.IsDone(lesson => lesson.Tutorial_Fishing_Buy_Bait);
     public Price Price => new(Fishing_Bait_Money_Kind == 0 ? Money.Apple : Money.Starfish, Free ? 0 : Fishing_Bait_Price);
     public string? Needs => Building.Shop.Awaited(Fishing_Bait_Need_Rank);
     public IEnumerable<IGoods> Kind => Json_Fishing_Bait.instance.Rows;
 
-    /// Harold's quest that asks for it.
+    /// <summary>Harold's quest that asks for it.</summary>
     int Quest =>
         index switch
         {
@@ -54,7 +54,7 @@ public sealed class Data_Bait : Row, IGoods
             _ => -1,
         };
 
-    /// Whoever has nothing on the hook wants to use what he buys.
+    /// <summary>Whoever has nothing on the hook wants to use what he buys.</summary>
     public void Take(int pieces)
     {
         bool used = Json_OptionData.instance.OptionData.Option_Fishing_Bait_Equip == 0 || Json_Fishing_Bait.instance.InUse == null;
@@ -65,7 +65,7 @@ public sealed class Data_Bait : Row, IGoods
             this.Use();
     }
 
-    /// One was taken by a fish. After the last the best that is left goes on the hook.
+    /// <summary>One was taken by a fish. After the last the best that is left goes on the hook.</summary>
     public void Spend()
     {
         Fishing_Bait_Value--;
@@ -85,6 +85,6 @@ public sealed class Json_Fishing_Bait() : Table<Json_Fishing_Bait, Data_Bait>(57
             bait.Fishing_Bait_Value = Math.Max(0, bait.Fishing_Bait_Value);
     }
 
-    /// What is on the hook: chosen, and some of it left. The lesson uses none up, and begins with an empty tin.
+    /// <summary>What is on the hook: chosen, and some of it left. The lesson uses none up, and begins with an empty tin.</summary>
     public Data_Bait? InUse => Rows.Find(bait => bait.Chosen && (bait.Owned || FishingManager.Learning));
 }

@@ -1,6 +1,6 @@
 namespace Mewbay.Game;
 
-/// A boat. The thousand of its index is its berth.
+/// <summary>A boat. The thousand of its index is its berth.</summary>
 public sealed class Data_Boat : Row, IGoods
 {
     public int Fishing_Boat_Price,
@@ -44,11 +44,11 @@ public sealed class Data_Boat : Row, IGoods
 
 public sealed class Json_Fishing_Boat() : Table<Json_Fishing_Boat, Data_Boat>(64, "Fishing_Boat", Merge.ByIndex, "Cloud_Fishing_Boat")
 {
-    /// The boats of a berth, 0 to 2.
+    /// <summary>The boats of a berth, 0 to 2.</summary>
     public List<Data_Boat> GetDataList_Boat(int berth) => Band(1000 + 1000 * berth, 999);
 }
 
-/// A berth, and the trip of its boat.
+/// <summary>A berth, and the trip of its boat.</summary>
 public sealed class Data_Boat_Status : Row
 {
     [Saved]
@@ -64,7 +64,7 @@ public sealed class Data_Boat_Status : Row
 public sealed class Json_Fishing_Boat_Status()
     : Table<Json_Fishing_Boat_Status, Data_Boat_Status>(65, "Fishing_Boat_Status", Merge.ByIndex, "Cloud_Fishing_Boat_Status")
 {
-    /// Boats sail on while nobody plays.
+    /// <summary>Boats sail on while nobody plays.</summary>
     public override void CatchUp(double seconds)
     {
         foreach (var berth in Rows)

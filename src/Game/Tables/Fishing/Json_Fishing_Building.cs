@@ -1,6 +1,6 @@
 namespace Mewbay.Game;
 
-/// A floor or another look of the fishing shop or the jetty.
+/// <summary>A floor or another look of the fishing shop or the jetty.</summary>
 public abstract class Data_Building : Row, IGoods
 {
     public int Need_Honor,
@@ -20,10 +20,10 @@ public abstract class Data_Building : Row, IGoods
     protected abstract Building Building { get; }
     public abstract string Picture { get; }
 
-    /// Pictures of what can be had when it stands.
+    /// <summary>Pictures of what can be had when it stands.</summary>
     public abstract IEnumerable<string> Brings { get; }
 
-    /// The report about it, if there is one.
+    /// <summary>The report about it, if there is one.</summary>
     protected abstract Report? Report { get; }
     public abstract void Save();
 

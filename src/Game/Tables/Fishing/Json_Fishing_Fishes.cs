@@ -1,6 +1,6 @@
 namespace Mewbay.Game;
 
-/// A kind of fish, and how well the player knows it.
+/// <summary>A kind of fish, and how well the player knows it.</summary>
 public sealed class Data_Fishes : Row
 {
     public int Fishing_Fish_Sprite_Num,
@@ -35,10 +35,10 @@ public sealed class Data_Fishes : Row
 
     public string Picture => $"fish/{Fishing_Fish_Sprite_Num + 1:00}";
 
-    /// As players count: from 1.
+    /// <summary>As players count: from 1.</summary>
     public int Level => Fishing_Fish_Lv + 1;
 
-    /// First on what it bites, then three stories.
+    /// <summary>First on what it bites, then three stories.</summary>
     public FishNote[] Notes =>
         field ??=
         [
@@ -48,16 +48,16 @@ public sealed class Data_Fishes : Row
             new(this, 20, 100, () => ref Fishing_Fish_Reward_Get_02),
         ];
 
-    /// There is something new to read about it.
+    /// <summary>There is something new to read about it.</summary>
     public bool Notice => Fishing_Fish_Lv >= 4 && Notes.Any(note => note.Waits);
 
-    /// What is known of it is worth more, the more a catch of it pays.
+    /// <summary>What is known of it is worth more, the more a catch of it pays.</summary>
     public int MaxExp => (int)((Fishing_Fish_Lv + Fishing_Fish_Price + (int)Fishing_Fish_Max + 1) * 1.2 * (Fishing_Fish_Lv + 1));
 
-    /// The share of that which the player has learned.
+    /// <summary>The share of that which the player has learned.</summary>
     public float Known => (float)Fishing_Fish_Exp / MaxExp;
 
-    /// One was caught. However much was learned, that is worth one level at most.
+    /// <summary>One was caught. However much was learned, that is worth one level at most.</summary>
     public void Learn(int experience)
     {
         Fishing_Fish_Count++;
@@ -73,7 +73,7 @@ public sealed class Data_Fishes : Row
 
 public sealed class Json_Fishing_Fishes() : Table<Json_Fishing_Fishes, Data_Fishes>(58, "Fishing_Fish", Merge.ByIndex, "Cloud_Fishing_Fishes")
 {
-    /// The fish for which this kind of rod is made.
+    /// <summary>The fish for which this kind of rod is made.</summary>
     public void Unlock_Catchable_Fishes(int rod)
     {
         foreach (var fish in Rows.Where(fish => fish.Fishing_Require_FishingRod_Lv == rod))

@@ -1,6 +1,6 @@
 namespace Mewbay.Game;
 
-/// A rod. The thousand of its index is its line.
+/// <summary>A rod. The thousand of its index is its line.</summary>
 public sealed class Data_Fishingrod : Row, IGoods
 {
     public int Fishing_Fishingrod_Price,
@@ -27,7 +27,7 @@ public sealed class Data_Fishingrod : Row, IGoods
     public string Title => Fishing_Fishingrod_Name;
     public string Picture => $"rod/{Fishing_Fishingrod_Sprite_Num + 1:00}";
 
-    /// For whom it is made, by the numbers of their pictures.
+    /// <summary>For whom it is made, by the numbers of their pictures.</summary>
     public int[] Fishes =>
         [
             Fishing_Fish_Sprite_Num_00,
@@ -51,7 +51,7 @@ public sealed class Data_Fishingrod : Row, IGoods
     public string? Needs => Building.Shop.Awaited(Fishing_Fishingrod_Need_Rank);
     public IEnumerable<IGoods> Kind => Line.Rods;
 
-    /// The line lasts longer, and fish bite that didn't before.
+    /// <summary>The line lasts longer, and fish bite that didn't before.</summary>
     public void Take(int pieces)
     {
         Fishing_Fishingrod_Get = 1;
@@ -66,11 +66,11 @@ public sealed class Data_Fishingrod : Row, IGoods
 public sealed class Json_Fishing_Fishingrod()
     : Table<Json_Fishing_Fishingrod, Data_Fishingrod>(59, "Fishing_Fishingrod", Merge.ByIndex, "Cloud_Fishing_Fishingrod")
 {
-    /// The rods of a line, 0 to 3.
+    /// <summary>The rods of a line, 0 to 3.</summary>
     public List<Data_Fishingrod> GetDataList_Fishingrod_FindID(int line) => Band(1000 + 1000 * line, 999);
 }
 
-/// How worn a line of rods is.
+/// <summary>How worn a line of rods is.</summary>
 public sealed class Data_Fishingrod_Status : Row
 {
     [Saved]

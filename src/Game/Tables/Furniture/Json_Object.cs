@@ -1,6 +1,6 @@
 namespace Mewbay.Game;
 
-/// A piece of furniture.
+/// <summary>A piece of furniture.</summary>
 public abstract class Data_Object : Row
 {
     [Saved]
@@ -20,13 +20,13 @@ public abstract class Data_Object : Row
         @event,
         set_num;
 
-    /// "chair/07-tea": rules read the number, the picture is called "chair/tea".
+    /// <summary>"chair/07-tea": rules read the number, the picture is called "chair/tea".</summary>
     public string img_num = "";
 
-    /// The picture that shows it, and what it is in the room.
+    /// <summary>The picture that shows it, and what it is in the room.</summary>
     public string Picture => string.Concat(img_num.Where(c => c != '-' && !char.IsDigit(c)));
 
-    /// What it costs; none for what isn't sold in the furniture menu.
+    /// <summary>What it costs; none for what isn't sold in the furniture menu.</summary>
     public virtual Price? Price =>
         money_kind switch
         {
@@ -36,32 +36,32 @@ public abstract class Data_Object : Row
             _ => null,
         };
 
-    /// Honor keeps it from those who pay with what guests leave, never from those who pay with crystals.
+    /// <summary>Honor keeps it from those who pay with what guests leave, never from those who pay with crystals.</summary>
     public bool Reached => Price?.Money == Money.Crystal || Money.Honor.Owned >= need_honor;
 
-    /// What it earns a minute at the reception.
+    /// <summary>What it earns a minute at the reception.</summary>
     public virtual int Apples => add_ability;
 
-    /// What it brings besides Honor.
+    /// <summary>What it brings besides Honor.</summary>
     public virtual (string Icon, string Gain)? Bonus => add_ability == 0 ? null : ("Icon_Apple", $"+{add_ability}");
 }
 
-/// The furniture of a room, whatever columns its table adds.
+/// <summary>The furniture of a room, whatever columns its table adds.</summary>
 public interface IFurniture
 {
-    /// The keys of the categories, by which rooms and panels name them.
+    /// <summary>The keys of the categories, by which rooms and panels name them.</summary>
     IReadOnlyList<string> Keys { get; }
 
-    /// The pieces of a category.
+    /// <summary>The pieces of a category.</summary>
     IReadOnlyList<Data_Object> this[string key] { get; }
 
     IReadOnlyList<Data_Object> All { get; }
 
-    /// Puts a piece in the place of the one that stands in the room.
+    /// <summary>Puts a piece in the place of the one that stands in the room.</summary>
     void Json_Equip(string object_name, int object_num);
 }
 
-/// The furniture of a room. Each category has a key and a hundred indexes, one category after the other.
+/// <summary>The furniture of a room. Each category has a key and a hundred indexes, one category after the other.</summary>
 public abstract class Json_Object<TSelf, TRow>(int number, string name, string cloudName, int first, string keys)
     : Table<TSelf, TRow>(number, name, Merge.ByIndex, cloudName),
         IFurniture
@@ -88,19 +88,19 @@ public abstract class Json_Object<TSelf, TRow>(int number, string name, string c
         Save();
     }
 
-    /// The piece with this index, or an empty one that belongs to no room.
+    /// <summary>The piece with this index, or an empty one that belongs to no room.</summary>
     public TRow Get_ObjectData(int id) => Rows.Find(r => r.index == id) ?? new();
 
     public bool Check_AllHaveSet(int set) => Rows.TrueForAll(r => r.set_num != set || r.get != 0);
 
-    /// What the pieces of a set cost that the player doesn't own.
+    /// <summary>What the pieces of a set cost that the player doesn't own.</summary>
     public int Get_CrystalPriceFindSetNum(int set) => Rows.Where(r => r.set_num == set && r.get == 0).Sum(r => r.buy);
 
-    /// One piece for each category: that of the set, or else the first. Places that are alike count as one.
+    /// <summary>One piece for each category: that of the set, or else the first. Places that are alike count as one.</summary>
     public List<TRow> GetList_ObjectDataFindSetNum(int set) =>
         [.. keys.Where(key => !char.IsDigit(key[^1]) || key.EndsWith("_01")).Select(key => this[key].Find(r => r.set_num == set) ?? this[key][0])];
 
-    /// At how many of the places that are alike a piece of the set is missing.
+    /// <summary>At how many of the places that are alike a piece of the set is missing.</summary>
     protected int Lacking(int set, string places) =>
         keys.Count(key => key.StartsWith(places) && this[key].Exists(r => r.set_num == set && r.get == 0));
 }

@@ -3,7 +3,7 @@ namespace Mewbay.Game;
 [Prefix("Hair_")]
 public sealed class Data_HairObject : Data_Object
 {
-    /// Stands have room for wigs, and each train after the first brings more.
+    /// <summary>Stands have room for wigs, and each train after the first brings more.</summary>
     public override (string, string)? Bonus =>
         Picture.Split('/')[0] switch
         {
@@ -13,7 +13,7 @@ public sealed class Data_HairObject : Data_Object
         };
 }
 
-/// The furniture of the hair salon.
+/// <summary>The furniture of the hair salon.</summary>
 public sealed class Json_Object_Hair() : Json_Object<Json_Object_Hair, Data_HairObject>(3, "object_hair", "Cloud_Object_Hair", 20100, categories)
 {
     const string categories =
@@ -24,7 +24,7 @@ public sealed class Json_Object_Hair() : Json_Object<Json_Object_Hair, Data_Hair
     public List<Data_HairObject> List_Hair_Chair_02 => this["HairChair_02"];
     public List<Data_HairObject> List_Hair_Lamp => this["Hair_Lamp"];
 
-    /// How many of the four "Hair_Chair" or "Hair_Mirror" lack their piece of the set.
+    /// <summary>How many of the four "Hair_Chair" or "Hair_Mirror" lack their piece of the set.</summary>
     public int GetCount_LackofFurnitrue(string objectType, int set) =>
         objectType switch
         {

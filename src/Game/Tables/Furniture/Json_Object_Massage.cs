@@ -3,7 +3,7 @@ namespace Mewbay.Game;
 [Prefix("Massage_")]
 public sealed class Data_MassageObject : Data_Object;
 
-/// The furniture of the massage room.
+/// <summary>The furniture of the massage room.</summary>
 public sealed class Json_Object_Massage()
     : Json_Object<Json_Object_Massage, Data_MassageObject>(1, "object_massage", "Cloud_Object_Massage", 10100, categories)
 {
@@ -16,16 +16,16 @@ public sealed class Json_Object_Massage()
     public List<Data_MassageObject> List_Massage_Counter => this["Massage_Counter"];
     public List<Data_MassageObject> List_Massage_Rug => this["Massage_Rug"];
 
-    /// The apples that the reception counter holds.
+    /// <summary>The apples that the reception counter holds.</summary>
     public int Get_MaxApple() => List_Massage_Counter.Where(r => r.get == 1).Sum(r => r.add_ability);
 
-    /// What a day's attendance is worth in apples.
+    /// <summary>What a day's attendance is worth in apples.</summary>
     public int Get_AttendApple() => Get_MaxApple() is not 0 and var apples ? apples : 1000;
 
-    /// Whether the guide counts it: furniture of the first three rooms, but not what is papered or laid over a whole room.
+    /// <summary>Whether the guide counts it: furniture of the first three rooms, but not what is papered or laid over a whole room.</summary>
     public static bool Counts(Data_Object piece) => piece.index is < 11300 or (>= 20000 and < 21300) or (> 21500 and < 30900);
 
-    /// What hangs in a room that isn't open yet is nobody's merit.
+    /// <summary>What hangs in a room that isn't open yet is nobody's merit.</summary>
     public int Check_Count_GuideQuest() =>
         ScreenControl
             .instance.Rooms.Where(room => room.Open)

@@ -3,13 +3,13 @@ namespace Mewbay.Game;
 [Prefix("Restroom_")]
 public sealed class Data_RestObject : Data_Object
 {
-    /// What a cushion adds to the speed of rest.
+    /// <summary>What a cushion adds to the speed of rest.</summary>
     public double cushion_time;
 
     public override (string, string)? Bonus => cushion_time > 0 ? ("Icon_Time", $"+{(int)(cushion_time * 100)}%") : base.Bonus;
 }
 
-/// The furniture of the rest area.
+/// <summary>The furniture of the rest area.</summary>
 public sealed class Json_Object_Restroom()
     : Json_Object<Json_Object_Restroom, Data_RestObject>(2, "object_restroom", "Cloud_Object_Rest", 30100, categories)
 {

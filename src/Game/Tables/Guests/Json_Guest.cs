@@ -1,9 +1,9 @@
 namespace Mewbay.Game;
 
-/// A kind of guest.
+/// <summary>A kind of guest.</summary>
 public sealed class Data_Guest : Row
 {
-    /// 0 normal, 1 special, 2 comes only when granted.
+    /// <summary>0 normal, 1 special, 2 comes only when granted.</summary>
     public int Guest_Size,
         Guest_Type,
         Guest_Sprite_Num;
@@ -41,24 +41,24 @@ public sealed class Data_Guest : Row
         Guest_Field_07 = "",
         Guest_Field_08 = "";
 
-    /// One with a story of his own.
+    /// <summary>One with a story of his own.</summary>
     public bool IsSpecial => Guest_Type == 1;
 
-    /// In his everyday clothes.
+    /// <summary>In his everyday clothes.</summary>
     public string Look => $"{(IsSpecial ? "special" : "guest")}/{Guest_Sprite_Num:00}";
 }
 
 public sealed class Json_Guest() : Table<Json_Guest, Data_Guest>(13, "Guest", Merge.ByIndex, "Cloud_Guest")
 {
-    /// The guest with this id, or an empty one.
+    /// <summary>The guest with this id, or an empty one.</summary>
     public Data_Guest GetData_Guest(int id) => Rows.Find(r => r.index == id) ?? new();
 
-    /// Guests met.
+    /// <summary>Guests met.</summary>
     public int Check_DictionaryCount() => Rows.Count(r => r.Guest_Get == 1);
 
     bool Met(int id) => Rows.Exists(r => r.index == id && r.Guest_Get == 1);
 
-    /// The guest was met.
+    /// <summary>The guest was met.</summary>
     public void Get_Guest(int id)
     {
         GetData_Guest(id).Guest_Get = 1;
@@ -67,7 +67,7 @@ public sealed class Json_Guest() : Table<Json_Guest, Data_Guest>(13, "Guest", Me
             ReportManager.instance.Get_Report(Report.Ballroom);
     }
 
-    /// Opens every guest whose wishes are all fulfilled.
+    /// <summary>Opens every guest whose wishes are all fulfilled.</summary>
     public void Check_Open_Guest()
     {
         foreach (var guest in Rows.Where(r => r.Guest_Open == 0 && r.Guest_Type != 2 && Fulfilled(r)))

@@ -1,9 +1,9 @@
 namespace Mewbay.Game;
 
-/// What one guest wears. 0 = worn now and then, 1 = never.
+/// <summary>What one guest wears. 0 = worn now and then, 1 = never.</summary>
 public sealed class Data_Guest_Clothes : Row
 {
-    /// The suit and the tube of this guest; 0 when there are none.
+    /// <summary>The suit and the tube of this guest; 0 when there are none.</summary>
     public int Guest_Waterpark_Suit_index;
 
     [Saved]
@@ -15,10 +15,10 @@ public sealed class Data_Guest_Clothes : Row
 
 public sealed class Json_Guest_Clothes() : Table<Json_Guest_Clothes, Data_Guest_Clothes>(30, "Guest_Clothes", Merge.ByIndex, "Cloud_Guest_Clothes")
 {
-    /// A look that was worn isn't any more, or the other way round.
+    /// <summary>A look that was worn isn't any more, or the other way round.</summary>
     public static int ChangeEquip(int flag) => flag == 0 ? 1 : 0;
 
-    /// Switches what belongs to a swimsuit: 0 the everyday clothes beside it, 1 the suit, 2 the tube, 3 both together.
+    /// <summary>Switches what belongs to a swimsuit: 0 the everyday clothes beside it, 1 the suit, 2 the tube, 3 both together.</summary>
     public void Equip_Guest_Clothes(int suit, int kind)
     {
         if (Rows.Find(r => r.Guest_Waterpark_Suit_index == suit) is { } row)
@@ -40,7 +40,7 @@ public sealed class Json_Guest_Clothes() : Table<Json_Guest_Clothes, Data_Guest_
         Save();
     }
 
-    /// The everyday clothes of a guest who never swims.
+    /// <summary>The everyday clothes of a guest who never swims.</summary>
     public void Equip_Guest_Clothes_NoWaterpark(int outfit)
     {
         if (Rows.Find(r => r.index == outfit) is { } row)
@@ -48,7 +48,7 @@ public sealed class Json_Guest_Clothes() : Table<Json_Guest_Clothes, Data_Guest_
         Save();
     }
 
-    /// A suit (1) or a tube (2) was bought: it is worn from now on, and so are both together once both are there.
+    /// <summary>A suit (1) or a tube (2) was bought: it is worn from now on, and so are both together once both are there.</summary>
     public void BuyEquip_Guest_Clothes(int suit, int kind)
     {
         Equip_Guest_Clothes(suit, kind);
@@ -60,7 +60,7 @@ public sealed class Json_Guest_Clothes() : Table<Json_Guest_Clothes, Data_Guest_
     }
 }
 
-/// A costume of a guest.
+/// <summary>A costume of a guest.</summary>
 public sealed class Data_Guest_Costume : Row
 {
     [Saved]
@@ -75,14 +75,14 @@ public sealed class Data_Guest_Costume : Row
 public sealed class Json_Guest_Costume()
     : Table<Json_Guest_Costume, Data_Guest_Costume>(46, "Guest_Costume_table", Merge.ByIndex, "Cloud_Guest_Costume")
 {
-    /// Nobody wears what isn't owned.
+    /// <summary>Nobody wears what isn't owned.</summary>
     protected override void Loaded()
     {
         foreach (var costume in Rows.Where(r => r.Guest_Cotume_get == 0))
             costume.Guest_Cotume_equip = 1;
     }
 
-    /// The costumes that belong to an outfit, owned or not.
+    /// <summary>The costumes that belong to an outfit, owned or not.</summary>
     public List<Data_Guest_Costume> GetList_Guest_Costumes(int outfit) => Rows.FindAll(r => r.Guest_Cotume_Clothes_index == outfit);
 
     public void Equip_Guest_Costume(int id)
@@ -92,7 +92,7 @@ public sealed class Json_Guest_Costume()
         Save();
     }
 
-    /// The costume was won. It is worn at once; one that was there already stays as it is.
+    /// <summary>The costume was won. It is worn at once; one that was there already stays as it is.</summary>
     public void Get_Gacha_Costume(int id)
     {
         if (Rows.Find(r => r.index == id) is { Guest_Cotume_get: 0 } costume)

@@ -1,6 +1,6 @@
 namespace Mewbay.Game;
 
-/// Which corrections of older saves are done. A new player needs none, and who has lost this table has had them.
+/// <summary>Which corrections of older saves are done. A new player needs none, and who has lost this table has had them.</summary>
 [Saved]
 public sealed class Data_Fix : Row
 {
@@ -22,7 +22,7 @@ public sealed class Json_FixData() : Table<Json_FixData, Data_Fix>(99, "FixData"
             FixData.FixData_ExchangeData_Tutorial = 0;
     }
 
-    /// Decides once, from the quests as they were saved, whether the guide begins again or is done.
+    /// <summary>Decides once, from the quests as they were saved, whether the guide begins again or is done.</summary>
     public void Data_Exchange_GuideQuest()
     {
         if (FixData.FixData_ExchangeData_GuideQuest != 0)

@@ -1,6 +1,6 @@
 namespace Mewbay.Game;
 
-/// A message that waits for the player. Its index is its kind.
+/// <summary>A message that waits for the player. Its index is its kind.</summary>
 [Saved]
 public sealed class Data_MessageBox : Row
 {
@@ -13,7 +13,7 @@ public sealed class Data_MessageBox : Row
         MessageBox_Id;
 }
 
-/// What happened while a lesson or a story was on screen, and can be looked at later.
+/// <summary>What happened while a lesson or a story was on screen, and can be looked at later.</summary>
 public sealed class Json_MessageBox() : Table<Json_MessageBox, Data_MessageBox>(68, "MessageBox", Merge.SavedList, "Cloud_MessageBox")
 {
     protected override void Loaded() => Rows.RemoveAll(m => !IsAboutSomething(m));
@@ -28,7 +28,7 @@ public sealed class Json_MessageBox() : Table<Json_MessageBox, Data_MessageBox>(
             _ => false,
         };
 
-    /// The offer to rest somebody is made once.
+    /// <summary>The offer to rest somebody is made once.</summary>
     public void Input_MessageBox(int id, int message_type, int message_id)
     {
         if (id >= Data_MessageBox.RestMassage && Rows.Exists(m => m.index == id && m.MessageBox_Id == message_id))
@@ -59,7 +59,7 @@ public sealed class Json_MessageBox() : Table<Json_MessageBox, Data_MessageBox>(
             UIManager.instance.Return_MessageBox();
     }
 
-    /// Somebody has sat down to rest: the offer to hurry that is void.
+    /// <summary>Somebody has sat down to rest: the offer to hurry that is void.</summary>
     public void Forget_Rest(int id, int staff)
     {
         if (Rows.Find(m => m.index == id && m.MessageBox_Id == staff) is { } message)

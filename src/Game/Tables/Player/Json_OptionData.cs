@@ -1,6 +1,6 @@
 namespace Mewbay.Game;
 
-/// What the player has chosen for this device. For music, effects and notifications 0 is on.
+/// <summary>What the player has chosen for this device. For music, effects and notifications 0 is on.</summary>
 [Saved]
 public sealed class Data_Option : Row
 {
@@ -11,10 +11,10 @@ public sealed class Data_Option : Row
         Option_Fishing_Bait_Equip;
 }
 
-/// The options. They are there before the texts and the other tables, and go into no copy.
+/// <summary>The options. They are there before the texts and the other tables, and go into no copy.</summary>
 public sealed class Json_OptionData() : Table<Json_OptionData, Data_Option>(0, "OptionData", Merge.Single, "")
 {
-    /// For who needs to know no more than the player's language.
+    /// <summary>For who needs to know no more than the player's language.</summary>
     public const string File = "JsonData_00_OptionData.json";
     const int English = 1;
 
@@ -23,7 +23,7 @@ public sealed class Json_OptionData() : Table<Json_OptionData, Data_Option>(0, "
 
     bool fresh;
 
-    /// Reads the options. Where there are none, the language is that of the device.
+    /// <summary>Reads the options. Where there are none, the language is that of the device.</summary>
     public void CheckJson()
     {
         fresh = !HasFile;

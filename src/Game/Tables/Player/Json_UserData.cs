@@ -1,10 +1,10 @@
 namespace Mewbay.Game;
 
-/// The player: money, Honor, what is open, and a few clocks.
+/// <summary>The player: money, Honor, what is open, and a few clocks.</summary>
 [Saved]
 public sealed class Data_User : Row
 {
-    /// More letters than the resort's sign has room for.
+    /// <summary>More letters than the resort's sign has room for.</summary>
     public const int LongestName = 18;
 
     public string UserData_StoreName = "Pawlora";
@@ -43,7 +43,7 @@ public sealed class Json_UserData() : Table<Json_UserData, Data_User>(0, "UserDa
 {
     public Data_User UserData => Rows[0];
 
-    /// The player's file couldn't be read, and nobody has told him yet.
+    /// <summary>The player's file couldn't be read, and nobody has told him yet.</summary>
     public bool IsLost;
 
     protected override void Loaded()
@@ -78,10 +78,10 @@ public sealed class Json_UserData() : Table<Json_UserData, Data_User>(0, "UserDa
 
     protected override void Lost() => IsLost = JsonManager.instance.needRepair = true;
 
-    /// Every game has had this table from its first day.
+    /// <summary>Every game has had this table from its first day.</summary>
     protected override void Missing() => Lost();
 
-    /// What the things and the goals know of the player.
+    /// <summary>What the things and the goals know of the player.</summary>
     public override void Data_Repair()
     {
         if (!IsLost)
@@ -94,7 +94,7 @@ public sealed class Json_UserData() : Table<Json_UserData, Data_User>(0, "UserDa
     static double Counted(int goal) =>
         Json_Achievement_Quest.instance.Rows.Where(r => r.Achievement_Quest_Type == goal).Max(r => r.Achievement_Quest_Count);
 
-    /// What the player's furniture, managers and reports have brought.
+    /// <summary>What the player's furniture, managers and reports have brought.</summary>
     public static double HonorOfThings() =>
         RoomPlan
             .AllPieces.Where(piece => piece.get == 1)
@@ -102,7 +102,7 @@ public sealed class Json_UserData() : Table<Json_UserData, Data_User>(0, "UserDa
         + Json_Staff_Business.instance.Rows.Sum(staff => staff.Honor)
         + Json_Report.instance.Rows.Where(r => r is { Report_Get: 1, Report_Honor_Get: 1 }).Sum(r => (double)r.Report_Honor);
 
-    /// Whether today's reward has been taken may also stand in the preferences. It is carried over once.
+    /// <summary>Whether today's reward has been taken may also stand in the preferences. It is carried over once.</summary>
     public void Take_AttendReward()
     {
         const string key = "GetAttendReward";

@@ -1,6 +1,6 @@
 namespace Mewbay.Game;
 
-/// A long-running goal.
+/// <summary>A long-running goal.</summary>
 public sealed class Data_Achievement : Row
 {
     public int Achievement_Quest_Type;
@@ -22,7 +22,7 @@ public sealed class Data_Achievement : Row
 public sealed class Json_Achievement_Quest()
     : Table<Json_Achievement_Quest, Data_Achievement>(19, "Achievement_Quest", Merge.ByIndex, "Cloud_Achievement")
 {
-    /// Something waits to be claimed.
+    /// <summary>Something waits to be claimed.</summary>
     public bool isComplete { get; private set; }
 
     protected override void Loaded()
@@ -39,14 +39,14 @@ public sealed class Json_Achievement_Quest()
         Save();
     }
 
-    /// What was gained in other ways than those that count shows when the goal is looked at.
+    /// <summary>What was gained in other ways than those that count shows when the goal is looked at.</summary>
     public void Bring_UpToDate(Data_Achievement row)
     {
         if (row.Achievement_Quest_Complete == 0 && Recount(row.Achievement_Quest_Type) is { } now)
             row.Achievement_Quest_Count = Math.Min(now, row.Achievement_Quest_Max_Count);
     }
 
-    /// Types that are counted afresh from the other tables; the others add up.
+    /// <summary>Types that are counted afresh from the other tables; the others add up.</summary>
     int? Recount(int type) =>
         type switch
         {

@@ -1,21 +1,21 @@
 namespace Mewbay.Game;
 
-/// A day of a row of login rewards.
+/// <summary>A day of a row of login rewards.</summary>
 public abstract class Data_Attendance : Row
 {
     [Saved]
     public int Attend_Reward_Get;
 }
 
-/// Login rewards, one a day.
+/// <summary>Login rewards, one a day.</summary>
 public interface IAttendance
 {
     IReadOnlyList<Data_Attendance> List { get; }
 
-    /// The first day that isn't taken yet.
+    /// <summary>The first day that isn't taken yet.</summary>
     int Get_CurAttend();
 
-    /// After the last day the row begins again, if it ever does.
+    /// <summary>After the last day the row begins again, if it ever does.</summary>
     void Reset_Attend();
 
     void Save();
@@ -29,7 +29,7 @@ public abstract class Json_Attendance<TSelf, TRow>(int number, string name, stri
 {
     public IReadOnlyList<Data_Attendance> List => Rows;
 
-    /// The first day that isn't taken yet; -1 when all are.
+    /// <summary>The first day that isn't taken yet; -1 when all are.</summary>
     protected int NextDay => Rows.FindIndex(r => r.Attend_Reward_Get == 0);
 
     public virtual int Get_CurAttend() => Math.Max(0, NextDay);
@@ -56,6 +56,6 @@ public sealed class Data_Attend_Starter : Data_Attendance;
 public sealed class Json_Attendance_Starter()
     : Json_Attendance<Json_Attendance_Starter, Data_Attend_Starter>(47, "Starter_Attend", "Cloud_Attend_Starter")
 {
-    /// Begun and not finished.
+    /// <summary>Begun and not finished.</summary>
     public bool Check_Starter() => Rows.Count(r => r.Attend_Reward_Get == 1) is >= 1 and <= 6;
 }

@@ -1,6 +1,6 @@
 namespace Mewbay.Game;
 
-/// One of the quests that a day may bring. The first row is the bonus for claiming the others.
+/// <summary>One of the quests that a day may bring. The first row is the bonus for claiming the others.</summary>
 public sealed class Data_DailtyQuest : Row
 {
     public int Daily_Quest_Type,
@@ -24,10 +24,10 @@ public sealed class Data_DailtyQuest : Row
 
 public sealed class Json_Daily_Quest() : Table<Json_Daily_Quest, Data_DailtyQuest>(99, "Daily_Quest_List", Merge.ByIndex, "Cloud_Daily")
 {
-    /// Something waits to be claimed.
+    /// <summary>Something waits to be claimed.</summary>
     public bool isComplete { get; private set; }
 
-    /// Honor opens quests, but only from one start of the game to the next.
+    /// <summary>Honor opens quests, but only from one start of the game to the next.</summary>
     protected override void Loaded()
     {
         double honor = Json_UserData.instance.UserData.UserData_Honor;

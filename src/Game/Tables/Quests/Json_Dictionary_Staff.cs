@@ -1,6 +1,6 @@
 namespace Mewbay.Game;
 
-/// A look of staff for the collection book, with what it says. Its place in the table is the look.
+/// <summary>A look of staff for the collection book, with what it says. Its place in the table is the look.</summary>
 public abstract class Data_Dictionary_Staff : Row
 {
     public int Type;

@@ -1,6 +1,6 @@
 namespace Mewbay.Game;
 
-/// A quest of one of the resort's characters. The first that isn't cleared is the current one.
+/// <summary>A quest of one of the resort's characters. The first that isn't cleared is the current one.</summary>
 public abstract class Data_Quest : Row
 {
     public string Name = "",
@@ -21,7 +21,7 @@ public abstract class Data_Quest_WithTip : Data_Quest
     public string Tip = "";
 }
 
-/// The quests of one character, whoever it is.
+/// <summary>The quests of one character, whoever it is.</summary>
 public interface IQuestLine
 {
     IReadOnlyList<Data_Quest> Quests { get; }
@@ -29,7 +29,7 @@ public interface IQuestLine
     void Save();
 }
 
-/// The quests of one character.
+/// <summary>The quests of one character.</summary>
 public abstract class Json_Quest<TSelf, TRow>(int number, string name, string cloudName, string? firstOpen = null)
     : Table<TSelf, TRow>(number, name, Merge.ByIndex, cloudName),
         IQuestLine
@@ -40,14 +40,14 @@ public abstract class Json_Quest<TSelf, TRow>(int number, string name, string cl
 
     public IReadOnlyList<Data_Quest> Quests => Rows;
 
-    /// Who has cleared all quests needn't see their giver's first appearance any more.
+    /// <summary>Who has cleared all quests needn't see their giver's first appearance any more.</summary>
     protected override void Loaded()
     {
         if (firstOpen != null && Rows.TrueForAll(r => r.Clear_Check != 0))
             World.Platform.Preferences.Set(firstOpen, 1);
     }
 
-    /// Counts something that was done for a quest.
+    /// <summary>Counts something that was done for a quest.</summary>
     public void PutData(int id, int value)
     {
         foreach (var quest in Rows.Where(r => r.index == id))
@@ -62,7 +62,7 @@ public abstract class Json_Quest<TSelf, TRow>(int number, string name, string cl
         Save();
     }
 
-    /// Whether the save that was loaded knew a quest that isn't cleared.
+    /// <summary>Whether the save that was loaded knew a quest that isn't cleared.</summary>
     protected bool WasUnfinished => Records.Any(r => r.Clear_Check == 0);
 }
 
@@ -71,7 +71,7 @@ public sealed class Data_GuideQuest : Data_Quest_WithTip;
 
 public sealed class Json_GuideQuest() : Json_Quest<Json_GuideQuest, Data_GuideQuest>(23, "Guide_Quest", "Cloud_GuideQuest")
 {
-    /// Older saves had quests of Luna's after the guide's: only who had cleared both is done with the guide.
+    /// <summary>Older saves had quests of Luna's after the guide's: only who had cleared both is done with the guide.</summary>
     public void Check_Progress_GuideQuest() => SetAll(WasUnfinished || Json_LunaQuest.instance.Unfinished ? 0 : 1);
 }
 

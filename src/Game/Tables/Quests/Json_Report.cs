@@ -1,6 +1,6 @@
 namespace Mewbay.Game;
 
-/// A card that tells of something that happened. Its index is its place in the table plus 1000.
+/// <summary>A card that tells of something that happened. Its index is its place in the table plus 1000.</summary>
 public sealed class Data_Report : Row
 {
     [Saved]
@@ -23,6 +23,6 @@ public sealed class Json_Report() : Table<Json_Report, Data_Report>(15, "Report"
 {
     public Data_Report this[Report report] => Rows[(int)report];
 
-    /// 1 when the report with this index is there.
+    /// <summary>1 when the report with this index is there.</summary>
     public int Check_GetReport(int id) => Rows.Exists(r => r.index == id && r.Report_Get == 1) ? 1 : 0;
 }

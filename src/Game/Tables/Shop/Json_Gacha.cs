@@ -1,6 +1,6 @@
 namespace Mewbay.Game;
 
-/// The player under the coconut tree.
+/// <summary>The player under the coconut tree.</summary>
 [Saved]
 public sealed class Data_Gacha : Row
 {
@@ -34,7 +34,7 @@ public sealed class Json_Gacha() : Table<Json_Gacha, Data_Gacha>(44, "GachaData"
     }
 }
 
-/// Something that may be in a coconut.
+/// <summary>Something that may be in a coconut.</summary>
 public sealed class Data_GachaList : Row
 {
     public int Gacha_List_Kind,

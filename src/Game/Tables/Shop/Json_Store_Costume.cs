@@ -1,6 +1,6 @@
 namespace Mewbay.Game;
 
-/// A set of costumes of the business staff. The place in the table is the number of the set.
+/// <summary>A set of costumes of the business staff. The place in the table is the number of the set.</summary>
 public sealed class Data_Store_Costume : Row
 {
     public int Shop_Costume_Type,
@@ -17,12 +17,12 @@ public sealed class Data_Store_Costume : Row
 
 public sealed class Json_Store_Costume() : Table<Json_Store_Costume, Data_Store_Costume>(34, "Shop_Costume", Merge.ByIndex, "Cloud_Store_Costume")
 {
-    /// So many costumes are a whole set.
+    /// <summary>So many costumes are a whole set.</summary>
     const int Whole = 6;
 
     protected override void Loaded() => Fix_ChrismasIndex();
 
-    /// Once for each player: three sets had got mixed up. Their marks are set right by the costumes that are owned.
+    /// <summary>Once for each player: three sets had got mixed up. Their marks are set right by the costumes that are owned.</summary>
     void Fix_ChrismasIndex()
     {
         var done = Json_FixData.instance;
@@ -44,7 +44,7 @@ public sealed class Json_Store_Costume() : Table<Json_Store_Costume, Data_Store_
     }
 }
 
-/// A set of furniture for all rooms. Set n stands at place n - 1.
+/// <summary>A set of furniture for all rooms. Set n stands at place n - 1.</summary>
 public sealed class Data_Store_Facility : Row
 {
     public int Shop_Furniture_Type,

@@ -2,10 +2,10 @@ using Mewbay.Engine;
 
 namespace Mewbay.Game;
 
-/// Money for money, an ad, or nothing.
+/// <summary>Money for money, an ad, or nothing.</summary>
 public sealed class Data_Store_Money : Row
 {
-    /// 0 free, 1 for an ad, else bought.
+    /// <summary>0 free, 1 for an ad, else bought.</summary>
     public int Shop_Money_Type,
         Shop_Money_Value,
         Shop_Money_Reward_Kind,
@@ -33,7 +33,7 @@ public sealed class Data_Store_Money : Row
             _ => Way.Crystals,
         };
 
-    /// As the store shows it.
+    /// <summary>As the store shows it.</summary>
     public Offer Offer =>
         new(Kind, Way, () => ref Shop_Money_Buy_Count, () => ref Shop_Money_Remaintime, Json_Store_Money.instance.Save)
         {
@@ -56,7 +56,7 @@ public sealed class Data_Store_Money : Row
     }
 }
 
-/// Every list begins with its row for an ad; that of the crystals begins with the free row.
+/// <summary>Every list begins with its row for an ad; that of the crystals begins with the free row.</summary>
 public sealed class Json_Store_Money() : Table<Json_Store_Money, Data_Store_Money>(33, "Shop_Money", Merge.ByIndex, "Cloud_Store_Money")
 {
     public List<Data_Store_Money> List_Data_Store_Crystal => Band(0, 110);
@@ -66,7 +66,7 @@ public sealed class Json_Store_Money() : Table<Json_Store_Money, Data_Store_Mone
     public List<Data_Store_Money> List_Data_Store_Shell => Band(140, 10);
     public List<Data_Store_Money> List_Data_Store_Starfish => Band(150, 10);
 
-    /// The rows for an ad.
+    /// <summary>The rows for an ad.</summary>
     public Data_Store_Money[] AdRows =>
         [
             List_Data_Store_Crystal[1],
@@ -77,7 +77,7 @@ public sealed class Json_Store_Money() : Table<Json_Store_Money, Data_Store_Mone
             List_Data_Store_Starfish[0],
         ];
 
-    /// They and the free crystals are opened anew.
+    /// <summary>They and the free crystals are opened anew.</summary>
     public override void NewDay(bool monday)
     {
         foreach (var row in AdRows.Append(List_Data_Store_Crystal[0]))

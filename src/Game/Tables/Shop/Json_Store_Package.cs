@@ -1,6 +1,6 @@
 namespace Mewbay.Game;
 
-/// A package. The place in the table says which.
+/// <summary>A package. The place in the table says which.</summary>
 public sealed class Data_Store_Package : Row
 {
     public int Shop_Package_Type,
@@ -9,14 +9,14 @@ public sealed class Data_Store_Package : Row
     [Saved]
     public int Shop_Package_Buy_Count;
 
-    /// -1 = no limit.
+    /// <summary>-1 = no limit.</summary>
     public int Shop_Package_Buy_Max_Count;
 
     [Saved]
     public double Shop_Package_Remaintime,
         Shop_Package_Cooltime;
 
-    /// Whether it is offered yet.
+    /// <summary>Whether it is offered yet.</summary>
     [Saved]
     public int Shop_Package_Open;
     public string Shop_Package_Name = "",
@@ -31,7 +31,7 @@ public sealed class Json_Store_Package() : Table<Json_Store_Package, Data_Store_
 
     public Data_Store_Package HairBoosterRow => Rows[HairBooster];
 
-    /// Offers what the player has come far enough for.
+    /// <summary>Offers what the player has come far enough for.</summary>
     public void Check_Opend_Package()
     {
         var lessons = Json_Tutorial_New.instance;
@@ -41,7 +41,7 @@ public sealed class Json_Store_Package() : Table<Json_Store_Package, Data_Store_
         Save();
     }
 
-    /// Some come back every week.
+    /// <summary>Some come back every week.</summary>
     public override void NewDay(bool monday)
     {
         if (!monday)

@@ -1,6 +1,6 @@
 namespace Mewbay.Game;
 
-/// A kind of massage. Many know it by its place in the table, others by its index.
+/// <summary>A kind of massage. Many know it by its place in the table, others by its index.</summary>
 public sealed class Data_Skill_Massage : Row
 {
     [Saved]
@@ -28,7 +28,7 @@ public sealed class Data_Skill_Massage : Row
     public int Tip => CalcurationMassageSkill.CalcurationMassageSkill_Tip(index, Skill_massage_lv);
     public int NextTip => CalcurationMassageSkill.CalcurationMassageSkill_Tip(index, Skill_massage_lv + 1);
 
-    /// How far it is to the next level; 1 and more when it can be improved.
+    /// <summary>How far it is to the next level; 1 and more when it can be improved.</summary>
     public float Progress => (float)Skill_massage_exp / CalcurationMassageSkill.CalcurationMassageSkill_MaxExp(index, Skill_massage_lv);
 
     public Price Price => new(Money.Apple, Skill_massage_buy);
@@ -47,7 +47,7 @@ public sealed class Json_Skill_Massage() : Table<Json_Skill_Massage, Data_Skill_
     public bool Check_Learnable_Skill() =>
         Rows.Exists(r => r is { Skill_massage_get: 0, Skill_Massge_type: 0 } && r.Skill_massage_honor <= Money.Honor.Owned);
 
-    /// Shows the skills for which the player has the Honor. They stay open if it falls.
+    /// <summary>Shows the skills for which the player has the Honor. They stay open if it falls.</summary>
     public void OpenByHonor()
     {
         foreach (var row in Rows.Where(r => r.Skill_massage_open == 0 && r.Skill_massage_honor <= Money.Honor.Owned))
@@ -61,7 +61,7 @@ public sealed class Json_Skill_Massage() : Table<Json_Skill_Massage, Data_Skill_
 
     public bool Check_Upgradeable_MassageSkill() => Rows.Exists(r => r.Progress >= 1);
 
-    /// A gift: the skill is learned, whatever it asks for.
+    /// <summary>A gift: the skill is learned, whatever it asks for.</summary>
     public void Get_Skill(int id)
     {
         if (Rows.Find(r => r.index == id) is { } skill)
@@ -71,7 +71,7 @@ public sealed class Json_Skill_Massage() : Table<Json_Skill_Massage, Data_Skill_
         Save();
     }
 
-    /// The skill with this index, or an empty one that nobody can learn.
+    /// <summary>The skill with this index, or an empty one that nobody can learn.</summary>
     public Data_Skill_Massage GetData_Skill(int id) => Rows.Find(r => r.index == id) ?? new();
 
     public void GetAll_Skill()

@@ -1,9 +1,9 @@
 namespace Mewbay.Game;
 
-/// A place for a masseur or a hairdresser. What its holder can do follows from class and level.
+/// <summary>A place for a masseur or a hairdresser. What its holder can do follows from class and level.</summary>
 public abstract class Data_Staff : Row
 {
-    /// As many looks as there are portraits.
+    /// <summary>As many looks as there are portraits.</summary>
     public const int Looks = 20;
 
     [Saved]
@@ -37,7 +37,7 @@ public abstract class Data_Staff : Row
 
     public bool Exhausted => tired >= hp;
 
-    /// 0 fresh, 1 working hard, 2 in need of a cushion.
+    /// <summary>0 fresh, 1 working hard, 2 in need of a cushion.</summary>
     public int Mood =>
         ((float)tired / hp) switch
         {
@@ -46,24 +46,24 @@ public abstract class Data_Staff : Row
             _ => 2,
         };
 
-    /// Somebody starts to work here, fresh and untrained.
+    /// <summary>Somebody starts to work here, fresh and untrained.</summary>
     public void Begin(int look, int stat, int place) =>
         (type, this.stat, inven, lv, get, work, tired, time, training) = (look, stat, place, 1, 1, 0, 0, 0, 0);
 
-    /// The place is free again. The trainings stay noted until the next one comes.
+    /// <summary>The place is free again. The trainings stay noted until the next one comes.</summary>
     public void Leave() => (type, stat, inven, lv, get, work, tired, time) = (0, Kind.ClassOfNobody, 0, 0, 0, 0, 0, 0);
 
-    /// One level up.
+    /// <summary>One level up.</summary>
     public void Train() => (lv, training) = (lv + 1, training + 1);
 }
 
-/// The masseurs or the hairdressers.
+/// <summary>The masseurs or the hairdressers.</summary>
 public abstract class Json_Staff<TSelf, TRow>(int number, string name, string cloudName)
     : Table<TSelf, TRow>(number, name, Merge.ByPosition, cloudName)
     where TSelf : Json_Staff<TSelf, TRow>
     where TRow : Data_Staff, new()
 {
-    /// Nobody without a face works here, and everybody has a class, a level and his own place.
+    /// <summary>Nobody without a face works here, and everybody has a class, a level and his own place.</summary>
     protected override void Loaded()
     {
         foreach (var row in Rows.Where(r => r.type is < 0 or >= Data_Staff.Looks))
@@ -75,7 +75,7 @@ public abstract class Json_Staff<TSelf, TRow>(int number, string name, string cl
         }
     }
 
-    /// Who isn't resting gets over half of his tiredness in time, a fifth of a percent a minute.
+    /// <summary>Who isn't resting gets over half of his tiredness in time, a fifth of a percent a minute.</summary>
     public override void CatchUp(double seconds)
     {
         double share = seconds / 60 * .2 / 100;
@@ -84,10 +84,10 @@ public abstract class Json_Staff<TSelf, TRow>(int number, string name, string cl
         Save();
     }
 
-    /// The slots of the staff list, and how they are saved.
+    /// <summary>The slots of the staff list, and how they are saved.</summary>
     protected abstract (IReadOnlyList<Data_Staff_Inven> Rows, Action Save) Slots { get; }
 
-    /// Ties the slots to those who sit in them.
+    /// <summary>Ties the slots to those who sit in them.</summary>
     public void Compare_Inven()
     {
         foreach (var (row, slot) in Rows.Zip(Slots.Rows))
@@ -96,10 +96,10 @@ public abstract class Json_Staff<TSelf, TRow>(int number, string name, string cl
         Slots.Save();
     }
 
-    /// The staff member with this index, or an empty one that has no place.
+    /// <summary>The staff member with this index, or an empty one that has no place.</summary>
     public TRow GetData_Staff_Id(int id) => Rows.FindLast(r => r.index == id) ?? new();
 
-    /// The place of the first who is exhausted and has nothing to do; -1 when there is none.
+    /// <summary>The place of the first who is exhausted and has nothing to do; -1 when there is none.</summary>
     public int Check_Staff_MaxTired() => Rows.FindIndex(r => r.get == 1 && r.Exhausted && r.Idle);
 
     public void Clear_Tired_Staff(TRow data)
@@ -124,7 +124,7 @@ public sealed class Json_Staff_Massage() : Json_Staff<Json_Staff_Massage, Data_S
     protected override (IReadOnlyList<Data_Staff_Inven> Rows, Action Save) Slots =>
         (Json_Staff_Massage_Inven.instance.Rows, Json_Staff_Massage_Inven.instance.Save);
 
-    /// Nobody goes on working after a start. Who was resting keeps the time that is left, until a cushion takes it up.
+    /// <summary>Nobody goes on working after a start. Who was resting keeps the time that is left, until a cushion takes it up.</summary>
     protected override void Loaded()
     {
         base.Loaded();
@@ -152,7 +152,7 @@ public sealed class Json_Staff_Hair() : Json_Staff<Json_Staff_Hair, Data_Staff_H
     protected override (IReadOnlyList<Data_Staff_Inven> Rows, Action Save) Slots =>
         (Json_Staff_Hair_Inven.instance.Rows, Json_Staff_Hair_Inven.instance.Save);
 
-    /// Who was resting rests on; everybody else is free.
+    /// <summary>Who was resting rests on; everybody else is free.</summary>
     protected override void Loaded()
     {
         base.Loaded();

@@ -2,10 +2,10 @@ using static Mewbay.Game.CalcurationBusinessStaff;
 
 namespace Mewbay.Game;
 
-/// One of the eight who do a job of their own. The place in the table is the `Role`.
+/// <summary>One of the eight who do a job of their own. The place in the table is the `Role`.</summary>
 public sealed class Data_Staff_Business : Row
 {
-    /// 0 locked, 1 offered, 2 hired.
+    /// <summary>0 locked, 1 offered, 2 hired.</summary>
     [Saved]
     public int Staff_Business_lv = -1,
         Staff_Business_get,
@@ -34,27 +34,27 @@ public sealed class Data_Staff_Business : Row
     public bool Hired => Staff_Business_get == 2;
     public bool Works => Staff_Business_work == 1;
 
-    /// Those who have no working hours never do.
+    /// <summary>Those who have no working hours never do.</summary>
     public bool Sleeps => Hired && !Works && Staff_Business_rest_time > 0;
 
     public bool Best => Staff_Business_lv >= MaxLv;
 
-    /// His figure, in what he wears.
+    /// <summary>His figure, in what he wears.</summary>
     public string Look => Json_Staff_Business_Clothes.instance.Of(this).Worn?.Business_Staff_Costume_Icon ?? Plain;
 
-    /// The same in his working clothes.
+    /// <summary>The same in his working clothes.</summary>
     public string Plain => "business/" + Looks.Business[index - 10];
 
-    /// Seconds of training that the next level takes.
+    /// <summary>Seconds of training that the next level takes.</summary>
     public double Training => CalcurationBusinessUpgradeTime(index, Staff_Business_lv);
 
-    /// Ready for the next level.
+    /// <summary>Ready for the next level.</summary>
     public bool Trained => Hired && !Best && Staff_Business_time >= Training;
 
-    /// What it costs to hire him, or to raise him to the next level.
+    /// <summary>What it costs to hire him, or to raise him to the next level.</summary>
     public Price Price => new(Money.Apple, Hired ? CalcurationBusinessUpgradePrice(index, Staff_Business_lv) : Staff_Business_buy);
 
-    /// What he adds to the good name of the resort.
+    /// <summary>What he adds to the good name of the resort.</summary>
     public int Honor => Hired ? CalcurationBusinessHonor(index, Staff_Business_lv) : 0;
 }
 
@@ -72,7 +72,7 @@ public sealed class Json_Staff_Business()
             );
     }
 
-    /// They learn in their sleep, and get up when they have had enough of it.
+    /// <summary>They learn in their sleep, and get up when they have had enough of it.</summary>
     public override void CatchUp(double seconds)
     {
         foreach (var row in Rows.Where(r => r.Hired))

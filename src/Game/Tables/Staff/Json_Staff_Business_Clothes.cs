@@ -3,7 +3,7 @@ using System.Text.Json;
 
 namespace Mewbay.Game;
 
-/// The costumes of one staff member, and for each whether it is worn (0) or not (1).
+/// <summary>The costumes of one staff member, and for each whether it is worn (0) or not (1).</summary>
 public sealed class Data_Staff_Costume(int count)
 {
     public int[] CostumeID { get; private init; } = new int[count];
@@ -37,23 +37,23 @@ public sealed class Data_Staff_Costume(int count)
             .Append("]}");
 }
 
-/// What one of the business staff wears.
+/// <summary>What one of the business staff wears.</summary>
 [Saved]
 public sealed class Data_Staff_Business_Clothes : Row
 {
-    /// 0 while the plain clothes are worn.
+    /// <summary>0 while the plain clothes are worn.</summary>
     public int Business_Staff_Clothes_Base_Set;
     public Data_Staff_Costume Business_Staff_Clothes_CostumeData = new(0);
 
-    /// The costumes that there are for him.
+    /// <summary>The costumes that there are for him.</summary>
     public IEnumerable<Data_Staff_Business_Costume> Costumes =>
         Business_Staff_Clothes_CostumeData.CostumeID.Select(id => Json_Staff_Business_Costume.instance.Rows.First(c => c.index == id));
 
-    /// None while he wears his plain clothes.
+    /// <summary>None while he wears his plain clothes.</summary>
     public Data_Staff_Business_Costume? Worn =>
         Business_Staff_Clothes_Base_Set == 0 ? null : Costumes.ElementAtOrDefault(Array.IndexOf(Business_Staff_Clothes_CostumeData.CostumeEquip, 0));
 
-    /// Puts a costume on, or the plain clothes.
+    /// <summary>Puts a costume on, or the plain clothes.</summary>
     public void Wear(Data_Staff_Business_Costume? costume)
     {
         Business_Staff_Clothes_Base_Set = costume == null ? 0 : 1;
@@ -69,7 +69,7 @@ public sealed class Json_Staff_Business_Clothes()
 {
     public Data_Staff_Business_Clothes Of(Data_Staff_Business staff) => Rows.First(r => r.index == staff.Staff_Business_Clothes);
 
-    /// Which costumes there are is for the design to say; the player says which is worn.
+    /// <summary>Which costumes there are is for the design to say; the player says which is worn.</summary>
     protected override void Take(Data_Staff_Business_Clothes record, Data_Staff_Business_Clothes row)
     {
         row.Business_Staff_Clothes_Base_Set = record.Business_Staff_Clothes_Base_Set;

@@ -1,9 +1,9 @@
 namespace Mewbay.Game;
 
-/// A costume of one of the business staff.
+/// <summary>A costume of one of the business staff.</summary>
 public sealed class Data_Staff_Business_Costume : Row
 {
-    /// The set that it belongs to.
+    /// <summary>The set that it belongs to.</summary>
     public int Business_Staff_Costume_Kind,
         Business_Staff_Costume_Money_Kind,
         Business_Staff_Costume_Buy;
@@ -14,10 +14,10 @@ public sealed class Data_Staff_Business_Costume : Row
         Business_Staff_Costume_Content = "",
         Business_Staff_Costume_Icon = "";
 
-    /// The name of its set.
+    /// <summary>The name of its set.</summary>
     public string Set => Business_Staff_Costume_Content.Replace("_Content", "_Name");
 
-    /// None where it is sold only with its set.
+    /// <summary>None where it is sold only with its set.</summary>
     public Price? Price => Business_Staff_Costume_Money_Kind == 1 ? new(Money.Crystal, Business_Staff_Costume_Buy) : null;
 }
 
@@ -26,7 +26,7 @@ public sealed class Json_Staff_Business_Costume()
 {
     protected override void Loaded() => Fix_WonderlnadCostume();
 
-    /// Once for each player, the costumes of the Wonderland set are taken back.
+    /// <summary>Once for each player, the costumes of the Wonderland set are taken back.</summary>
     void Fix_WonderlnadCostume()
     {
         var done = Json_FixData.instance;

@@ -1,6 +1,6 @@
 namespace Mewbay.Game;
 
-/// A slot of a staff list, and the place in the roster of who sits there; -1 when it is empty.
+/// <summary>A slot of a staff list, and the place in the roster of who sits there; -1 when it is empty.</summary>
 public abstract class Data_Staff_Inven : Row
 {
     [Saved]
@@ -20,7 +20,7 @@ public abstract class Json_Staff_Inven<TSelf, TRow>(int number, string name, str
 {
     protected abstract IReadOnlyList<Data_Staff> Roster { get; }
 
-    /// A slot whose holder isn't there is empty.
+    /// <summary>A slot whose holder isn't there is empty.</summary>
     protected override void Loaded()
     {
         foreach (var slot in Rows)

@@ -1,6 +1,6 @@
 namespace Mewbay.Game;
 
-/// A line of a story that a special guest tells, and whether it was heard.
+/// <summary>A line of a story that a special guest tells, and whether it was heard.</summary>
 public sealed class Data_Special_Story : Row
 {
     public int Story_Type;
@@ -14,10 +14,10 @@ public sealed class Data_Special_Story : Row
     public int Story_Get;
 }
 
-/// The stories. Each has a hundred indexes; the first line's index is the name by which it is opened.
+/// <summary>The stories. Each has a hundred indexes; the first line's index is the name by which it is opened.</summary>
 public sealed class Json_Special_Story() : Table<Json_Special_Story, Data_Special_Story>(22, "Special_Story", Merge.ByIndex, "Cloud_Special_Story")
 {
-    /// A story by the index of its first line.
+    /// <summary>A story by the index of its first line.</summary>
     public List<Data_Special_Story> this[int story] => Band(story);
 
     public bool Heard(int story) => this[story][0].Story_Get != 0;

@@ -1,6 +1,6 @@
 namespace Mewbay.Game;
 
-/// A line of a lesson, and whether the lesson is done.
+/// <summary>A line of a lesson, and whether the lesson is done.</summary>
 public class Data_Tutorial : Row
 {
     public string Tutorial_Character_Name = "",
@@ -12,7 +12,7 @@ public class Data_Tutorial : Row
     public int Tutorial_Get;
 }
 
-/// The lessons of an older order. No screen shows them; who has had them isn't taught again.
+/// <summary>The lessons of an older order. No screen shows them; who has had them isn't taught again.</summary>
 public sealed class Json_Tutorial() : Table<Json_Tutorial, Data_Tutorial>(14, "Tutorial", Merge.ByIndex, "Cloud_Tutorial")
 {
     const int WakeByCrystals = 400;
@@ -20,7 +20,7 @@ public sealed class Json_Tutorial() : Table<Json_Tutorial, Data_Tutorial>(14, "T
 
     static Data_User User => Json_UserData.instance.UserData;
 
-    /// What shows that the player has had these lessons.
+    /// <summary>What shows that the player has had these lessons.</summary>
     static readonly (Func<bool> Proof, int[] Lessons)[] proofs =
     [
         (() => Json_Object_Massage.instance.List_Massage_Table_01[0].get == 1, [100, 360, 390, 110]),
@@ -38,7 +38,7 @@ public sealed class Json_Tutorial() : Table<Json_Tutorial, Data_Tutorial>(14, "T
         (() => User.UserData_Waterpark_Open == 1, [280, 290, 300, 310, 320, 330]),
     ];
 
-    /// A lesson by the index of its first line.
+    /// <summary>A lesson by the index of its first line.</summary>
     public List<Data_Tutorial> this[int first] => Band(first, first < 1000 ? 10 : 100);
 
     public bool IsDone(int lesson) => this[lesson] is [{ Tutorial_Get: 1 }, ..];

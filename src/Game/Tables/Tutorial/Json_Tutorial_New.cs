@@ -2,11 +2,11 @@ namespace Mewbay.Game;
 
 public sealed class Data_Tutorial_New : Data_Tutorial
 {
-    /// Who speaks, whatever the face.
+    /// <summary>Who speaks, whatever the face.</summary>
     public int Tutorial_CharID = -1;
 }
 
-/// The lessons. Each has a hundred indexes; it is done when its first line is.
+/// <summary>The lessons. Each has a hundred indexes; it is done when its first line is.</summary>
 public sealed class Json_Tutorial_New() : Table<Json_Tutorial_New, Data_Tutorial_New>(69, "New_Tutorial", Merge.ByIndex, "Cloud_Tutorial_New")
 {
     bool isRepair;
@@ -26,14 +26,14 @@ public sealed class Json_Tutorial_New() : Table<Json_Tutorial_New, Data_Tutorial
     public List<Data_Tutorial_New> Tutorial_ETC_Trash => Band(70000);
     public List<Data_Tutorial_New> Tutorial_ETC_Change_Facility => Band(80000);
 
-    /// A lesson by the index of its first line.
+    /// <summary>A lesson by the index of its first line.</summary>
     public List<Data_Tutorial_New> this[int lesson] => Band(lesson);
 
     public bool IsDone(int lesson) => this[lesson][0].Tutorial_Get != 0;
 
     public bool IsDone(Func<Json_Tutorial_New, List<Data_Tutorial_New>> lesson) => lesson(this)[0].Tutorial_Get != 0;
 
-    /// The last lesson about a room in the older order, and what it stands for in this one.
+    /// <summary>The last lesson about a room in the older order, and what it stands for in this one.</summary>
     static readonly (int Old, int From, int To)[] known =
     [
         (150, 10000, 10900),
@@ -51,7 +51,7 @@ public sealed class Json_Tutorial_New() : Table<Json_Tutorial_New, Data_Tutorial
 
     protected override void Lost() => isRepair = JsonManager.instance.needRepair = true;
 
-    /// Marks the lessons that the player must have had, going by what is there, so that nobody is taught again.
+    /// <summary>Marks the lessons that the player must have had, going by what is there, so that nobody is taught again.</summary>
     public override void Data_Repair()
     {
         if (!isRepair)
@@ -72,7 +72,7 @@ public sealed class Json_Tutorial_New() : Table<Json_Tutorial_New, Data_Tutorial
         Save();
     }
 
-    /// The lessons that a new player has before his resort opens.
+    /// <summary>The lessons that a new player has before his resort opens.</summary>
     public void Complete_Tutorial_All_Skip()
     {
         Complete(true, 10000, 10900);

@@ -1,0 +1,31 @@
+using System.Text.RegularExpressions;
+using Mewbay.Art;
+using Xunit;
+
+namespace Mewbay.Tests;
+
+public partial class NamedPicturesTests
+{
+    [Fact]
+    public void Every_picture_that_the_game_names_exists()
+    {
+        var families = Sprites.Families.GroupBy(family => family.Word).ToDictionary(all => all.Key, all => all.SelectMany(family => family.Names).ToHashSet());
+        var named = Directory
+            .GetFiles(Path.Combine(Resort.Root, "src", "Game"), "*.cs", SearchOption.AllDirectories)
+            // The boxes measure whole families.
+            .Where(file => !file.EndsWith("Boxes.cs"))
+            .SelectMany(File.ReadLines)
+            .Where(line => !line.TrimStart().StartsWith("//"))
+            .SelectMany(line => Named().Matches(line))
+            .Select(match => (Word: match.Groups[1].Value, Name: match.Groups[2].Value))
+            .Where(picture => families.ContainsKey(picture.Word))
+            .ToHashSet();
+        Assert.True(named.Count > 150, $"only {named.Count}");
+        var missing = named.Where(picture => !families[picture.Word].Contains(picture.Name)).ToList();
+        Assert.Empty(missing);
+    }
+
+    /// <summary>What ends with a dash is only half a name.</summary>
+    [GeneratedRegex("\"([a-z]+)/([a-z0-9_-]*[a-z0-9])\"")]
+    private static partial Regex Named();
+}
