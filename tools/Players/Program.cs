@@ -8,6 +8,7 @@ using Mewbay.Players;
 //   album FOLDER LANGUAGE  a picture of everything that a new player sees in his lessons
 //   settle MINUTES [SEED [HABITS]]  a friendly beginner; tells what he has after every ten minutes
 //   days DAYS [SEED]       the same one comes back for half an hour each morning and evening
+//   pace DAYS PLAYERS [MINUTES]  so many of them, two half hours a day or sittings of so many minutes; tells what each day brings, on average
 //   fish DAYS [SEED]       he has just reached the dock; tells how it grows
 //   habits DAYS PLAYERS    so many friendly beginners, two half hours a day; tells their Honor at the end of each day, on average, for each habit
 var resources = Path.Combine(Directory.GetCurrentDirectory(), "resources");
@@ -85,6 +86,22 @@ switch (args)
     case ["days", var days, ..]:
         new Settler(args.Length > 2 ? int.Parse(args[2]) : 1).Live(int.Parse(days), resources, Console.Out);
         return 0;
+    case ["pace", var span, var settlers, ..]:
+        int sitting = args.Length > 3 ? int.Parse(args[3]) : 30;
+        var lives = Enumerable
+            .Range(1, int.Parse(settlers))
+            .AsParallel()
+            .Select(seed => new Settler(seed).Days(int.Parse(span), sitting, resources).ToArray())
+            .ToArray();
+        Console.WriteLine("day  honor  earned  of it till    idle  news  furniture left");
+        for (int day = 0; day < int.Parse(span); day++)
+        {
+            double Mean(Func<Settler.Day, double> what) => lives.Average(life => what(life[day]));
+            Console.WriteLine(
+                $"{day + 1, 3} {Mean(d => d.Honor), 6:0} {Mean(d => d.Earned), 9:0} {Mean(d => d.Till / d.Earned), 7:0%} {Mean(d => d.Idle), 9:0} {Mean(d => d.News), 5:0} {Mean(d => d.Left), 5:0}"
+            );
+        }
+        return 0;
     case ["fish", var fishingDays, ..]:
         new Settler(args.Length > 2 ? int.Parse(args[2]) : 1).Fish(int.Parse(fishingDays), resources, Console.Out);
         return 0;
@@ -102,6 +119,6 @@ switch (args)
         }
         return 0;
     default:
-        Console.Error.WriteLine("wander HOURS SEEDS, learn SEEDS, album FOLDER LANGUAGE, settle MINUTES [SEED], days DAYS [SEED], fish DAYS [SEED], or habits DAYS PLAYERS");
+        Console.Error.WriteLine("wander HOURS SEEDS, learn SEEDS, album FOLDER LANGUAGE, settle MINUTES [SEED], days DAYS [SEED], pace DAYS PLAYERS [MINUTES], fish DAYS [SEED], or habits DAYS PLAYERS");
         return 2;
 }

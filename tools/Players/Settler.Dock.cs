@@ -25,7 +25,6 @@ public sealed partial class Settler
         for (int half = 0; half < 2 * days; half++)
         {
             Sit(evening.AddHours(12 * (half + 1)), resources);
-            (left, caught) = (double.NegativeInfinity, 0);
             PlayOn(Sitting);
             to.WriteLine(
                 $"{1 + half / 2d, 4:0.0} {Money.Starfish.Owned, 10:0} {caught, 7} {Building.Shop.Level, 5} {Money.Honor.Owned, 6:0}  {bought.Count}: {string.Join(", ", bought.Select(b => b.What).TakeLast(7))}"
@@ -40,7 +39,7 @@ public sealed partial class Settler
             return;
         ScreenControl.instance.Jump(RoomNumber.Dock);
         Equip();
-        for (double until = world.Time + Stays; world.Time < until; world.Play(1))
+        for (double until = world.Time + Stays; world.Time < until; Pass(1))
         {
             while (world.Screens.AnyVisible)
                 Leave();
@@ -59,15 +58,21 @@ public sealed partial class Settler
     void PickUp(DropItem fare)
     {
         ScreenControl.instance.LookAt(fare.Place.X, 0);
-        world.Play(.2);
+        Pass(.2);
         Tap(fare);
     }
 
     void Catch(Data_Fishing_Chair chair)
     {
         ScreenControl.instance.LookAt(chair.X, 0);
-        world.Play(.3);
+        Pass(.3);
         Tap(chair);
+        PullOut();
+    }
+
+    /// <summary>Nothing else can be touched while a fish pulls.</summary>
+    void PullOut()
+    {
         if (!Dock.isFishing)
             return;
         var reel = Game.Reel.Axle;
@@ -78,7 +83,7 @@ public sealed partial class Settler
             world.Tick();
         }
         world.Input.Up(reel);
-        world.Play(2);
+        Pass(2);
         if (Press("Button_Ok"))
             caught++;
     }

@@ -21,7 +21,7 @@ public sealed partial class Settler
         while (giver.Current is { } quest && Press("Daily_Quest_Button_01"))
         {
             Note($"quest {quest.index}");
-            world.Play(1);
+            Pass(1);
         }
         (asksAgain, saves) = (world.Time + AskAgain, false);
         if (Press("Guide_Quest_Button_00"))
@@ -38,6 +38,7 @@ public sealed partial class Settler
             if (saves)
                 return;
             Tap(target);
+            PullOut();
         }
     }
 }

@@ -29,12 +29,12 @@ public sealed partial class Settler
             return;
         var wheel = Open<UI_Popup_Roulett>();
         Tap(wheel.Below<SoapButton>().First(button => button.Showing));
-        world.Play(5);
+        Pass(5);
         while (world.Screens.Visible is [.., var front] && front != wheel)
             if (front.Below<SoapButton>().FirstOrDefault(button => button.Showing && button.Tone == Tone.Honey) is { } ad)
             {
                 Tap(ad);
-                world.Play(5);
+                Pass(5);
             }
             else
                 Leave();

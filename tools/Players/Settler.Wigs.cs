@@ -45,8 +45,8 @@ public sealed partial class Settler
             var screen = Open<UI_Salestand>();
             Tap(screen.Below<Button>().Where(b => b.GetType() == typeof(Button)).ElementAt(slot));
             var card = screen.Below<ItemCard>().ElementAt(Wigs.IndexOf(wig));
-            screen.Below<ListView>().Single().Reveal(card);
-            world.Tick();
+            screen.Below<ListView>().Single().Reveal(card, 0);
+            Pass(.3);
             Tap(card);
             while (world.Screens.AnyVisible)
                 Leave();

@@ -81,6 +81,7 @@ public sealed partial class Settler(int seed, Habits habits = Habits.Gifts | Hab
         if (!habits.HasFlag(Habits.Managers))
             ForgetManagers();
         (opened, toldAt, lookedRound, asksAgain) = (world.Time, world.Time, 0, 0);
+        (left, caught) = (double.NegativeInfinity, 0);
         served = opened;
         bought.Clear();
         known = 0;
@@ -90,12 +91,21 @@ public sealed partial class Settler(int seed, Habits habits = Habits.Gifts | Hab
     {
         while (world.Time - opened < untilMinute * 60)
         {
-            double before = Money.Apple.Owned;
             Turn();
-            earned += Math.Max(0, Money.Apple.Owned - before);
             if (FirstMassage == 0 && MassageManager.instance.List_Massage.Any(t => t.isWorking))
                 FirstMassage = world.Time - opened;
             WatchService();
+        }
+    }
+
+    /// <summary>Time goes by, and the apples that come in are counted.</summary>
+    void Pass(double seconds)
+    {
+        for (long n = (long)Math.Round(seconds / World.Step); n > 0; n--)
+        {
+            double had = Money.Apple.Owned;
+            world.Tick();
+            earned += Math.Max(0, Money.Apple.Owned - had);
         }
     }
 
@@ -170,7 +180,7 @@ public sealed partial class Settler(int seed, Habits habits = Habits.Gifts | Hab
         {
             if (Wishes().ToArray().Select(eyes.Spot).FirstOrDefault(s => s != null) is { } spot)
                 world.Input.Tap(spot);
-            world.Play(TapEvery);
+            Pass(TapEvery);
         }
     }
 
@@ -179,7 +189,7 @@ public sealed partial class Settler(int seed, Habits habits = Habits.Gifts | Hab
     {
         var busiest = ScreenControl.instance.Rooms.Where(r => r.Open && !r.Plan.Apart).MaxBy(r => 3 * Ready(r).Count() + r.Drops.Children.Count)!;
         ScreenControl.instance.Send(busiest);
-        world.Play(1);
+        Pass(1);
     }
 
     static IEnumerable<Guest_BehaviourTree> Ready(Room room) =>
@@ -218,13 +228,22 @@ public sealed partial class Settler(int seed, Habits habits = Habits.Gifts | Hab
                 Wake();
         if (StaffKind.Massage.FreePlace() == null || StaffKind.Massage.Hired >= 4)
             Train();
+        Practise();
         if (Json_Daily_Quest.instance.isComplete || Json_Achievement_Quest.instance.isComplete)
             Claim();
         if (User.UserData_Counter_Apple > 50)
-            Press<UI_Popup_CounterReward>("Popup_Counter_Collect");
+            EmptyTill();
         if (!saves)
             Shop();
         VisitStores();
+    }
+
+    void EmptyTill()
+    {
+        double held = User.UserData_Counter_Apple;
+        Press<UI_Popup_CounterReward>("Popup_Counter_Collect");
+        if (User.UserData_Counter_Apple < held)
+            emptied += held;
     }
 
     /// <summary>The salon's train is emptied when it has come home, and sent off again.</summary>
@@ -234,21 +253,21 @@ public sealed partial class Settler(int seed, Habits habits = Habits.Gifts | Hab
         for (int taps = 0; taps < 2 && train is { isEnable: true, Waits: true }; taps++)
         {
             ScreenControl.instance.SwipeToHair();
-            world.Play(1);
+            Pass(1);
             Tap(train.Below<Sprite>().First());
             if (Press("Popup_Counter_Collect"))
                 Note("what the train has brought");
-            world.Play(1);
+            Pass(1);
         }
     }
 
     void OpenUp(Room room)
     {
         ScreenControl.instance.Send(room);
-        world.Play(2);
+        Pass(2);
         // The sign is painted on the building site: nothing of its own is to be seen.
         world.Input.Tap(room.Sign!.Middle);
-        world.Play(2);
+        Pass(2);
         if (room.Open)
             Note($"the room {Texts.Get(room.Plan.Name)}");
     }
@@ -259,7 +278,7 @@ public sealed partial class Settler(int seed, Habits habits = Habits.Gifts | Hab
         int before = kind.Hired;
         var desk = Open<UI_Staff_Employee>();
         Tap(desk.Below<SoapButton>().ElementAt(kind.Position));
-        world.Play(1);
+        Pass(1);
         Press("Popup_Result_Pick");
         if (kind.Hired > before)
             Note($"somebody for the {kind.Name.ToLowerInvariant()}");
@@ -278,8 +297,8 @@ public sealed partial class Settler(int seed, Habits habits = Habits.Gifts | Hab
     /// <summary>Teaches whoever knows least, when there is catnip for it.</summary>
     void Train()
     {
-        var pupil = StaffKind.Massage.Roster.Where(s => s is { get: 1, Idle: true }).MinBy(s => s.lv);
-        if (pupil == null || StaffKind.Massage.TrainingPrice(pupil.lv) > Money.Catnip.Owned)
+        var pupil = StaffKind.All.SelectMany(kind => kind.Roster).Where(s => s is { get: 1, Idle: true }).MinBy(s => s.lv);
+        if (pupil == null || StaffKind.All.First(kind => kind.Roster.Contains(pupil)).TrainingPrice(pupil.lv) > Money.Catnip.Owned)
             return;
         int level = pupil.lv;
         var detail = Open<UI_Staff_Detail>(s => s.Set_Staff(pupil));
@@ -290,6 +309,17 @@ public sealed partial class Settler(int seed, Habits habits = Habits.Gifts | Hab
             Leave();
         if (pupil.lv > level)
             Note($"level {pupil.lv} for {Texts.Get(pupil.Book().Name)}");
+    }
+
+    /// <summary>A massage that was given often enough is improved, which costs nothing.</summary>
+    void Practise()
+    {
+        int skill = Json_Skill_Massage.instance.Rows.FindIndex(s => s is { Skill_massage_get: 1, Progress: >= 1 });
+        if (skill < 0)
+            return;
+        Open<UI_Popup_Massage_Skill_Info>(s => s.Open_Skill_Info(skill));
+        Press("Skill_Button_Upgrade");
+        Leave();
     }
 
     /// <summary>Nobody is left to work: crystals wake the one who has slept longest, or else a little advertisement.</summary>
@@ -308,11 +338,11 @@ public sealed partial class Settler(int seed, Habits habits = Habits.Gifts | Hab
     void AskGuest()
     {
         ScreenControl.instance.SwipeToMassage();
-        world.Play(1);
+        Pass(1);
         if (Ready(ScreenControl.instance.Here).FirstOrDefault() is not { } guest)
             return;
         Tap(guest);
-        world.Play(1);
+        Pass(1);
         if (world.Screens.Visible.LastOrDefault()?.Below<SoapButton>().FirstOrDefault(b => b.Label.Text.EndsWith(Texts.Get("Staff_Wake"))) is { } wake)
             Tap(wake);
         while (world.Screens.AnyVisible)
@@ -341,7 +371,7 @@ public sealed partial class Settler(int seed, Habits habits = Habits.Gifts | Hab
             .SelectMany(room => room.Plan.Kinds)
             .Where(kind => kind.Refusal == null)
             .Select(kind => (kind, pieces: kind.Pieces.ToList()))
-            .Select(k => (k.kind, k.pieces, next: k.pieces.FindIndex(p => p.get == 0)))
+            .Select(k => (k.kind, k.pieces, next: k.pieces.FindIndex(IsNext)))
             .Where(k => k.next >= 0 && !SavesForFloor(k.pieces[k.next]))
             .Where(k => UI_Facility_Menu_Detail.Affordable(k.pieces[k.next]) || IsWorthSaving(k.kind, k.pieces[k.next]) || IsWorthAnAd(k.pieces[k.next]))
             .Select(k =>
@@ -370,6 +400,10 @@ public sealed partial class Settler(int seed, Habits habits = Habits.Gifts | Hab
             offers.MinBy(o => o.Cost).Buy();
     }
 
+    /// <summary>Whatever asks for crystals is left out, and so is what asks for more shells than he has.</summary>
+    static bool IsNext(Data_Object piece) =>
+        piece is { get: 0, @event: 0, Price: { } price } && price.Money != Money.Crystal && (price.Money != Money.Shell || price.Affordable);
+
     static bool IsWorthSaving(FurnitureKind kind, Data_Object piece) => kind.Key == Counter && piece is { Reached: true, money_kind: 0 };
 
     bool IsWorthAnAd(Data_Object piece) =>
@@ -379,13 +413,15 @@ public sealed partial class Settler(int seed, Habits habits = Habits.Gifts | Hab
     {
         var piece = kind.Pieces[number];
         bool ad = IsWorthAnAd(piece);
-        if (!ad && !UI_Facility_Menu_Detail.Affordable(piece))
+        if (!ad && piece.Price is not { Affordable: true })
             return;
         var screen = Open<UI_Facility_Menu_Detail>(s => s.Set_Detail(kind));
         if (ad && screen.Below<SoapButton>().FirstOrDefault(b => b.Tone == Tone.Honey) is { } offer)
             Tap(offer);
-        if (screen != null)
-            Tap(screen.Below<ItemCard>().ElementAt(number).Below<SoapButton>().First());
+        var card = screen.Below<ItemCard>().ElementAt(number);
+        screen.Below<ListView>().Last().Reveal(card, 0);
+        Pass(.3);
+        Tap(card.Below<SoapButton>().First());
         if (piece.get == 1)
             Note(Texts.Get(piece.name));
         Leave();
@@ -394,7 +430,7 @@ public sealed partial class Settler(int seed, Habits habits = Habits.Gifts | Hab
     void Dress(ClothShop shop, Data_Waterpark_Clothes cloth)
     {
         Tap(Open<UI_Popup_Waterpark_ClothShop_Info>(s => s.Show(shop, cloth)).Below<PriceButton>().First());
-        world.Play(2);
+        Pass(2);
         if (cloth.Get == 1)
             Note(Texts.Get(cloth.Name));
     }
@@ -419,7 +455,7 @@ public sealed partial class Settler(int seed, Habits habits = Habits.Gifts | Hab
     {
         var screen = UIManager.Open<T>();
         fill?.Invoke(screen);
-        world.Play(.8);
+        Pass(.8);
         return screen;
     }
 
@@ -451,7 +487,7 @@ public sealed partial class Settler(int seed, Habits habits = Habits.Gifts | Hab
         if (front.Visible)
         {
             world.Input.Press(Key.Back);
-            world.Play(.4);
+            Pass(.4);
         }
     }
 
@@ -459,6 +495,6 @@ public sealed partial class Settler(int seed, Habits habits = Habits.Gifts | Hab
     {
         if (eyes.Spot(thing) is { } at)
             world.Input.Tap(at);
-        world.Play(TapEvery);
+        Pass(TapEvery);
     }
 }

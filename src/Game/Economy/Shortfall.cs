@@ -18,7 +18,7 @@ public sealed class Shortfall(params (double Honor, double Least, double Most)[]
             );
 
     /// <summary>All offers rest together.</summary>
-    static readonly AdRest rest = new("LastShortfall", 600);
+    static readonly AdRest rest = new("LastShortfall", 3_600);
 
     public static bool Ready => rest.Over;
 

@@ -17,7 +17,7 @@ public class GuestRules
             .Each("Guest_Type", x => x is 0 or 1 or 2)
             .Each("Guest_Massage_Enter Guest_Get Guest_Notice", x => x == 0)
             .Each("Guest_Time", x => x is >= 0 and <= .5)
-            .Each("Guest_Require_Honor", x => x is >= 0 and <= 1000)
+            .Each("Guest_Require_Honor", x => x is >= 0 and <= 4000)
             .Names("Guest_Massage_01 Guest_Massage_02 Guest_Massage_03 Guest_Require_Massage_01 Guest_Require_Massage_02", book["07_skill_massage"])
             .Names("Guest_Require_Wig_01 Guest_Require_Wig_02", book["09_Hair_Wig"])
             .Names("Guest_Require_Report", book["15_Report"])

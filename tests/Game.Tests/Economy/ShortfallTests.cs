@@ -66,7 +66,7 @@ public class ShortfallTests
     }
 
     [Fact]
-    public void One_ad_lets_the_offers_for_everything_rest_for_ten_minutes_also_over_a_restart()
+    public void One_ad_lets_the_offers_for_everything_rest_for_an_hour_also_over_a_restart()
     {
         var resort = new Resort().Open();
         Price Dear() => new(Money.Apple, Money.Apple.Owned + 4_000);
@@ -77,9 +77,9 @@ public class ShortfallTests
         Assert.Equal([false, false], Offers());
 
         resort.World.Close();
-        resort = new Resort(resort.Files, now: resort.Clock.Now.AddSeconds(400)).Open();
+        resort = new Resort(resort.Files, now: resort.Clock.Now.AddMinutes(50)).Open();
         Assert.Equal([false, false], Offers());
-        resort.Clock.Now += TimeSpan.FromSeconds(200);
+        resort.Clock.Now += TimeSpan.FromMinutes(10);
         Assert.Equal([true, true], Offers());
     }
 }

@@ -18,7 +18,7 @@ static class Catalogue
             Wonderland 24, Cake 28, Royal 31, Coconut palm
         Window earns 10800
             Grove owned, Linen 1, Tide 4, Tea 7, Blossom 9, Picnic 11, Mushroom 13, Summer 15, Jungle 17, Halloween 19, Christmas treats 150,
-            Snow 21, Starlight 120c, Wonderland 25, Royal 28, Lanterns 31, Rainbow palm
+            Snow 21, Starlight 120c, Wonderland 25, Royal 28, Lanterns 32, Rainbow palm
         Frame earns 10900
             Towels 0, Grove 2, Linen 3, Lemon 5, Tide 6, Tea 8, Picnic 10, Honey 11, Summer 13, Mushroom 14, Jungle 16, Halloween 18,
             Christmas treats 90, Snow 20, Starlight 90c, DeepSea 23, Lanterns 26, Wonderland 30, Coconut palm, Royal palm
@@ -61,7 +61,7 @@ static class Catalogue
     public const string Hair = """
         Stand shows 20100
             Grove 10, Linen 16, Tide 17, Picnic 18, Tea 19, Mushroom 20, Summer 21, Halloween 22, Christmas 23, Starlight 160c, DeepSea 25,
-            Wonderland 27, Carousel 29, Royal 31, Coconut palm
+            Wonderland 27, Carousel 29, Royal 32, Coconut palm
         Chair grooms 20200/10 20300/15 20400/17 20500/19
             Grove 10, Linen 15, Lemon 16, Tide 16, Picnic 17, Tea 17, Blossom 18, Honey 18, Mushroom 19, Summer 19, Jungle 20, Halloween 21,
             Christmas 21, Snow 22, Toys 23, Frog 24, Starlight 50c, DeepSea 25, Wonderland 27, Bunny 28, Cake 60c, Royal 31, Flamingo palm
@@ -85,27 +85,27 @@ static class Catalogue
 
     public const string Waterpark = """
         Sunbed splashes 40100
-            Grove 14, Linen 60s, Tide 120s, Summer 21, Picnic 22, Jungle 250s, Halloween 24, Frog 25, Starlight 150c, DeepSea 28,
+            Grove 14, Linen 60s, Tide 250s, Summer 21, Picnic 22, Jungle 2500s, Halloween 24, Frog 25, Starlight 150c, DeepSea 28,
             Coconut palm
         Parasol earns 40200
-            Grove 15, Lemon 80s, Tide 20, Summer 150s, Picnic 23, Jungle 25, Flamingo 28
+            Grove 15, Lemon 80s, Tide 20, Summer 900s, Picnic 23, Jungle 25, Flamingo 28
         Toy* earns 40300
-            Ducks 14, Boat 50s, Sandbox 18, Ball 110s, Bucket 21, Whale 22, Crocodile 240s, Turtle 24, Swan 150c, Submarine 28, Octopus palm
+            Ducks 14, Boat 50s, Sandbox 18, Ball 300s, Bucket 21, Whale 22, Crocodile 3000s, Turtle 24, Swan 150c, Submarine 28, Octopus palm
         Poolprop earns 40400
-            Grove 16, Tide 90s, Summer 21, Jungle 180s, DeepSea 25, Rainbow 29
+            Grove 16, Tide 200s, Summer 21, Jungle 1500s, DeepSea 25, Rainbow 29
         Slide splashes 40500
-            Grove 16, Lemon 100s, Tide 20, Summer 200s, Mushroom 23, Jungle 24, Frog 350s, DeepSea 27, Carousel 30, Coconut palm
+            Grove 16, Lemon 100s, Tide 20, Summer 1200s, Mushroom 23, Jungle 24, Frog 10000s, DeepSea 27, Carousel 30, Coconut palm
         Fountain earns 40600
-            Grove 15, Tide 120s, Blossom 22, DeepSea 26, Royal 30
+            Grove 15, Tide 350s, Blossom 22, DeepSea 26, Royal 30
         Pooltable earns 40700 40800
-            Grove 17, Lemon 70s, Tide 21, Summer 160s, Coconut 26
+            Grove 17, Lemon 120s, Tide 21, Summer 1000s, Coconut 26
         Diving splashes 40900
-            Grove 17, Linen 100s, Tide 20, Summer 200s, Picnic 23, Jungle 24, Frog 350s, DeepSea 27, Royal 30, Flamingo palm
+            Grove 17, Linen 150s, Tide 20, Summer 1500s, Picnic 23, Jungle 24, Frog 12000s, DeepSea 27, Royal 30, Flamingo palm
         Sunitem* splashes 41000
-            Lemonade 15, Novel 40s, Sunhat 18, Radio 90s, Icebox 21, Fan 22, Guitar 200s, Telescope 25, Teapot 28, Pineapple palm
+            Lemonade 15, Novel 40s, Sunhat 18, Radio 500s, Icebox 21, Fan 22, Guitar 3500s, Telescope 25, Teapot 28, Pineapple palm
         Pool splashes 41100
-            Grove owned, Tide 20, Frog 300s, Rainbow 28
+            Grove owned, Tide 20, Frog 15000s, Rainbow 28
         Parkwallpaper splashes 41200
-            Waves owned, Clouds 21, Horizon 400s, Stars 29
+            Waves owned, Clouds 21, Horizon 20000s, Stars 29
         """;
 }

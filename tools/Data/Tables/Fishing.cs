@@ -9,7 +9,7 @@ public static class Fishing
         Berths = 3;
 
     /// <summary>Starfish that a floor costs. Rods cost a quarter.</summary>
-    static readonly int[] prices = [0, 4_000, 7_500, 30_000, 90_000];
+    static readonly int[] prices = [0, 4_000, 7_500, 30_000, 200_000];
     static readonly int[] honors = [800, 950, 1_200, 1_700, 2_500];
 
     static IEnumerable<int> Count(int n) => Enumerable.Range(0, n);

@@ -89,26 +89,26 @@ public static class Guests
         new("Moustache", 215, 13) { Tall = true, Needs = [20600] },
         Special("Albatross", 16, 160),
         new("Compass", 90, 10) { Needs = [10901], Costumes = ["Explorer"] }, // 1051 must have come before the albatross does
-        new("Ada", 250, 14, .15) { Likes = [1013], Costumes = ["Pilot"] },
-        new("Pistachio", 280, 15) { Needs = [20100] },
-        new("Baron Bristle", 320, 16) { Wigs = [103] },
-        new("Clementine", 360, 18) { Needs = [10110], Costumes = ["Gardener"] },
+        new("Ada", 300, 14, .15) { Likes = [1013], Costumes = ["Pilot"] },
+        new("Pistachio", 400, 15) { Needs = [20100] },
+        new("Baron Bristle", 550, 16) { Wigs = [103] },
+        new("Clementine", 750, 18) { Needs = [10110], Costumes = ["Gardener"] },
         Invited("Jack"), // 1056 to 1059, 1062 and 1063 visit only around their feasts
         Invited("Boo"),
         Special("Songbird", 6),
         Invited("Hex"),
-        new("Tempo", 400, 20, .2) { Likes = [1018], Costumes = ["Drummer"] },
-        new("Wisteria", 450, 22) { Needs = [10109], Costumes = ["Kimono"] },
+        new("Tempo", 1_000, 20, .2) { Likes = [1018], Costumes = ["Drummer"] },
+        new("Wisteria", 1_400, 22) { Needs = [10109], Costumes = ["Kimono"] },
         Invited("Tinsel"),
         Invited("Icicle"),
-        new("Maestro Umber", 500, 25, .2)
+        new("Maestro Umber", 2_000, 25, .2)
         {
             Tall = true,
             Likes = [1022],
             Costumes = ["Conductor"],
         },
-        new("Pixel", 600, 28, .25) { Needs = [11207], Costumes = ["Robot"] },
-        new("Countess Marzipan", 750, 32) { Wigs = [109], Costumes = ["Gala"] },
+        new("Pixel", 2_800, 28, .25) { Needs = [11207], Costumes = ["Robot"] },
+        new("Countess Marzipan", 3_600, 32) { Wigs = [109], Costumes = ["Gala"] },
         Invited("Lotus"), // 1067 to 1069 are shaken from the palm
         Invited("Comet"),
         Invited("Pearl"),

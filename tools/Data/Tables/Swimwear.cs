@@ -53,12 +53,12 @@ public static class Swimwear
                 {
                     { "index", 100 + p },
                     { "Money_Kind", shells ? 1 : 0 },
-                    { "Need_Honor", p == 0 ? 200 : 460 + 40 * p },
+                    { "Need_Honor", p == 0 ? 200 : 460 + 80 * p },
                     { "Add_Honor", 2 + p / 2 },
                     {
                         "Buy",
                         p == 0 ? first
-                        : shells ? 30 + 15 * p
+                        : shells ? Rung.Round(30 + 15 * p + 6 * p * p)
                         : 15_000 * (p + 1)
                     },
                     { "Open Get Notice", 0 },
