@@ -36,7 +36,7 @@ public sealed class UI_Facility_Menu_Detail : Popup
         Front.Add(Neighbours()).ToBack();
         cards.Clear();
         list.Clear();
-        var grid = Stack.Grid(3, 16, Pieces.Select((_, i) => (Node)Card(i)));
+        var grid = Stack.Grid(3, 16, Pieces.Select((piece, i) => (piece.rung, Card: Card(i))).OrderBy(x => x.rung).Select(x => (Node)x.Card));
         var view = list.Add(new ListView(list.Size.X, list.Size.Y, grid));
         int first = Pieces.ToList().FindIndex(p => p.get == 0);
         Select(first >= 0 ? first : Pieces.ToList().IndexOf(kind.Chosen), offers: true);

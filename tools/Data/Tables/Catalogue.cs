@@ -1,11 +1,17 @@
 namespace Mewbay.Data;
 
 /// <summary>The furniture of the four rooms. A kind has a line of its own: what it is called, what its pieces do, and the first id of each place that
-/// it can stand in, with the rung on which that place opens. A star marks kinds whose pieces each have a name of their own. Below it stand the pieces
-/// by the titles of their looks, which are the names of their pictures too, each with its place on the ladder:      Tide 6          for apples, on
-/// rung 6; what is had otherwise stands on the rung before     Starlight 90c   for 90 crystals          Linen 60s     for 60 shells     Grove owned
-/// there from the start     Grove free    to be taken when the time has come     Snow treats 40  for 40 treats at the stall that opens once a year
-/// Coconut palm, Toys friends, Ghost dice   shaken from the palm, brought by friends, won on the dice board</summary>
+/// it can stand in, with the rung on which that place opens. A star marks kinds whose pieces each have a name of their own.
+/// Below it stand the pieces by the titles of their looks, which are the names of their pictures too, each with its place on the ladder:
+/// <code>
+/// Tide 6           for apples, on rung 6; what is had otherwise stands on the rung before
+/// Snow palm @20    the same on a rung of its own
+/// Starlight 90c    for 90 crystals          Linen 60s     for 60 shells
+/// Grove owned      there from the start     Grove free    to be taken when the time has come
+/// Snow treats 40   for 40 treats at the stall that opens once a year
+/// Coconut palm, Toys friends, Ghost dice    shaken from the palm, brought by friends, won on the dice board
+/// </code>
+/// Saves know a piece by its place in the list: new ones stand at the end of their kind, whatever their rung.</summary>
 static class Catalogue
 {
     public const string Massage = """

@@ -226,7 +226,7 @@ public static class Fishing
             { "field_01", kind.Catch > 0 ? "Fishing_Catch" : "Fishing_Sooner" },
             { "field_02", "Massage_Field_02" },
             { "field_03", "Massage_Field_03" },
-            { "special Event set_num", 0 },
+            { "special Event set_num rung", 0 },
             { "img_num", $"{kind.Family}/{p + 1:00}-{pieces[p]}" },
         };
 

@@ -14,8 +14,8 @@ public static class Furniture
 
         public string Label => "Furniture_" + Does;
 
-        /// <summary>Where the last piece stands that could be bought before.</summary>
-        Rung Before(Rung rung) => Pieces.Where(p => p.Money == 0 && p.Rung.Honor < rung.Honor).Select(p => p.Rung).LastOrDefault();
+        /// <summary>Where the dearest piece stands that could be bought before.</summary>
+        Rung Before(Rung rung) => Pieces.Where(p => p.Money == 0).Select(p => p.Rung).Where(r => r.Honor < rung.Honor).DefaultIfEmpty().MaxBy(r => r.Honor);
 
         /// <summary>Crystals buy looks: what they buy does no more than a piece of the first evening.</summary>
         public int Worth(Piece piece) => piece.Money == Crystals ? Math.Min(Worth(piece.Rung), Worth(Evening)) : Worth(piece.Rung);
@@ -85,7 +85,7 @@ public static class Furniture
     {
         foreach (var words in list.Split(',', StringSplitOptions.TrimEntries | StringSplitOptions.RemoveEmptyEntries).Select(x => x.Split(' ')))
         {
-            if (int.TryParse(words[1], out int step))
+            if (int.TryParse(words[^1].StartsWith('@') ? words[^1][1..] : words[1], out int step))
                 rung = Ladder.Rungs[step];
             Piece At(int money, int season, int price) => new(words[0], rung, money, season, price, words[1] == "owned");
             yield return words[1] switch
@@ -127,12 +127,13 @@ public static class Furniture
                 row.Add("get set", piece.Owned ? 1 : 0);
                 row.Add("name", text + "_Name");
                 // In the later rooms a line about the look serves all kinds.
-                row.Add("content", massage.Contains(kind) || rest.Contains(kind) ? text + "_Content" : $"Title_{piece.Title}_Content");
+                row.Add("content", massage.Contains(kind) || rest.Contains(kind) ? $"{kind.Name}_{piece.Title}_Content" : $"Title_{piece.Title}_Content");
                 row.Add("field_01", kind.Label);
                 row.Add("field_02", "Massage_Field_02");
                 row.Add("field_03", "Massage_Field_03");
                 row.Add("special", piece.Money is Crystals || piece.Season is 7 ? 1 : 0);
                 row.Add("event", piece.Season);
+                row.Add("rung", Array.IndexOf(Ladder.Rungs, piece.Rung));
                 row.Add("set_num", 0);
                 row.Add("img_num", $"{kind.Name}/{p + 1:00}-{piece.Title}".ToLowerInvariant());
                 yield return row;

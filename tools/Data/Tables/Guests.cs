@@ -1,6 +1,7 @@
 namespace Mewbay.Data;
 
-/// <summary>Who visits, in the order of the guest book, and what has to be there before each of them comes.</summary>
+/// <summary>Who visits, in the order of the guest book, and what has to be there before each of them comes. Saves know them by their place: new guests
+/// stand at the end.</summary>
 public static class Guests
 {
     enum Kind
@@ -22,7 +23,6 @@ public static class Guests
         public int Report { get; init; }
         public bool Tall { get; init; }
         public int Look { get; init; } = -1;
-        public string[] Costumes { get; init; } = [];
     }
 
     static Guest Special(string name, int look, int honor = 0) => new(name, honor, Kind: Kind.Special) { Look = look };
@@ -32,83 +32,73 @@ public static class Guests
     /// <summary>The first of them come soon after each other: a line of guests shall not look like one guest in many mirrors.</summary>
     static readonly Guest[] all =
     [
-        new("Apricot") { Costumes = ["Bellhop"] }, // 1000, the first of all
+        new("Apricot"), // 1000, the first of all
         new("Inkwell"),
         new("Biscotti"),
         new("Professor Sable", 1),
         new("Madame Plume", 1),
         new("Pip", 2),
-        new("Grandpa Oak", 3) { Costumes = ["Fisher"] },
+        new("Grandpa Oak", 3),
         new("Midnight", 4),
-        new("Static", 6) { Costumes = ["Astronaut"] },
+        new("Static", 6),
         Special("Humanbird", 5),
         new("Marbella", 15) { Needs = [10901] },
-        new("Rico", 9, 4) { Costumes = ["Lifeguard"] },
+        new("Rico", 9, 4),
         new("Snowpea", 26) { Needs = [11200] },
-        new("Big Bjorn", 13, 4) { Tall = true, Costumes = ["Woodcutter"] },
+        new("Big Bjorn", 13, 4) { Tall = true },
         new("Domino", 40) { Needs = [11100] },
-        new("Dahlia", 44) { Needs = [10802], Costumes = ["Ballroom"] },
+        new("Dahlia", 44) { Needs = [10802] },
         new("Pepper", 48, 5) { Likes = [1003] },
         new("Miso", 52, 5) { Needs = [30501] },
         new("Old Anchor", 56, 5) { Needs = [10803] },
         Special("Emperor", 1, 60),
         new("Duchess Fern", 60, 6) { Needs = [11201] },
-        new("Waffles", 65, 6) { Needs = [30500], Costumes = ["Baker"] },
+        new("Waffles", 65, 6) { Needs = [30500] },
         new("Tinker", 70, 6, .05) { Likes = [1005] },
         new("Sardine", 80, 6) { Needs = [11102] },
         new("Nimbus", 80, 7) { Likes = [1006] },
         new("Paprika", 85, 7, .05) { Likes = [1004] },
         Special("Hotdog", 9, 90),
-        new("Velvet", 90, 7) { Needs = [11003], Costumes = ["Opera"] },
-        new("Sir Bramble", 95, 8)
-        {
-            Tall = true,
-            Needs = [10702],
-            Costumes = ["Knight"],
-        },
+        new("Velvet", 90, 7) { Needs = [11003] },
+        new("Sir Bramble", 95, 8) { Tall = true, Needs = [10702] },
         Special("Space Rabbit", 10, 100),
         new("Do", 100, 8), // 1030, and the trio of 1031 to 1033
         new("Re", 105, 8),
         new("Mi", 110, 8),
-        new("Mango", 115, 8) { Needs = [11003], Costumes = ["Diver"] },
+        new("Mango", 115, 8) { Needs = [11003] },
         new("Glacier", 120, 9) { Likes = [1008] },
         new("Puddle", 125, 9) { Needs = [11101] },
         new("Edelweiss", 130, 9, .1) { Tall = true, Likes = [1009] },
         new("Cricket Jones", 135, 9) { Report = 1034 },
         new("Sandy", 140, 10) { Needs = [11403] },
-        new("Quill", 145, 10) { Needs = [30401], Costumes = ["Poet"] },
+        new("Quill", 145, 10) { Needs = [30401] },
         new("Bonbon", 150, 10) { Needs = [30504] },
         new("Captain Tuna", 160, 11) { Needs = [10103] },
-        new("Mademoiselle Minuet", 170, 11) { Needs = [10805], Costumes = ["Ballet"] },
+        new("Mademoiselle Minuet", 170, 11) { Needs = [10805] },
         new("Rusty", 180, 12, .1) { Likes = [1011] },
         Special("Giraffe", 2, 110),
         Special("Polar Bear", 12, 130),
         new("Drizzle", 190, 12) { Likes = [1012] },
         Special("Night Cricket", 15, 30),
-        new("Saffron", 200, 13) { Needs = [20200], Costumes = ["Sari"] },
+        new("Saffron", 200, 13) { Needs = [20200] },
         new("Moustache", 215, 13) { Tall = true, Needs = [20600] },
         Special("Albatross", 16, 160),
-        new("Compass", 90, 10) { Needs = [10901], Costumes = ["Explorer"] }, // 1051 must have come before the albatross does
-        new("Ada", 300, 14, .15) { Likes = [1013], Costumes = ["Pilot"] },
+        new("Compass", 90, 10) { Needs = [10901] }, // 1051 must have come before the albatross does
+        new("Ada", 300, 14, .15) { Likes = [1013] },
         new("Pistachio", 400, 15) { Needs = [20100] },
         new("Baron Bristle", 550, 16) { Wigs = [103] },
-        new("Clementine", 750, 18) { Needs = [10110], Costumes = ["Gardener"] },
+        new("Clementine", 750, 18) { Needs = [10110] },
         Invited("Jack"), // 1056 to 1059, 1062 and 1063 visit only around their feasts
         Invited("Boo"),
         Special("Songbird", 6),
         Invited("Hex"),
-        new("Tempo", 1_000, 20, .2) { Likes = [1018], Costumes = ["Drummer"] },
-        new("Wisteria", 1_400, 22) { Needs = [10109], Costumes = ["Kimono"] },
+        new("Tempo", 1_000, 20, .2) { Likes = [1018] },
+        new("Wisteria", 1_400, 22) { Needs = [10109] },
         Invited("Tinsel"),
         Invited("Icicle"),
-        new("Maestro Umber", 2_000, 25, .2)
-        {
-            Tall = true,
-            Likes = [1022],
-            Costumes = ["Conductor"],
-        },
-        new("Pixel", 2_800, 28, .25) { Needs = [11207], Costumes = ["Robot"] },
-        new("Countess Marzipan", 3_600, 32) { Wigs = [109], Costumes = ["Gala"] },
+        new("Maestro Umber", 2_000, 25, .2) { Tall = true, Likes = [1022] },
+        new("Pixel", 2_800, 28, .25) { Needs = [11207] },
+        new("Countess Marzipan", 3_600, 32) { Wigs = [109] },
         Invited("Lotus"), // 1067 to 1069 are shaken from the palm
         Invited("Comet"),
         Invited("Pearl"),
@@ -189,19 +179,25 @@ public static class Guests
                 { "Guest_Clothes_Waterpark_Suit_Set Guest_Clothes_Waterpark_Tube_Set Guest_Clothes_Waterpark_All_Set", 1 },
             });
 
-    static IEnumerable<(Guest Guest, string Name)> Worn => all.SelectMany(g => g.Costumes.Select(c => (g, c)));
+    /// <summary>Costumes are shaken from the palm. Saves know them by their place: new ones stand at the end.</summary>
+    static readonly (string Guest, string Name)[] costumes =
+    [
+        ("Apricot", "Bellhop"), ("Grandpa Oak", "Fisher"), ("Static", "Astronaut"), ("Rico", "Lifeguard"), ("Big Bjorn", "Woodcutter"),
+        ("Dahlia", "Ballroom"), ("Waffles", "Baker"), ("Velvet", "Opera"), ("Sir Bramble", "Knight"), ("Mango", "Diver"), ("Quill", "Poet"),
+        ("Mademoiselle Minuet", "Ballet"), ("Saffron", "Sari"), ("Compass", "Explorer"), ("Ada", "Pilot"), ("Clementine", "Gardener"),
+        ("Tempo", "Drummer"), ("Wisteria", "Kimono"), ("Maestro Umber", "Conductor"), ("Pixel", "Robot"), ("Countess Marzipan", "Gala"),
+    ];
 
-    public static IEnumerable<(int Id, string Name)> CostumeNames => Worn.Select((x, n) => (100 + n, $"Costume_{x.Name}_Name"));
+    public static IEnumerable<(int Id, string Name)> CostumeNames => costumes.Select((x, n) => (100 + n, $"Costume_{x.Name}_Name"));
 
-    /// <summary>Costumes are shaken from the palm.</summary>
     public static IEnumerable<Row> Costumes =>
-        Worn.Select(
+        costumes.Select(
             (x, n) =>
                 new Row("Guest_Cotume_")
                 {
                     { "index", 100 + n },
                     { "get", 0 },
-                    { "Clothes_index", Outfit(x.Guest) },
+                    { "Clothes_index", 100 + looks[x.Guest] },
                     { "equip", 1 },
                     { "Clothes_notice", 0 },
                     { "name", $"Costume_{x.Name}_Name" },

@@ -38,6 +38,13 @@ public static class Palm
         (Shake.Crystals, 3, Crystals, 50),
     ];
 
+    /// <summary>Furniture by its first place. Saves know it by its place in this list: what is new stands at the end.</summary>
+    static readonly int[] furniture =
+    [
+        10124, 10125, 10126, 10713, 10816, 10918, 10919, 11016, 11017, 11215, 11216, 30122, 30123, 30124, 30414, 30513, 30712, 30713,
+        20114, 20222, 20614, 21017, 21018, 21108, 21505, 40110, 40310, 40509, 40909, 41009,
+    ];
+
     static readonly (int Id, string Name)[] guests = [(1067, "Name_Lotus"), (1068, "Name_Comet"), (1069, "Name_Pearl")];
 
     public static Row State =>
@@ -53,7 +60,11 @@ public static class Palm
             // Seven costumes a week: two of the best, two good ones, three for every purse.
             .Concat(Guests.CostumeNames.Select((x, n) => Item(2000 + n, 2, x.Id, 0, 0, Grade(n), (30, 300), Pools(n), n, x.Name, n / 7 + 1)))
             .Concat(
-                Furniture.From(Season).Select((x, n) => Item(3000 + n, 3, x.Id, 0, 0, 3 + n % 2, (50, 500), [Shake.Crystals], n, x.Name, n % 6 + 1))
+                Furniture
+                    .From(Season)
+                    .Select(x => (x.Id, x.Name, Place: Array.IndexOf(furniture, x.Id)))
+                    .OrderBy(x => x.Place)
+                    .Select((x, n) => Item(3000 + x.Place, 3, x.Id, 0, 0, 3 + n % 2, (50, 500), [Shake.Crystals], n, x.Name, n % 6 + 1))
             )
             .Concat(guests.Select((x, n) => Item(4000 + n, 4, x.Id, 0, 0, 4, (100, 800), [Shake.Crystals], n, x.Name, 0)))
             .Concat(Skills.FromPalm.Select((x, n) => Item(5000 + n, 5, x.Id, 0, 0, 4, (80, 600), [Shake.Crystals], n, x.Name, 0)))

@@ -20,6 +20,9 @@ public abstract class Data_Object : Row
         @event,
         set_num;
 
+    /// <summary>How far up the way to a grand hotel it stands; menus show pieces in this order.</summary>
+    public int rung;
+
     /// <summary>"chair/07-tea": rules read the number, the picture is called "chair/tea".</summary>
     public string img_num = "";
 
