@@ -61,7 +61,7 @@ public sealed class Pupil(string resources, int seed, DateTime now, int language
         ScreenControl.instance[RoomNumber.Hair].TryOpen();
         Json_UserData.instance.UserData.UserData_Hair_Salestand_Open = 2;
         Json_UserData.instance.Save();
-        Grant.Piece(Json_Object_Hair.instance.List_Hair_SaleStand[0].index);
+        new Piece(Json_Object_Hair.instance.List_Hair_SaleStand[0].index).Give();
     }
 
     /// <summary>As many massages do.</summary>

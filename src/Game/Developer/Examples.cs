@@ -65,27 +65,35 @@ public static class Examples
                     s.Check_Attendance();
                 },
             ],
-            UI_Popup_Attendance_GetReward s =>
-            [
-                () => s.Show_GetItems((Money.Crystal, 50), (Money.Apple, 25000)),
-                () => s.Show_GetItems((Money.Crystal, 50)),
-            ],
+            UI_Popup_GetItem_CanAds s => [() => s.Show_Prize(new(Money.Apple, 5000), new Sum(Money.Apple, 5000).Deliver())],
+            UI_Popup_Present s => Each(Presents, s.Show_GetItems),
             UI_Salestand_Wig_Detail s => Each(Json_Hair_Wig.instance.Rows, s.Open_Wig_Detail),
             UI_Salestand_Wig_Craft s => Each(Json_Hair_Wig.instance.Rows, s.Show),
             UI_IAPStore s => [() => s.IAPStore_SelectTap(UI_IAPStore.Crystals), () => s.IAPStore_SelectTap(UI_IAPStore.Moneys)],
             UI_IAPStore_CheckPurchase s => Each(Json_Store_Money.instance.Rows.Where(row => row.Shop_Money_Type == 2), row => s.Ask(row.Offer)),
             UI_IAPStore_NotEnough_Moneys s => Each(Money.All, money => s.Show_NotEnough_Moneys(new(money, 1234))),
-            UI_Popup_AchievementBonus s => [() => s.Ask(Money.Apple, 100, _ => { })],
+            UI_Popup_AchievementBonus s => [() => s.Ask(new Sum(Money.Apple, 100), _ => { })],
             UI_Popup_Fishing_Shop s => Each(Enumerable.Range(0, 3), s.Shop_Select_Menu),
             UI_Popup_Fishing_Shop_Bait_Info s => Each(Json_Fishing_Bait.instance.Rows, s.Show_Bait_Info),
             UI_Popup_Fishing_Shop_FishingRod_Info s => Each(Json_Fishing_Fishingrod.instance.Rows.Take(5), s.Show),
             UI_Popup_Fishingrod_Fixing s => Each(FishingManager.instance.Lines, s.Show),
             UI_Popup_Fishing_Shop_Building_Skin s => Each([Building.Shop, Building.Jetty], s.Create_Items),
             UI_Popup_Event_Help s => [() => s.Show_Help("Popup_Guide_Title", "Roulette_Shop_Manual_Content_00")],
-            RewardPopup s => [() => s.Show_GetItems(Money.Apple, 50)],
+            RewardPopup s => [() => s.Show_GetItems(new Sum(Money.Apple, 50))],
             _ => [],
         };
     }
+
+    static Present[][] Presents =>
+        [
+            [new Sum(Money.Crystal, 50), new Sum(Money.Apple, 25000)],
+            [new Piece(10124)],
+            [new StaffCostume(1000), new GuestCostume(100)],
+            [new Invitation(1067)],
+            [new Skill(1049)],
+            [new Pattern(127)],
+            [new Keepsake(Report.Birthday)],
+        ];
 
     static Action[] Each<T>(IEnumerable<T> items, Action<T> show) => [.. items.Select(item => (Action)(() => show(item)))];
 }

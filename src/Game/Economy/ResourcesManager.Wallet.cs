@@ -50,7 +50,7 @@ public sealed partial class ResourcesManager
     public void Popup_Open_Store(int tab)
     {
         var open = World.Screens.Visible.ToArray();
-        if (open.Any(s => s is UI_Popup_Attendance or UI_Popup_Attendance_GetReward))
+        if (open.Any(s => s is UI_Popup_Attendance or UI_Popup_Present))
             return;
         foreach (var screen in open.Where(s => s.Name != "UI-Popup_Report_Result"))
             screen.Hide(Closing.Replaced);

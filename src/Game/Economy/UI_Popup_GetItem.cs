@@ -4,38 +4,30 @@ using static Mewbay.Game.Kit;
 
 namespace Mewbay.Game;
 
-/// <summary>Shows something that the player gets, in a wreath of light, and how much of it.</summary>
+/// <summary>Shows presents side by side in a wreath of light, and says what they are.</summary>
 public abstract class RewardPopup : Popup
 {
     readonly Skin stage = new("stage", 600, 300) { Clips = true };
-    readonly Stack counts = Row();
-    protected Money Kind { get; private set; } = Money.Apple;
-    protected int Amount { get; private set; }
+    readonly Stack names = Row();
 
     protected override bool HasClose => false;
 
     protected Stack Panel(params IEnumerable<Node> buttons)
     {
         stage.Add(Rays());
-        return Panel("Popup_GetItem_Title", 760, stage, counts, Row(buttons));
+        return Panel("Popup_GetItem_Title", 760, stage, names, Row(buttons));
     }
 
-    public virtual void Show_GetItems(Money kind, int amount)
+    public virtual void Show_GetItems(params Present[] presents)
     {
-        (Kind, Amount) = (kind, amount);
-        Show((kind.Icon, "+ " + amount));
-    }
-
-    /// <summary>Pictures side by side, and a text under each.</summary>
-    protected void Show(params (string Icon, string Text)[] things)
-    {
-        foreach (var (n, (picture, text)) in things.Index())
+        float each = stage.Size.X / presents.Length;
+        foreach (var (n, present) in presents.Index())
         {
-            float each = stage.Size.X / things.Length;
-            var icon = stage.Add(Icon(picture, 200)).At(each * (n + .5f), stage.Size.Y / 2);
-            icon.Scale = default;
-            icon.ScaleTo(1, .7f, Ease.OutElastic).After(.12f);
-            counts.Add(Line(Type.Title.At(things.Length == 1 ? 64 : 52), text, each - 20, 84));
+            var picture = stage.Add(present.Picture(new(Math.Min(each - 20, 420), present is Sum ? 200 : 260))).At(each * (n + .5f), stage.Size.Y / 2);
+            picture.Scale = default;
+            picture.ScaleTo(1, .7f, Ease.OutElastic).After(.12f);
+            var style = present is Sum ? Type.Title.At(presents.Length == 1 ? 64 : 52) : Type.Heading with { Wrap = true };
+            names.Add(Line(style, present.Name, each - 20, 100));
         }
     }
 
@@ -49,18 +41,19 @@ public abstract class RewardPopup : Popup
     }
 }
 
-/// <summary>What it shows has been credited before.</summary>
+/// <summary>What it shows has been given before.</summary>
 [Popup("UI-Popup_GetItem")]
 public sealed class UI_Popup_GetItem : RewardPopup
 {
     protected override Node Layout() => Panel(Button("Button_Ok", Close));
 }
 
-/// <summary>A reward that flies to its counter when the player has seen it. It is underway from the start, so it can't be lost.</summary>
+/// <summary>Gives what it shows, at once, so that nothing can be lost. Money flies to its counters when the player has seen it.</summary>
 [Popup("UI-Popup_GetItem_ConfirmReward")]
-public sealed class UI_Popup_GetItem_ConfirmReward : RewardPopup
+[Popup("UI-Popup_Attendance_GetReward")]
+public sealed class UI_Popup_Present : RewardPopup
 {
-    Delivery? reward;
+    Delivery[] money = [];
 
     protected override Node Layout()
     {
@@ -68,16 +61,15 @@ public sealed class UI_Popup_GetItem_ConfirmReward : RewardPopup
         return Panel(Button("Button_Ok", Close, Tone.Buy));
     }
 
-    public override void Show_GetItems(Money kind, int amount)
+    public override void Show_GetItems(params Present[] presents)
     {
-        base.Show_GetItems(kind, amount);
-        reward = ItemManager.instance.Deliver(kind, amount);
+        base.Show_GetItems(presents);
+        money = Present.Book(presents);
     }
 
     protected override void Close()
     {
-        if (reward != null)
-            Fly(reward);
+        Array.ForEach(money, Fly);
         base.Close();
     }
 }
@@ -88,7 +80,8 @@ public sealed class UI_Popup_GetItem_CanAds : RewardPopup
 {
     readonly Label twice = new(Type.Button);
     SoapButton ad = null!;
-    Delivery? prize;
+    Sum prize = null!;
+    Delivery money = null!;
 
     protected override Node Layout()
     {
@@ -97,38 +90,38 @@ public sealed class UI_Popup_GetItem_CanAds : RewardPopup
         return Panel(Button("Button_Ok", Close), ad);
     }
 
-    public override void Show_GetItems(Money kind, int amount) => Show_Prize(ItemManager.instance.Deliver(kind, amount));
-
-    public void Show_Prize(Delivery delivery)
+    /// <summary>It is underway already.</summary>
+    public void Show_Prize(Sum prize, Delivery money)
     {
-        prize = delivery;
-        base.Show_GetItems(delivery.Kind, (int)delivery.Amount);
+        (this.prize, this.money) = (prize, money);
+        Show_GetItems(prize);
         twice.Text = $"{Texts.Icon("ad")} X 2";
         ad.On = Roulette.Ads.Over;
     }
 
+    string Called => prize.Kind == Money.Apple ? "Apple" : "Crystal";
+
     void Show_Ads()
     {
         Click();
-        if (ADManager.ViewAD(Kind == Money.Apple ? "AD_Roulette_Apple_X2" : "AD_Roulette_Crystal_X2", Get_Twice, missed: Get_Once))
+        if (ADManager.ViewAD($"AD_Roulette_{Called}_X2", Get_Twice, missed: Get_Once))
             Hide();
     }
 
-    void Get_Once() => ItemManager.instance.Received(prize!);
+    void Get_Once() => ItemManager.instance.Received(money);
 
     void Get_Twice()
     {
         Roulette.Ads.Begin();
-        World.Platform.Analytics.Send(Kind == Money.Apple ? "RewardAds_Roulette_Apple" : "RewardAds_Roulette_Crystal");
-        var items = ItemManager.instance;
+        World.Platform.Analytics.Send("RewardAds_Roulette_" + Called);
         Get_Once();
-        items.Received(items.Deliver(Kind, Amount));
-        UIManager.Open<UI_Popup_GetItem>().Show_GetItems(Kind, 2 * Amount);
+        prize.Give();
+        UIManager.Open<UI_Popup_GetItem>().Show_GetItems(prize.Times(2));
     }
 
     protected override void Close()
     {
-        Fly(prize!);
+        Fly(money);
         base.Close();
     }
 }

@@ -5,6 +5,7 @@ namespace Mewbay.Game;
 /// <summary>What the wheel gives, in how many of a hundred turns, and how far it has turned when it stops there.</summary>
 public sealed record Prize(Money Kind, int Amount, int Chance, float Stop)
 {
+    public Sum Present => new(Kind, Amount);
     public float Angle => Stop % 360;
 }
 
@@ -58,7 +59,7 @@ public static class Roulette
     public static Delivery Book(Prize prize)
     {
         Set(Rests);
-        return ItemManager.instance.Deliver(prize.Kind, prize.Amount);
+        return prize.Present.Deliver();
     }
 
     /// <summary>An ad takes an hour off the wait.</summary>

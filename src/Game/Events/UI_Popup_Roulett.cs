@@ -60,23 +60,23 @@ public sealed class UI_Popup_Roulett : Popup, ITicks
             return;
         (isRoll, ClosesBeside, ClosesOnBack) = (true, false, false);
         last = Roulette.Draw(World.Chance.Range(0, 100), last);
-        var prize = Roulette.Book(last);
+        var money = Roulette.Book(last);
         World.Platform.Analytics.Send("Start_Roulette");
-        wheel.Stop(last).Then(() => Result_Sfx(prize));
+        wheel.Stop(last).Then(() => Result_Sfx(last.Present, money));
     }
 
-    void Result_Sfx(Delivery prize)
+    void Result_Sfx(Sum prize, Delivery money)
     {
         Sfx.Get_Dictionary.Play();
         wheel.Punch(.06f, .5f);
         Effects.Rise(wheel, "fx/sparkle", 16);
-        After(1, () => Roulette_Result(prize));
+        After(1, () => Roulette_Result(prize, money));
     }
 
-    void Roulette_Result(Delivery prize)
+    void Roulette_Result(Sum prize, Delivery money)
     {
         (isRoll, ClosesBeside, ClosesOnBack, won) = (false, true, true, true);
-        UIManager.Open<UI_Popup_GetItem_CanAds>().Show_Prize(prize);
+        UIManager.Open<UI_Popup_GetItem_CanAds>().Show_Prize(prize, money);
     }
 
     /// <summary>Once in each visit, when the first prize has been seen.</summary>

@@ -30,7 +30,7 @@ public sealed class Wheel : Node, ITicks
                     Turn = -(from + to) / 2,
                     Kids =
                     [
-                        new Sprite("icon/" + prize.Kind.Icon, size * .14f) { Position = new(0, size * -.225f) },
+                        prize.Present.Picture(new(size * .14f)).At(0, size * -.225f),
                         new Label(Type.Gain.At(size * .056f), $"{prize.Amount}") { Position = new(0, size * -.335f) },
                     ],
                 }

@@ -34,8 +34,7 @@ public sealed class AchievementRow : QuestRow
         : base(
             icons[goal.Achievement_Quest_Type],
             goal.Achievement_Quest_Content,
-            rewards[goal.Achievement_Quest_Reward].Icon,
-            goal.Achievement_Quest_Reward_Value
+            Reward(goal)
         )
     {
         this.goal = goal;
@@ -50,6 +49,8 @@ public sealed class AchievementRow : QuestRow
             Boats => World.Current.Screens.Has("UI-Popup_Fishing_Dock"),
             _ => true,
         };
+
+    static Sum Reward(Data_Achievement goal) => new(rewards[goal.Achievement_Quest_Reward], goal.Achievement_Quest_Reward_Value);
 
     static Json_Achievement_Quest Table => Json_Achievement_Quest.instance;
 
@@ -74,9 +75,7 @@ public sealed class AchievementRow : QuestRow
         if (goal.Achievement_Quest_Reward_Ad == 0)
             Achievement_Complete(1, from);
         else
-            UIManager
-                .Open<UI_Popup_AchievementBonus>()
-                .Ask(rewards[goal.Achievement_Quest_Reward], goal.Achievement_Quest_Reward_Value, times => Achievement_Complete(times, from));
+            UIManager.Open<UI_Popup_AchievementBonus>().Ask(Reward(goal), times => Achievement_Complete(times, from));
     }
 
     void Achievement_Complete(int times, Vector2 from)
@@ -87,8 +86,7 @@ public sealed class AchievementRow : QuestRow
         goal.Achievement_Quest_Complete = 1;
         Table.Save();
         Table.Check_Complete();
-        var reward = rewards[goal.Achievement_Quest_Reward];
-        ResourcesManager.instance.Get_Quest_Reward(reward, times * goal.Achievement_Quest_Reward_Value, from);
+        Reward(goal).Times(times).Give(from);
         if (!Destroyed)
             Refresh();
     }

@@ -16,8 +16,7 @@ public sealed class DailyRow : QuestRow
         : base(
             IsBonus(quest) ? "gift" : icons[quest.Daily_Quest_Type],
             quest.Daily_Quest_Content,
-            Reward(quest).Icon,
-            quest.Daily_Quest_Reward_Value
+            Reward(quest)
         )
     {
         this.quest = quest;
@@ -28,7 +27,8 @@ public sealed class DailyRow : QuestRow
 
     static bool IsBonus(Data_DailtyQuest quest) => quest == Table.Rows[0];
 
-    static Money Reward(Data_DailtyQuest quest) => IsBonus(quest) ? Money.Honor : rewards[quest.Daily_Quest_Reward_Type];
+    static Sum Reward(Data_DailtyQuest quest) =>
+        new(IsBonus(quest) ? Money.Honor : rewards[quest.Daily_Quest_Reward_Type], quest.Daily_Quest_Reward_Value);
 
     public override QuestState State =>
         quest.Daily_Quest_Complete == 1 ? QuestState.Claimed
@@ -51,7 +51,7 @@ public sealed class DailyRow : QuestRow
         quest.Daily_Quest_Complete = 1;
         Table.Save();
         Table.Check_Complete();
-        ResourcesManager.instance.Get_Quest_Reward(Reward(quest), quest.Daily_Quest_Reward_Value, from);
+        Reward(quest).Give(from);
         Claimed?.Invoke();
     }
 }

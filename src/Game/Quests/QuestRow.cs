@@ -21,7 +21,7 @@ public abstract class QuestRow : Node
     readonly SoapButton claim;
     readonly Sprite done = Icon("check", 76);
 
-    protected QuestRow(string icon, string content, string reward, int amount)
+    protected QuestRow(string icon, string content, Present reward)
     {
         Size = new(850, 148);
         Culls = true;
@@ -31,7 +31,7 @@ public abstract class QuestRow : Node
         Add(new Words(Type.Name.Left(), content) { Size = new(470, 70) }).At(382, 48);
         Add(progress).At(312, 108);
         Add(count).At(556, 107);
-        Add(Line(Type.Number, $"{Texts.Icon(reward)} {amount}", 210, 46)).At(730, 38);
+        Add(Line(Type.Number, reward.Line, 210, 46)).At(730, 38);
         claim = Add(new SoapButton(Tone.Buy, new Words(Type.Button.At(30), "Daily_Quest_Button_03"), Press, 196, 64)).At(730, 98);
         Add(done).At(730, 100);
     }

@@ -25,10 +25,10 @@ public sealed class UI_Popup_AchievementBonus : Popup
     }
 
     /// <summary>`pay` is called once, with 1 or 2.</summary>
-    public void Ask(Money kind, int amount, Action<int> pay)
+    public void Ask(Present present, Action<int> pay)
     {
         this.pay = pay;
-        reward.Text = $"{Texts.Icon(kind.Icon)} {amount} × 2";
+        reward.Text = present.Line + " × 2";
     }
 
     void Show_Ad()

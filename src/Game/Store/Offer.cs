@@ -90,6 +90,6 @@ public sealed class Offer(Money kind, Way way, Pieces taken, Seconds rest, Actio
         save();
         Taken(amount);
         Sfx.Get_Dictionary.Play();
-        UIManager.Open<UI_Store_Confirm>().Show_GetItems(kind, amount);
+        UIManager.Open<UI_Store_Confirm>().Show_GetItems(new Sum(kind, amount));
     }
 }

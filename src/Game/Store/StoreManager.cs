@@ -7,8 +7,8 @@ public sealed class StoreManager : Manager<StoreManager>, ITicks
 {
     const int LongestLine = 29;
 
-    readonly SavedTimer booster,
-        hairBooster;
+    public readonly SavedTimer Booster,
+        HairBooster;
     readonly SavedTimer[] ads;
 
     /// <summary>Seconds towards the next guest whom the booster pack calls.</summary>
@@ -18,8 +18,8 @@ public sealed class StoreManager : Manager<StoreManager>, ITicks
     {
         var (moneys, packages, little) = (Json_Store_Money.instance, Json_Store_Package.instance, Json_Store.instance);
         var (pack, hair) = (little.Data_BoosterPack, packages.HairBoosterRow);
-        booster = new(() => ref pack.Shop_Remaintime, little.Save);
-        hairBooster = new(() => ref hair.Shop_Package_Remaintime, packages.Save);
+        Booster = new(() => ref pack.Shop_Remaintime, little.Save);
+        HairBooster = new(() => ref hair.Shop_Package_Remaintime, packages.Save);
         ads =
         [
             .. moneys.AdRows.Select(row => new SavedTimer(() => ref row.Shop_Money_Remaintime, moneys.Save)),
@@ -27,18 +27,18 @@ public sealed class StoreManager : Manager<StoreManager>, ITicks
         ];
     }
 
-    public bool Check_BoosterPack() => booster.Runs;
+    public bool Check_BoosterPack() => Booster.Runs;
 
-    public bool Check_HairBooster() => hairBooster.Runs;
+    public bool Check_HairBooster() => HairBooster.Runs;
 
     public void Tick()
     {
         if (!GameManager.instance.isGameInitialize)
             return;
-        if (booster.Runs)
+        if (Booster.Runs)
             CallGuests();
-        booster.Pass();
-        hairBooster.Pass();
+        Booster.Pass();
+        HairBooster.Pass();
         foreach (var ad in ads)
             ad.Pass();
     }

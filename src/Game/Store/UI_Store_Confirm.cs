@@ -8,6 +8,4 @@ namespace Mewbay.Game;
 public sealed class UI_Store_Confirm : RewardPopup
 {
     protected override Node Layout() => Panel(Button("Button_Ok", Close));
-
-    public void Buy_Complete_Package(string name) => Show(("gift", Texts.Get(name)));
 }

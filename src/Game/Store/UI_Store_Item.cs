@@ -137,9 +137,9 @@ public sealed class UI_Store_Item_BoosterPack : Node, ITicks
 
     static void Buy_Complete_BoosterPack()
     {
-        Pack.Shop_Remaintime = Week;
+        var week = new Boost(StoreManager.instance.Booster, "boost", "Shop_Package_Name", Week);
+        week.Give();
         Pack.Shop_Buy_Count++;
-        Json_Store.instance.Save();
-        UIManager.Open<UI_Store_Confirm>().Buy_Complete_Package("Shop_Package_Name");
+        UIManager.Open<UI_Store_Confirm>().Show_GetItems(week);
     }
 }

@@ -23,7 +23,7 @@ public class RewardTests
     {
         double crystals = Money.Crystal.Owned;
         var prize = UIManager.Open<UI_Popup_GetItem_CanAds>();
-        prize.Show_GetItems(Money.Crystal, 25);
+        prize.Show_Prize(new(Money.Crystal, 25), new Sum(Money.Crystal, 25).Deliver());
         Ads.End = end;
         Press(prize, button);
         // The game is paused while an ad runs.
@@ -36,7 +36,7 @@ public class RewardTests
     [Fact]
     public void A_reward_that_nobody_has_confirmed_is_kept_when_the_game_ends()
     {
-        UIManager.Open<UI_Popup_GetItem_ConfirmReward>().Show_GetItems(Money.Starfish, 12);
+        UIManager.Open<UI_Popup_Present>().Show_GetItems(new Sum(Money.Starfish, 12));
         double starfish = Money.Starfish.Owned;
         resort.World.Close();
         new Resort(resort.Files).Open();

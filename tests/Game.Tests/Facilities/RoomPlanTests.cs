@@ -104,9 +104,9 @@ public class RoomPlanTests
         OpenIt();
         double honor = Honor;
         int earned = Data_Counter.instance.Cur_AppleValue;
-        Grant.Piece(90501);
-        Grant.Model(90101);
-        Grant.Piece(90300);
+        new Piece(90501).Give();
+        new Piece(90101, everywhere: true).Give();
+        new Piece(90300).Give();
         world.Play(1);
         Assert.Equal(honor + 6 * 3, Honor);
         Assert.Equal(earned + 7, Data_Counter.instance.Cur_AppleValue);

@@ -130,7 +130,7 @@ public class SalonTests
     public void A_chair_that_was_a_gift_waits_until_the_salon_opens()
     {
         resort = new Resort().Open(bare: true);
-        Grant.Piece(20200);
+        new Piece(20200).Give();
         GameManager.instance.Spawn_Guest(0);
         resort.World.Play(15);
         Assert.True(WaitingManager.instance.Count > 0 && Chair.Guest == null);

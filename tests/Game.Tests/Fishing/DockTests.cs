@@ -57,7 +57,7 @@ public class DockTests
     [Fact]
     public void A_guest_sits_down_and_whoever_has_rod_and_bait_pulls_out_his_fish()
     {
-        Grant.Piece(Json_Object_Fishing.instance["Fishing_Chair_01"][0].index);
+        new Piece(Json_Object_Fishing.instance["Fishing_Chair_01"][0].index).Give();
         Until(() => Chair.Bites, "a bite");
 
         // What is missing is said, one thing after the other, and the fish waits.
@@ -92,7 +92,7 @@ public class DockTests
     [Fact]
     public void While_a_fish_is_on_the_hook_nothing_else_comes_up_and_nobody_leaves()
     {
-        Grant.Piece(Json_Object_Fishing.instance["Fishing_Chair_01"][0].index);
+        new Piece(Json_Object_Fishing.instance["Fishing_Chair_01"][0].index).Give();
         Building.Shop.Rows[0].Take(1);
         Chair.Line.Rods[0].Take(1);
         Json_Fishing_Bait.instance.Rows[0].Take(3);
@@ -116,7 +116,7 @@ public class DockTests
     [Fact]
     public void The_back_key_lets_the_fish_go_and_the_next_one_can_be_landed()
     {
-        Grant.Piece(Json_Object_Fishing.instance["Fishing_Chair_01"][0].index);
+        new Piece(Json_Object_Fishing.instance["Fishing_Chair_01"][0].index).Give();
         Building.Shop.Rows[0].Take(1);
         Chair.Line.Rods[0].Take(1);
         Json_Fishing_Bait.instance.Rows[0].Take(3);

@@ -163,7 +163,7 @@ public class TackleShopTests
     [Fact]
     public void Whoever_is_to_catch_fish_is_led_to_what_he_lacks_first()
     {
-        Grant.Piece(Json_Object_Fishing.instance["Fishing_Chair_01"][0].index);
+        new Piece(Json_Object_Fishing.instance["Fishing_Chair_01"][0].index).Give();
         Money.Apple.Get(1000);
         Rod.Buy();
         Line.Strengthen(-Line.Most);

@@ -12,6 +12,6 @@ public sealed record FishNote(Data_Fishes Fish, int Level, int Crystals, Pieces 
     {
         Taken() = 1;
         Json_Fishing_Fishes.instance.Save();
-        UIManager.Open<UI_Popup_GetItem_ConfirmReward>().Show_GetItems(Money.Crystal, Crystals);
+        UIManager.Open<UI_Popup_Present>().Show_GetItems(new Sum(Money.Crystal, Crystals));
     }
 }

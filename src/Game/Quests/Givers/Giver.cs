@@ -32,7 +32,7 @@ public sealed class Giver(string name, string look, Func<IQuestLine> line, Money
 
     public bool Ready(Data_Quest quest) => Errand(quest).Progress(quest) >= quest.Clear_Value;
 
-    public Money? Reward(Data_Quest quest) => pays.ElementAtOrDefault(quest.Reward_Kind);
+    public Present? Reward(Data_Quest quest) => pays.ElementAtOrDefault(quest.Reward_Kind) is { } money ? new Sum(money, quest.Reward_Value) : null;
 
     bool Finished => Quests.All(quest => quest.Clear_Check != 0);
 
@@ -47,8 +47,7 @@ public sealed class Giver(string name, string look, Func<IQuestLine> line, Money
         );
         quest.Clear_Check = 1;
         line().Save();
-        if (Reward(quest) is { } money)
-            ResourcesManager.instance.Get_Quest_Reward(money, quest.Reward_Value, from);
+        Reward(quest)?.Give(from);
         if (Current is { } next)
             Errand(next).Asked();
     }

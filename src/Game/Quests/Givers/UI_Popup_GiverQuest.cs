@@ -15,7 +15,7 @@ public sealed class UI_Popup_GiverQuest : Popup
     readonly Label title = Line(Type.Title, " ");
     readonly Skin stage = new("stage", Wide, 360) { Clips = true };
     readonly Stack page = Column();
-    Sprite reward = Icon("gift", 84);
+    Node reward = Icon("gift", 84);
     Giver giver = null!;
 
     public IReadOnlyList<Data_Quest> Quests => giver.Quests;
@@ -54,16 +54,16 @@ public sealed class UI_Popup_GiverQuest : Popup
         if (quest is Data_Quest_WithTip { Tip: var tip })
             page.Add(new Words(Type.Body, tip) { Size = new(Wide - 40, 84) });
         page.Add(Row(new Gauge(420, "lagoon", 30) { Share = (float)now / quest.Clear_Value }, Line(Type.Number, count, 220, 50)));
-        if (giver.Reward(quest) is { } money)
+        if (giver.Reward(quest) is { } present)
         {
-            reward = Icon(money.Icon, 84);
+            reward = present.Picture(new(84));
             page.Add(
                 Inset(
                     Wide,
                     Row(
                         new Words(Type.Heading, "Guide_Quest_Field_00"),
                         reward,
-                        Line(Type.Heading, Calcuration_Value.Change_Value(quest.Reward_Value))
+                        Line(Type.Heading, present.Name)
                     )
                 )
             );

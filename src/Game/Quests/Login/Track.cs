@@ -1,24 +1,43 @@
 namespace Mewbay.Game;
 
-/// <summary>Seven days of login rewards: the table that knows which are taken, and what each pays.</summary>
-public sealed record Track(IAttendance Table, Func<int, (int Crystals, double Apples)> Reward)
+/// <summary>A calendar of presents, one a day: the table that knows which are taken, and what each day brings.</summary>
+public sealed record Track(string Screen, IAttendance Table, Func<int, Present[]> Gifts)
 {
-    public const int Days = 7;
-
-    static readonly (int, double)[] welcome = [(50, 0), (50, 25_000), (100, 0), (100, 75_000), (200, 0), (0, 150_000), (200, 200_000)];
+    static readonly (int Crystals, double Apples)[] welcome = [(50, 0), (50, 25_000), (100, 0), (100, 75_000), (200, 0), (0, 150_000), (200, 200_000)];
     static readonly int[] crystals = [0, 10, 0, 10, 0, 10, 30];
 
+    /// <summary>Today's present is still to be had; and it was taken.</summary>
+    public Func<bool> Waits { get; init; } = () => User.UserData_GetAttendance == 0;
+    public Action Taken { get; init; } = () =>
+    {
+        User.UserData_GetAttendance = 1;
+        Json_UserData.instance.Save();
+        Deeds.Count(Deed.LoginRewarded);
+    };
+
+    /// <summary>Keys of what stands above it, and who says it.</summary>
+    public string Title { get; init; } = "Menu_Attendance";
+    public string Message { get; init; } = "Attendance_Message";
+    public string Host { get; init; } = "pang";
+
+    public int Days => Table.List.Count;
+
+    static Data_User User => Json_UserData.instance.UserData;
+
     /// <summary>For those who are new here.</summary>
-    public static Track Starter => new(Json_Attendance_Starter.instance, day => welcome[day]);
+    static Track Starter => new(UI_Popup_Attendance.Starter, Json_Attendance_Starter.instance, day => Money(welcome[day].Crystals, welcome[day].Apples));
 
     /// <summary>Begins anew after its last day. Every other day pays what the till holds.</summary>
-    public static Track Regular =>
-        new(Json_Attendance.instance, day => (crystals[day], day % 2 == 0 ? Json_Object_Massage.instance.Get_AttendApple() : 0));
+    static Track Regular =>
+        new(
+            UI_Popup_Attendance.Regular,
+            Json_Attendance.instance,
+            day => Money(crystals[day], day % 2 == 0 ? Json_Object_Massage.instance.Get_AttendApple() : 0)
+        );
 
-    /// <summary>A day's reward as money, without what is none.</summary>
-    public IEnumerable<(Money Kind, double Amount)> Gifts(int day)
-    {
-        var (crystals, apples) = Reward(day);
-        return new[] { (Money.Crystal, (double)crystals), (Money.Apple, apples) }.Where(gift => gift.Item2 > 0);
-    }
+    public static Track Of(string screen) => new[] { Starter, Regular }.First(track => track.Screen == screen);
+
+    /// <summary>Without what is none.</summary>
+    static Present[] Money(int crystals, double apples) =>
+        [.. new Sum[] { new(Game.Money.Crystal, crystals), new(Game.Money.Apple, apples) }.Where(sum => sum.Amount > 0)];
 }

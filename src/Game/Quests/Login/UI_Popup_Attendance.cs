@@ -9,53 +9,64 @@ namespace Mewbay.Game;
 public sealed class UI_Popup_Attendance : Popup
 {
     public const string Regular = "UI-Popup_Attendance",
-        Starter = "UI-Popup_Starter_Attendance";
-    const float Wide = 868;
+        Starter = "UI-Popup_Starter_Attendance",
+        PresentCard = "UI-Popup_Attendance_GetReward";
+    const float Wide = 868,
+        Tallest = 1040;
 
     readonly Stack foot = Row();
-    readonly Node days = new() { Size = new(Wide, 2 * AttendanceDay.Tall + 16) };
+    readonly Node page = new();
     Track track = null!;
 
-    static Data_User User => Json_UserData.instance.UserData;
-
-    /// <summary>Today's reward is still to be had.</summary>
-    public static bool Waits => User.UserData_GetAttendance == 0;
+    /// <summary>Today's login is still to be rewarded.</summary>
+    public static bool Waits => Track.Of(Regular).Waits();
 
     /// <summary>The first days have a calendar of their own.</summary>
-    public static string Today => User.UserData_D_Day < 3 || Json_Attendance_Starter.instance.Check_Starter() ? Starter : Regular;
+    public static string Today =>
+        Json_UserData.instance.UserData.UserData_D_Day < 3 || Json_Attendance_Starter.instance.Check_Starter() ? Starter : Regular;
 
     protected override Node Layout()
     {
-        track = Name == Starter ? Track.Starter : Track.Regular;
+        track = Track.Of(Name);
         ShowData_Attendance();
-        return Panel("Menu_Attendance", 980, Welcome(), days, foot);
+        return Panel(track.Title, 980, Welcome(), page, foot);
     }
 
-    static Skin Welcome() =>
+    Skin Welcome() =>
         new("stage", Wide, 250)
         {
             Clips = true,
             Kids =
             [
-                new Sprite("portrait/business/pang", 380).At(190, 140),
-                new Words(Type.Message.Left(), "Attendance_Message") { Size = new(440, 150) }.At(620, 92),
+                new Sprite("portrait/business/" + track.Host, 380).At(190, 140),
+                new Words(Type.Message.Left(), track.Message) { Size = new(440, 150) }.At(620, 92),
                 Icon("gift", 96).At(376, 196),
             ],
         };
 
     public void ShowData_Attendance()
     {
-        if (Waits)
+        bool waits = track.Waits();
+        if (waits)
             track.Table.Reset_Attend();
-        int today = Waits ? track.Table.Get_CurAttend() : -1;
-        days.Clear();
-        for (int day = 0; day < Track.Days; day++)
-        {
-            var cell = days.Add(new AttendanceDay(track, day, day == today));
-            cell.At(day % 4 * (AttendanceDay.Wide + 16) + cell.Size.X / 2, day / 4 * (AttendanceDay.Tall + 16) + cell.Size.Y / 2);
-        }
+        int today = waits ? track.Table.Get_CurAttend() : -1;
+        var cells = Enumerable.Range(0, track.Days).Select(day => new AttendanceDay(track, day, day == today)).ToArray();
+        int rows = (track.Days + AttendanceDay.Across - 1) / AttendanceDay.Across;
+        var days = new Node { Size = new(Wide, rows * (AttendanceDay.Tall + AttendanceDay.Gap) - AttendanceDay.Gap) };
+        foreach (var (day, cell) in cells.Index())
+            days.Add(cell)
+                .At(
+                    day % AttendanceDay.Across * (AttendanceDay.Wide + AttendanceDay.Gap) + cell.Size.X / 2,
+                    day / AttendanceDay.Across * (AttendanceDay.Tall + AttendanceDay.Gap) + cell.Size.Y / 2
+                );
+        page.Clear();
+        page.Size = new(Wide, Math.Min(Tallest, days.Size.Y));
+        if (days.Size.Y <= Tallest)
+            page.Add(days);
+        else
+            page.Add(new ListView(Wide + 28, Tallest, days)).Reveal(cells[Math.Max(0, today)], 0);
         foot.Clear();
-        foot.Add<Node>(Waits ? Button("Daily_Quest_Button_03", Get_Attendance, Tone.Buy, 360) : Heading("Shop_Message_01"));
+        foot.Add<Node>(waits ? Button("Daily_Quest_Button_03", Get_Attendance, Tone.Buy, 360) : Heading("Shop_Message_01"));
     }
 
     /// <summary>The day begins with it: nobody leaves without his reward.</summary>
@@ -66,35 +77,41 @@ public sealed class UI_Popup_Attendance : Popup
             button.On = false;
     }
 
-    /// <summary>Marks the day, and what it pays is underway from now on.</summary>
+    /// <summary>Marks the day, and what it brings is the player's from now on.</summary>
     void Get_Attendance()
     {
         Click();
-        if (!Waits)
+        if (!track.Waits())
             return;
         int day = track.Table.Get_CurAttend();
-        var card = UIManager.Open<UI_Popup_Attendance_GetReward>();
-        card.Show_GetItems([.. track.Gifts(day)]);
+        var card = UIManager.Open<UI_Popup_Present>(PresentCard)!;
+        card.Show_GetItems(track.Gifts(day));
+        card.Closed += _ =>
+        {
+            Hide();
+            GameManager.instance.Check_TutorialAndNotice();
+        };
         track.Table.List[day].Attend_Reward_Get = 1;
         track.Table.Save();
-        User.UserData_GetAttendance = 1;
-        Json_UserData.instance.Save();
-        Deeds.Count(Deed.LoginRewarded);
+        track.Taken();
         ShowData_Attendance();
     }
 }
 
-/// <summary>A day of the calendar. The last one takes the place of two.</summary>
+/// <summary>A day of the calendar. The last one takes all the room that its row has left.</summary>
 public sealed class AttendanceDay : Node
 {
+    public const int Across = 4;
     public const float Wide = 205,
-        Tall = 236;
+        Tall = 236,
+        Gap = 16;
 
     public AttendanceDay(Track track, int day, bool today)
     {
         bool taken = track.Table.List[day].Attend_Reward_Get == 1;
-        var gifts = track.Gifts(day).ToArray();
-        float middle = (day == Track.Days - 1 ? 2 * Wide + 16 : Wide) / 2;
+        var gifts = track.Gifts(day);
+        int cells = day == track.Days - 1 ? Across - day % Across : 1;
+        float middle = (cells * (Wide + Gap) - Gap) / 2;
         Size = new(2 * middle, Tall);
         Add(
             new Skin(
@@ -108,13 +125,15 @@ public sealed class AttendanceDay : Node
         );
         Add(new Words(Type.Name, "Popup_Attend_Reward_01", day + 1) { Size = new(Wide - 24, 44) }).At(middle, 34);
         // Two kinds stand side by side where there is room, and else one before the other.
-        float apart = middle > Wide ? 150 : 56;
-        foreach (var (n, (kind, amount)) in gifts.Index())
+        bool room = cells > 1;
+        float apart = room ? 150 : 56;
+        foreach (var (n, gift) in gifts.Index())
         {
             float aside = apart * (n - (gifts.Length - 1) / 2f);
-            Add(new Sprite("icon/" + kind.Icon, gifts.Length == 1 || middle > Wide ? 104 : 78) { Alpha = taken ? .45f : 1 }).At(middle + aside, 108);
-            var text = Line(Type.Number.At(29), $"{Texts.Icon(kind.Icon)} {Calcuration_Value.Change_Value(amount)}", Wide - 24, 40);
-            Add(text).At(middle > Wide ? middle + aside : middle, middle > Wide || gifts.Length == 1 ? 194 : 174 + 36 * n);
+            var picture = Add(gift.Picture(new(gifts.Length == 1 || room ? 104 : 78))).At(middle + aside, 108);
+            picture.Alpha = taken ? .45f : 1;
+            var text = Line(Type.Number.At(29), gift.Line, Wide - 24, 40);
+            Add(text).At(room ? middle + aside : middle, room || gifts.Length == 1 ? 194 : 174 + 36 * n);
         }
         if (taken)
             Add(Icon("check", 92)).At(middle, 108);

@@ -126,9 +126,20 @@ public sealed class Room : Node
     /// <summary>The player has chosen a piece, and wants to see it in its place.</summary>
     public void Equip(string key, int number)
     {
-        Sfx.Facility_Buy.Play();
+        Put(key, number);
+        Reveal(key);
+    }
+
+    /// <summary>It stands there from now on, and nobody has to look.</summary>
+    public void Put(string key, int number)
+    {
         Plan.Furniture().Json_Equip(key, number);
         Furniture.Show(key, puff: true);
+    }
+
+    public void Reveal(string key)
+    {
+        Sfx.Facility_Buy.Play();
         ScreenControl.instance.Send(this, Plan.Places.First(place => place.Key == key).X);
     }
 }

@@ -83,23 +83,23 @@ public abstract class Minigame(string title, string help = "", string seen = "")
     }
 
     /// <summary>The prize is the player's before he reads of it, so nothing can take it from him.</summary>
-    protected void Won(Money prize, double amount, string praise = "Popup_Minigame_Message_00")
+    protected void Won(Sum prize, string praise = "Popup_Minigame_Message_00")
     {
         if (!Ends(won: true))
             return;
-        var delivery = ItemManager.instance.Deliver(prize, amount);
+        var delivery = prize.Deliver();
         Sfx.Event_Chrismas_Success.Play();
         var stage = new Skin("stage", 600, 300) { Clips = true };
         stage.Add(Rays());
-        var icon = stage.Add(Icon(prize.Icon, 200));
+        var icon = stage.Add(prize.Picture(new(200)));
         icon.Scale = default;
         icon.ScaleTo(1, .7f, Ease.OutElastic).After(.12f);
         Closed += _ =>
         {
             for (int i = 0; i < 5; i++)
-                delivery.Send(icon.Middle, prize.Icon);
+                delivery.Send(icon.Middle, prize.Kind.Icon);
         };
-        Show(Heading(praise), stage, Line(Type.Title.At(64), $"+ {Calcuration_Value.Change_Value(amount)}"), Button("Button_Ok", Leave, Tone.Buy));
+        Show(Heading(praise), stage, Line(Type.Title.At(64), prize.Name), Button("Button_Ok", Leave, Tone.Buy));
     }
 
     protected void Lost(string regret = "Popup_Minigame_Message_01")

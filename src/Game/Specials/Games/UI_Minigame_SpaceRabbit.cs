@@ -63,7 +63,7 @@ public sealed class UI_Minigame_SpaceRabbit() : Minigame("Minigame_Carrots", "Po
         rabbit.Clip = right ? "Cheer" : "Sad";
         yield return Wait.Seconds(.8);
         if (right)
-            Won(Money.Apple, ApplesForHonor * Math.Truncate(Money.Honor.Owned));
+            Won(new(Money.Apple, ApplesForHonor * Math.Truncate(Money.Honor.Owned)));
         else
             Lost();
     }

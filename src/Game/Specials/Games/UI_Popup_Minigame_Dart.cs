@@ -131,6 +131,6 @@ public sealed class UI_Popup_Minigame_Dart : Minigame
             < 90 => (Money.Shell, few),
             _ => (Money.Honor, 50),
         };
-        Won(prize, amount);
+        Won(new(prize, amount));
     }
 }

@@ -103,7 +103,7 @@ public sealed class UI_Popup_Minigame_Halloween_2022 : Minigame
             yield return Raise(Object_B, .5f);
         yield return Wait.Seconds(1);
         if (picked == Object_B)
-            Won(Money.Bingo, Tickets, "Popup_Howlloween_Message_07");
+            Won(new(Money.Bingo, Tickets), "Popup_Howlloween_Message_07");
         else
             Lost();
     }

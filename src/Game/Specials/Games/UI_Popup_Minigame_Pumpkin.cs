@@ -56,7 +56,7 @@ public sealed class UI_Popup_Minigame_Pumpkin : Minigame
         (Mei.Clip, pumpkin.Clip) = ahead > 0 ? ("Cheer", "Sad") : ("Sad", "Cheer");
         yield return Wait.Seconds(1);
         if (ahead > 0)
-            Won(Money.Dice, 1, "Halloween_Popup_Minigame_Message_00");
+            Won(new(Money.Dice, 1), "Halloween_Popup_Minigame_Message_00");
         else
             Lost("Halloween_Popup_Minigame_Message_01");
     }

@@ -96,7 +96,7 @@ public sealed class UI_Popup_Business_Buy_Costume : Popup
         Click();
         if (costume.Business_Staff_Costume_Get == 1 || !price.Pay())
             return;
-        Grant.Costume(costume.index);
+        new StaffCostume(costume.index).Give();
         Hide();
     }
 }

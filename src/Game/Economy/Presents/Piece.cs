@@ -1,0 +1,46 @@
+using System.Numerics;
+using Mewbay.Engine;
+
+namespace Mewbay.Game;
+
+/// <summary>A piece of furniture. It stands in its place at once, and opens that place for use; `everywhere`, there is one for each place that is
+/// alike: a mat for every table.</summary>
+public sealed class Piece : Present
+{
+    readonly FurnitureKind[] kinds;
+    readonly int number;
+
+    public Piece(int index, bool everywhere = false)
+    {
+        var kind = ScreenControl.instance.Rooms.SelectMany(room => room.Plan.Kinds).First(kind => kind.Pieces.Any(piece => piece.index == index));
+        kinds = everywhere ? kind.Alike : [kind];
+        number = kind.Pieces.TakeWhile(piece => piece.index != index).Count();
+    }
+
+    Data_Object Row => kinds[0].Pieces[number];
+    Room Room => ScreenControl.instance[kinds[0].Room.Number];
+
+    /// <summary>Where it is still to be had.</summary>
+    public FurnitureKind[] Missing => Array.FindAll(kinds, kind => kind.Pieces[number].get == 0);
+
+    public override string Name => Texts.Get(Row.name);
+    public override bool Owned => Missing.Length == 0;
+    internal bool InOpenRoom => Room.Open;
+
+    public override Node Picture(Vector2 window) => FurniturePicture.Make(Row, window);
+
+    protected override Delivery? Take()
+    {
+        foreach (var kind in Missing)
+        {
+            var piece = kind.Pieces[number];
+            piece.get = 1;
+            Room.Put(kind.Key, number);
+            FurnitureReports.Granted(piece.index);
+            Money.Honor.Get(piece.add_honor);
+        }
+        return null;
+    }
+
+    internal void Reveal() => Room.Reveal(kinds[0].Key);
+}

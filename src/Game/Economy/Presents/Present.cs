@@ -1,0 +1,65 @@
+using System.Numerics;
+using Mewbay.Engine;
+
+namespace Mewbay.Game;
+
+/// <summary>Anything that the player can be given: by stores, feasts, codes, quests and games. It is his from the moment in which it is given;
+/// whoever shows it does that afterwards.</summary>
+public abstract class Present
+{
+    /// <summary>What it is called: "+ 500", "Table · Tea House".</summary>
+    public abstract string Name { get; }
+
+    /// <summary>The same in a list, where there is no picture beside it.</summary>
+    public virtual string Line => Name;
+
+    /// <summary>As large as it fits.</summary>
+    public abstract Node Picture(Vector2 window);
+
+    /// <summary>There is no use for a second one.</summary>
+    public virtual bool Owned => false;
+
+    /// <summary>Answers money, which hasn't reached its counter yet.</summary>
+    protected abstract Delivery? Take();
+
+    public void Give() => GiveAll(this);
+
+    /// <summary>Taken from a button; money flies from there to its counter.</summary>
+    public virtual void Give(Vector2 from) => Give();
+
+    public static void GiveAll(params IEnumerable<Present> presents)
+    {
+        foreach (var money in Book(presents))
+            ItemManager.instance.Received(money);
+    }
+
+    /// <summary>Gives everything, and answers the money: it is underway, and can fly to its counters when the player has seen it.</summary>
+    public static Delivery[] Book(params IEnumerable<Present> presents)
+    {
+        var given = presents.ToArray();
+        var money = given.Select(present => present.Take()).OfType<Delivery>().ToArray();
+        if (!World.Current.Screens.AnyVisible)
+            given.OfType<Piece>().FirstOrDefault(piece => piece.InOpenRoom)?.Reveal();
+        return money;
+    }
+}
+
+/// <summary>Some money.</summary>
+public sealed class Sum(Money kind, double amount) : Present
+{
+    public Money Kind => kind;
+    public double Amount => amount;
+
+    public Sum Times(int times) => new(kind, times * amount);
+
+    public override string Name => "+ " + Calcuration_Value.Change_Value(amount);
+    public override string Line => $"{Texts.Icon(kind.Icon)} {Calcuration_Value.Change_Value(amount)}";
+
+    public override Node Picture(Vector2 window) => new Sprite("icon/" + kind.Icon, Math.Min(window.X, window.Y));
+
+    public Delivery Deliver() => ItemManager.instance.Deliver(kind, amount);
+
+    protected override Delivery Take() => Deliver();
+
+    public override void Give(Vector2 from) => ResourcesManager.instance.Get_Quest_Reward(kind, amount, from);
+}
