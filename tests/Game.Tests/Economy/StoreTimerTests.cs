@@ -57,8 +57,11 @@ public class StoreTimerTests
             .. Enumerable.Range(0, 6).Select(n => ($"ad {n} of the store", (Seconds)(() => ref Json_Store_Money.instance.AdRows[n].Shop_Money_Remaintime))),
         ];
 
-    [Fact]
-    public void An_hour_away_is_an_hour_for_every_clock()
+    /// <summary>A power cut comes just before everything is saved anyway.</summary>
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void An_hour_away_is_an_hour_for_every_clock(bool cut)
     {
         Served.Cushions(1);
         RestManager.instance.Rest(0, 0);
@@ -66,8 +69,12 @@ public class StoreTimerTests
         (Json_Staff_Business.instance.Rows[0].Staff_Business_get, Json_Staff_Business.instance.Rows[0].Staff_Business_work) = (2, 0);
         foreach (var (_, left) in Clocks)
             left() = 86_400;
-        resort.World.Close();
-        var later = new Resort(resort.Files, 2, resort.Clock.Now.AddHours(1)).Open();
-        Assert.Empty(Clocks.Where(clock => clock.Left() is < 82_700 or > 82_800).Select(clock => $"{clock.Name}: {clock.Left()}"));
+        GameManager.instance.GameSave();
+        resort.World.Play(cut ? 330 : 1);
+        if (!cut)
+            resort.World.Close();
+        double most = cut ? 82_800 - 330 + 60 : 82_800;
+        _ = new Resort(resort.Files, 2, resort.Clock.Now.AddHours(1)).Open();
+        Assert.Empty(Clocks.Where(clock => clock.Left() < most - 120 || clock.Left() > most).Select(clock => $"{clock.Name}: {clock.Left()}"));
     }
 }

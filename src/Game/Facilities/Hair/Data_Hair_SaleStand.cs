@@ -8,8 +8,8 @@ public sealed class Data_Hair_SaleStand : Manager<Data_Hair_SaleStand>, IFurnish
 {
     const string Kind = "Hair_SaleStand";
     const int ForSale = 0,
-        Building = 1,
-        Built = 2;
+        Building = 1;
+    public const int Built = 2;
     const double BuildingTime = 36_000,
         AdTime = 7_200,
         // While nobody plays, somebody comes by in so many seconds.

@@ -68,6 +68,11 @@ public sealed partial class GameManager
         World.Screens.AllowBack(force: true);
         if (Json_Tutorial_New.instance.IsDone(t => t.Tutorial_Base_Complete))
             Open();
+        else if (Json_UserData.instance.IsLost)
+        {
+            UIManager.Open<UI_Popup_ProfileLost>();
+            yield return Wait.Until(() => !World.Screens.AnyVisible);
+        }
         TutorialManager.instance.On = true;
     }
 

@@ -1,7 +1,7 @@
 namespace Mewbay.Game;
 
 /// <summary>The player under the coconut tree.</summary>
-[Saved]
+[Saved(Amounts = true)]
 public sealed class Data_Gacha : Row
 {
     public int Gacha_Mileage,
@@ -18,8 +18,6 @@ public sealed class Data_Gacha : Row
 public sealed class Json_Gacha() : Table<Json_Gacha, Data_Gacha>(44, "GachaData", Merge.Single, "Cloud_GachaData")
 {
     public Data_Gacha GachaData => Rows[0];
-
-    protected override void Loaded() => GachaData.Gacha_Mileage = Math.Max(0, GachaData.Gacha_Mileage);
 
     public override void NewDay(bool monday)
     {
