@@ -48,12 +48,6 @@ public sealed partial class JsonManager : Manager<JsonManager>
             table.NewDay(monday);
     }
 
-    public void CatchUp(double seconds)
-    {
-        foreach (var table in tables)
-            table.CatchUp(seconds);
-    }
-
     /// <summary>All tables as one text, to be kept outside the game.</summary>
     public string Set_CloudData() => SaveCloudData.Write(tables, ServerTime.Text(ServerTime.Now));
 

@@ -42,9 +42,6 @@ public interface ITable
 
     /// <summary>What a new day gives back; `monday` when a new week has begun as well.</summary>
     void NewDay(bool monday);
-
-    /// <summary>So many seconds have passed while nobody played.</summary>
-    void CatchUp(double seconds);
 }
 
 /// <summary>A table: rows that ship with the game, and what the player has made of them. A table class says only what it is;
@@ -135,8 +132,6 @@ public abstract class Table<TSelf, TRow>(int number, string name, Merge merge, s
     protected virtual void Missing() { }
 
     public virtual void NewDay(bool monday) { }
-
-    public virtual void CatchUp(double seconds) { }
 
     /// <summary>What a table may do, after all are loaded, to make up for a lost file.</summary>
     public virtual void Data_Repair() { }

@@ -192,7 +192,9 @@ public sealed partial class GameManager
 
     static void CatchUp(double away)
     {
-        JsonManager.instance.CatchUp(away);
+        Clocks.instance.CatchUp(away);
+        StaffRest.CatchUp(away);
+        BusinessManager.CatchUp(away);
         Data_Counter.instance.Check_Offline_Apple();
         Data_Hair_SaleStand.instance.Check_OfflineSale(away);
         ItemManager.instance.Initialize_Trash();

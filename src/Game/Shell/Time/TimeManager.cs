@@ -119,12 +119,4 @@ public sealed class TimeManager : Manager<TimeManager>
         UIManager.Open<UI_Popup_Block>();
         GameManager.instance.GameRestart();
     }
-
-    public int GetDay(double seconds) => (int)(seconds / 86400 % 365);
-
-    public int GetHour(double seconds) => (int)(seconds / 3600 % 24);
-
-    public int GetMinute(double seconds) => (int)(seconds / 60 % 60);
-
-    public int GetSecond(double seconds) => (int)(seconds % 60);
 }

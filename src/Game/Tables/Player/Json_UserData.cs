@@ -73,14 +73,6 @@ public sealed class Json_UserData() : Table<Json_UserData, Data_User>(0, "UserDa
         Save();
     }
 
-    public override void CatchUp(double seconds)
-    {
-        SavedTimer.Sooner(ref UserData.UserData_Roulette_Time, seconds);
-        SavedTimer.Sooner(ref UserData.UserData_TrainAdventure_Time, seconds);
-        SavedTimer.Sooner(ref UserData.UserData_Hair_Salestand_Cooltime, seconds);
-        Save();
-    }
-
     protected override void Damaged() => isRepair = JsonManager.instance.needRepair = true;
 
     protected override void Lost()

@@ -24,12 +24,6 @@ public sealed class Json_Gacha() : Table<Json_Gacha, Data_Gacha>(44, "GachaData"
         GachaData.Gacha_FreeAd = 0;
         Save();
     }
-
-    public override void CatchUp(double seconds)
-    {
-        SavedTimer.Sooner(ref GachaData.Gacha_FreeAd_Cooltime, seconds);
-        Save();
-    }
 }
 
 /// <summary>Something that may be in a coconut.</summary>
