@@ -42,7 +42,7 @@ sealed class Claim : IDisposable
             try
             {
                 Directory.CreateDirectory(Path.GetDirectoryName(file)!);
-                files.Add(new(file, FileMode.OpenOrCreate, FileAccess.ReadWrite, FileShare.None));
+                files.Add(new(file, FileMode.OpenOrCreate, FileAccess.ReadWrite, FileShare.None, 1, FileOptions.DeleteOnClose));
                 return true;
             }
             catch (IOException e) when (held.Contains(e.HResult & 0xFFFF))
