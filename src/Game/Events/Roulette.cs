@@ -40,8 +40,10 @@ public static class Roulette
             ),
         ];
 
+    static Json_UserData User => Json_UserData.instance;
+
     /// <summary>Until the wheel may be turned again.</summary>
-    public static readonly SavedTimer Timer = new(() => ref Json_UserData.instance.UserData.UserData_Roulette_Time, () => Json_UserData.instance.Save())
+    public static readonly SavedTimer Timer = new(() => ref User.UserData.UserData_Roulette_Time, () => User.Save())
     {
         Notice = new("", "Push_Message_Roulette"),
     };

@@ -18,7 +18,8 @@ public sealed class Clocks : Manager<Clocks>, ITicks
         .. StoreManager.instance.Timers,
     ];
 
-    /// <summary>What the player would come back for: in how many seconds, and what there is to say then. Of what is alike, the last one counts.</summary>
+    /// <summary>What the player would come back for: in how many seconds, and what there is to say then. Of what is alike, the last
+    /// one counts.</summary>
     public IEnumerable<(double Seconds, string Title, string Text)> Due =>
         from timer in all
         where timer is { Runs: true, Notice: not null }

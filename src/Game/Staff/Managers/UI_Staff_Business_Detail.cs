@@ -91,7 +91,9 @@ public sealed class UI_Staff_Business_Detail : Popup, ITicks
         if (staff is not { Hired: true, Best: false })
             return;
         gauge.Share = (float)(staff.Staff_Business_time / staff.Training);
-        left.Text = staff.Trained ? Texts.Icon("icon/check") : $"{Texts.Icon("Icon_Time")} {Duration.Text(staff.Training - staff.Staff_Business_time, parts: 3)}";
+        left.Text = staff.Trained
+            ? Texts.Icon("icon/check")
+            : $"{Texts.Icon("Icon_Time")} {Duration.Text(staff.Training - staff.Staff_Business_time, parts: 3)}";
         var tone = staff.Trained && staff.Price.Affordable ? Tone.Buy : Tone.Dear;
         if (raise.Tone != tone)
             raise.Tone = tone;
