@@ -12,8 +12,8 @@ if (options.AsksForHelp)
 if (options["picture"] != null)
     return PictureTaker.Run(options);
 Sdl.Prepare();
-bool free = Claim.Take(options.Data, out var claim);
-using var held = claim;
+using var claim = Claim.Take(options.Data);
+bool free = claim != null;
 ILog log = free ? new Diary(options.Data) : new TextLog(Console.Out);
 AppDomain.CurrentDomain.UnhandledException += (_, fault) => log.Fault("the game has to end", fault.ExceptionObject as Exception);
 try

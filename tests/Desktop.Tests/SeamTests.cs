@@ -64,11 +64,16 @@ public class SeamTests
     public void A_folder_belongs_to_one_game_until_that_has_ended()
     {
         var folder = Directory.CreateTempSubdirectory("mewbay").FullName;
-        Assert.True(Claim.Take(folder, out var first));
-        Assert.False(Claim.Take(folder, out _));
-        first!.Dispose();
-        Assert.True(Claim.Take(folder, out var next));
-        next!.Dispose();
+        using (Claim.Take(folder))
+        {
+            Assert.Null(Claim.Take(folder));
+            // Somebody tidies up while the game runs.
+            if (!OperatingSystem.IsWindows())
+                Directory.Delete(folder, recursive: true);
+            Assert.Null(Claim.Take(folder));
+        }
+        using (var next = Claim.Take(folder))
+            Assert.NotNull(next);
         Directory.Delete(folder, recursive: true);
     }
 

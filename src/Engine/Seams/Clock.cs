@@ -5,6 +5,9 @@ public interface IClock
 {
     DateTime Now { get; }
     TimeSpan UtcOffset { get; }
+
+    /// <summary>Knows neither time zones nor summer time: what passes is measured by it.</summary>
+    DateTime UtcNow => Now - UtcOffset;
 }
 
 public sealed class SystemClock : IClock

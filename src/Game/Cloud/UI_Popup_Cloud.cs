@@ -32,7 +32,7 @@ public sealed class UI_Popup_CloudSelect : Popup, ITicks
     {
         if (Obj_CloudSave.Enabled == Cloud.isUploadDelay)
             Obj_CloudSave.Enabled = !Cloud.isUploadDelay;
-        Obj_CloudSave.Label.Text = Cloud.isUploadDelay ? Texts.Icon("time") + GameManager.Short(Cloud.delayTime) : Texts.Get("Popup_Cloud_Upload");
+        Obj_CloudSave.Label.Text = Cloud.isUploadDelay ? Texts.Icon("time") + Duration.Text(Cloud.delayTime) : Texts.Get("Popup_Cloud_Upload");
     }
 
     void Cloud_Save()

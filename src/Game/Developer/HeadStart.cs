@@ -80,7 +80,7 @@ public static class HeadStart
     /// <summary>A few wigs are known, and stand there for sale.</summary>
     public static void FillStand()
     {
-        Json_UserData.instance.UserData.UserData_Hair_Salestand_Open = 2;
+        Json_UserData.instance.UserData.UserData_Hair_Salestand_Open = Data_Hair_SaleStand.Built;
         foreach (var slot in Json_Salestand_Item.instance.Rows)
         {
             var wig = Json_Hair_Wig.instance.Rows[3 * slot.index];

@@ -41,10 +41,15 @@ public static class Roulette
             ),
         ];
 
-    static ref double Time => ref Json_UserData.instance.UserData.UserData_Roulette_Time;
+    static Json_UserData User => Json_UserData.instance;
 
-    /// <summary>Seconds until the wheel may be turned again.</summary>
-    public static double Left => Math.Max(0, Time);
+    /// <summary>Until the wheel may be turned again.</summary>
+    public static readonly SavedTimer Timer = new(() => ref User.UserData.UserData_Roulette_Time, () => User.Save())
+    {
+        Notice = new("", "Push_Message_Roulette"),
+    };
+
+    public static double Left => Timer.Left;
 
     /// <summary>The lot is one of a hundred; the last gives what the one before gave.</summary>
     public static Prize Draw(int lot, Prize? before)
@@ -58,7 +63,7 @@ public static class Roulette
     /// <summary>From here on the prize is the player's, whatever becomes of the screen.</summary>
     public static Delivery Book(Prize prize)
     {
-        Set(Rests);
+        Timer.Begin(Rests);
         return prize.Present.Deliver();
     }
 
@@ -66,20 +71,14 @@ public static class Roulette
     public static void Sooner()
     {
         Ads.Begin();
-        Set(Time - Hour);
+        Timer.Shorten(Hour);
     }
 
     /// <summary>An ad turns the wheel once more; if nobody looks at it any more, it is ready for the next time.</summary>
     public static void Again()
     {
         Ads.Begin();
-        Set(0);
+        Timer.Begin(0);
         World.Current.Screens.Visible.OfType<UI_Popup_Roulett>().FirstOrDefault()?.Roulett_Start();
-    }
-
-    static void Set(double seconds)
-    {
-        Time = seconds;
-        Json_UserData.instance.Save();
     }
 }

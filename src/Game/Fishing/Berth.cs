@@ -9,9 +9,9 @@ public sealed class Berth
         Sooner = 3;
 
     public readonly int Number;
-    readonly SavedTimer trip;
+    public readonly SavedTimer Timer;
 
-    public Berth(int number) => (Number, trip) = (number, new SavedTimer(() => ref State.Boat_Status_Remain_Time, Table.Save));
+    public Berth(int number) => (Number, Timer) = (number, new SavedTimer(() => ref State.Boat_Status_Remain_Time, Table.Save));
 
     static Json_Fishing_Boat_Status Table => Json_Fishing_Boat_Status.instance;
     Data_Boat_Status State => Table.Rows[Number];
@@ -30,7 +30,7 @@ public sealed class Berth
     public bool Away => State.Boat_Status_State == 1;
 
     /// <summary>Seconds until it turns home.</summary>
-    public double Left => trip.Left;
+    public double Left => Timer.Left;
 
     /// <summary>Who sits in it. Somebody of whom nothing is known any more is the first who ever came.</summary>
     public Data_Guest Passenger => Json_Guest.instance.Rows.Find(guest => guest.index == State.Boat_Status_Guest) ?? Json_Guest.instance.Rows[0];
@@ -41,7 +41,7 @@ public sealed class Berth
     public void Cast_Off(Data_Guest passenger)
     {
         (State.Boat_Status_State, State.Boat_Status_Guest) = (1, passenger.index);
-        trip.Begin(Math.Max(1, Longest - Sooner * Ability));
+        Timer.Begin(Math.Max(1, Longest - Sooner * Ability));
     }
 
     /// <summary>The boat lies here again.</summary>
@@ -51,6 +51,4 @@ public sealed class Berth
         Table.Save();
         Deeds.Count(Deed.BoatReturned);
     }
-
-    public void Pass() => trip.Pass();
 }

@@ -72,11 +72,9 @@ public sealed class FishingManager : Manager<FishingManager>, ITicks
             Pooling_Guest.instance.GetPooled_Guest_Fishing().Invite_Guest();
     }
 
-    /// <summary>Rods are repaired and boats sail wherever the player is. Guests come when he can fish.</summary>
+    /// <summary>Guests come when the player can fish.</summary>
     public void Tick()
     {
-        Array.ForEach(Lines, line => line.Pass());
-        Array.ForEach(Berths, berth => berth.Pass());
         if (!Room.Open || Learning)
             return;
         SpecialGuestManager.instance.Get<Guest_Special_Muffler>().Pass();

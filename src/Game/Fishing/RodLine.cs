@@ -10,10 +10,10 @@ public sealed class RodLine
     const double Wears = 89;
 
     public readonly int Number;
-    readonly SavedTimer repair;
+    public readonly SavedTimer Timer;
 
     public RodLine(int number) =>
-        (Number, repair) = (number, new SavedTimer(() => ref State.Fishingrod_Status_RepairTime, Table.Save) { Ended = Complete });
+        (Number, Timer) = (number, new SavedTimer(() => ref State.Fishingrod_Status_RepairTime, Table.Save) { Ended = Complete });
 
     /// <summary>The chair where they are used, as a key.</summary>
     public string Chair => $"Facility_Fishery_0{Number + 1}";
@@ -34,12 +34,12 @@ public sealed class RodLine
     public int Left => Math.Min(Most, State.Fishingrod_Status_Cur_Durability);
 
     /// <summary>Seconds until the repair is done; 0 while there is none.</summary>
-    public double Repair => repair.Left;
+    public double Repair => Timer.Left;
 
     /// <summary>Why one can't fish with it, as a key; none when one can.</summary>
     public string? Refusal =>
         Most == 0 ? "Popup_Fishery_Message_05"
-        : repair.Runs ? "Popup_Fishery_Message_07"
+        : Timer.Runs ? "Popup_Fishery_Message_07"
         : Left == 0 ? "Popup_Fishery_Message_03"
         : null;
 
@@ -71,7 +71,7 @@ public sealed class RodLine
             return;
         }
         State.Fishingrod_Status_State = 1;
-        repair.Begin(RepairTakes);
+        Timer.Begin(RepairTakes);
     }
 
     /// <summary>By time, or sooner by an ad.</summary>
@@ -81,6 +81,4 @@ public sealed class RodLine
         Table.Save();
         Deeds.Count(Deed.RodRepaired);
     }
-
-    public void Pass() => repair.Pass();
 }

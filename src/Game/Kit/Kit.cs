@@ -21,7 +21,7 @@ public static class Kit
     public static Words Heading(string key, params object[] values) => new(Type.Heading, key, values);
 
     /// <summary>How long something takes, or still will: an hourglass and "2h 5m".</summary>
-    public static string Time(double seconds) => $"{Texts.Icon("Icon_Time")} {GameManager.Short(seconds)}";
+    public static string Time(double seconds) => $"{Texts.Icon("Icon_Time")} {Duration.Text(seconds)}";
 
     /// <summary>A text that changes while the screen is open.</summary>
     public static Label Line(TextStyle style, string text = "", float width = 0, float height = 0) => new(style, text) { Size = new(width, height) };

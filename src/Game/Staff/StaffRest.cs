@@ -18,8 +18,17 @@ public static class StaffRest
             Offer(staff);
     }
 
+    /// <summary>While nobody plays, who isn't resting gets over half of his tiredness in time, a fifth of a percent a minute.</summary>
+    public static void CatchUp(double seconds)
+    {
+        double share = seconds / 60 * .2 / 100;
+        foreach (var staff in StaffKind.All.SelectMany(kind => kind.Roster).Where(s => !s.Sleeps && s.tired > s.hp / 2))
+            staff.tired = Math.Max(staff.hp / 2, staff.tired - share * staff.hp);
+        Array.ForEach(StaffKind.All, kind => kind.Save());
+    }
+
     /// <summary>Who sleeps, where, and for how long.</summary>
-    public static void Tell(Data_Staff sleeper) => Kit.Tell("Staff_Dozes", Texts.Get(sleeper.Book().Name), GameManager.Short(sleeper.time));
+    public static void Tell(Data_Staff sleeper) => Kit.Tell("Staff_Dozes", Texts.Get(sleeper.Book().Name), Duration.Text(sleeper.time));
 
     /// <summary>An ad is as good as two hours of sleep.</summary>
     public static void Wake(Data_Staff sleeper, Action awake) =>

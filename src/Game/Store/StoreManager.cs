@@ -9,7 +9,7 @@ public sealed class StoreManager : Manager<StoreManager>, ITicks
 
     public readonly SavedTimer Booster,
         HairBooster;
-    readonly SavedTimer[] ads;
+    public readonly SavedTimer[] Timers;
 
     /// <summary>Seconds towards the next guest whom the booster pack calls.</summary>
     double boosterPromote;
@@ -20,8 +20,10 @@ public sealed class StoreManager : Manager<StoreManager>, ITicks
         var (pack, hair) = (little.Data_BoosterPack, packages.HairBoosterRow);
         Booster = new(() => ref pack.Shop_Remaintime, little.Save);
         HairBooster = new(() => ref hair.Shop_Package_Remaintime, packages.Save);
-        ads =
+        Timers =
         [
+            Booster,
+            HairBooster,
             .. moneys.AdRows.Select(row => new SavedTimer(() => ref row.Shop_Money_Remaintime, moneys.Save)),
             .. little.AdRows.Select(row => new SavedTimer(() => ref row.Shop_Remaintime, little.Save)),
         ];
@@ -33,14 +35,8 @@ public sealed class StoreManager : Manager<StoreManager>, ITicks
 
     public void Tick()
     {
-        if (!GameManager.instance.isGameInitialize)
-            return;
-        if (Booster.Runs)
+        if (GameManager.instance.isGameInitialize && Booster.Runs)
             CallGuests();
-        Booster.Pass();
-        HairBooster.Pass();
-        foreach (var ad in ads)
-            ad.Pass();
     }
 
     /// <summary>The booster pack uses the player's calls by itself, one a second, while the line isn't too long.</summary>

@@ -113,20 +113,7 @@ public sealed class UI_Store_Item_BoosterPack : Node, ITicks
         bool runs = Pack.Shop_Remaintime > 0;
         (Btn_Buy.On, left.On) = (!runs, runs);
         Btn_Buy.Label.Text = World.Platform.Purchases.Price(Product) ?? "";
-        left.Text = Texts.Icon("time") + " " + Left(Pack.Shop_Remaintime);
-    }
-
-    static string Left(double seconds)
-    {
-        var clock = TimeManager.instance;
-        int d = clock.GetDay(seconds),
-            h = clock.GetHour(seconds),
-            m = clock.GetMinute(seconds),
-            s = clock.GetSecond(seconds);
-        return d > 0 ? $"{d}d {h}h"
-            : h > 0 ? $"{h}h {m}m"
-            : m > 0 ? $"{m}m {s}s"
-            : $"{s}s";
+        left.Text = Texts.Icon("time") + " " + Duration.Text(Pack.Shop_Remaintime);
     }
 
     void Buy_Item()

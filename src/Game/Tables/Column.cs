@@ -11,7 +11,10 @@ abstract class Column(FieldInfo field, string name)
     protected readonly FieldInfo Field = field;
     public readonly string Name = name;
     public readonly byte[] Key = Encoding.UTF8.GetBytes(name);
-    public readonly bool Saved = field.IsDefined(typeof(SavedAttribute)) || field.DeclaringType!.IsDefined(typeof(SavedAttribute), false);
+
+    /// <summary>How it belongs to the player; none when it doesn't.</summary>
+    public readonly SavedAttribute? Saved =
+        field.GetCustomAttribute<SavedAttribute>() ?? field.DeclaringType!.GetCustomAttribute<SavedAttribute>(inherit: false);
 
     /// <summary>False when the value doesn't fit the column.</summary>
     public abstract bool Read(Row row, ref Utf8JsonReader json);
@@ -53,6 +56,8 @@ sealed class Column<T>(FieldInfo field, string name, Reader<T> read, Action<Stri
     {
         if (!read(ref json, out var value))
             return false;
+        if (Saved is { Amounts: true } && Comparer<T>.Default.Compare(value, default) < 0)
+            value = default!;
         Field.SetValue(row, value);
         return true;
     }

@@ -14,7 +14,7 @@ public sealed partial class JsonManager : Manager<JsonManager>
     /// <summary>The copy that the next load shall restore.</summary>
     public SaveCloudData? SCD;
 
-    /// <summary>A tutorial table has lost its file: a repair follows when all tables are loaded.</summary>
+    /// <summary>Something of the player's couldn't be read: a repair follows when all tables are loaded.</summary>
     public bool needRepair;
 
     public int jsonCount => tables.Length;
@@ -48,12 +48,6 @@ public sealed partial class JsonManager : Manager<JsonManager>
             table.NewDay(monday);
     }
 
-    public void CatchUp(double seconds)
-    {
-        foreach (var table in tables)
-            table.CatchUp(seconds);
-    }
-
     /// <summary>All tables as one text, to be kept outside the game.</summary>
     public string Set_CloudData() => SaveCloudData.Write(tables, ServerTime.Text(ServerTime.Now));
 
@@ -80,10 +74,12 @@ public sealed partial class JsonManager : Manager<JsonManager>
         yield return Each(table => table.CheckData());
         Json_UserData.instance.Take_AttendReward();
         Json_FixData.instance.Data_Exchange_GuideQuest();
-        if (needRepair)
-            yield return Each(table => table.Data_Repair());
+        yield return Repair();
         World.Platform.Preferences.Set("GuestConnected", 1);
     }
+
+    /// <summary>Tables that were damaged ask the others what they know.</summary>
+    IEnumerator? Repair() => needRepair ? Each(table => table.Data_Repair()) : null;
 
     IEnumerator Fresh()
     {
@@ -98,6 +94,7 @@ public sealed partial class JsonManager : Manager<JsonManager>
         World.Unsaved.Held = true;
         yield return Each(table => table.Load_From_Cloud());
         Json_FixData.instance.Data_Exchange_GuideQuest();
+        yield return Repair();
         World.Platform.Preferences.Set("LoadCloud", 1);
         World.Platform.Preferences.DeletedAll = false;
         World.Unsaved.Held = false;

@@ -12,7 +12,14 @@ public abstract class Row
 
 /// <summary>The columns that belong to the player, or all of a row. They are saved; the others come from the design alone.</summary>
 [AttributeUsage(AttributeTargets.Field | AttributeTargets.Class)]
-public sealed class SavedAttribute : Attribute;
+public sealed class SavedAttribute : Attribute
+{
+    /// <summary>What is owned or counted: less than nothing is damage.</summary>
+    public bool Amounts { get; init; }
+
+    /// <summary>Saves haven't always had it, and are whole without.</summary>
+    public bool Late { get; init; }
+}
 
 /// <summary>Tables of one shape share the fields of a row; in files each table puts its own word before their names:
 /// the `get` of a mat is its "Massage_get". Where a file has another name altogether, `others` says so: "event=Event".</summary>

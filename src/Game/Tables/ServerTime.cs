@@ -39,6 +39,15 @@ public sealed class ServerTime : Manager<ServerTime>
     /// <summary>A moment as the tables keep it.</summary>
     public static string Text(DateTime moment) => moment.ToString(Pattern, CultureInfo.InvariantCulture);
 
+    /// <summary>How far the clocks here are ahead of UTC, as the tables keep it.</summary>
+    public static string Offset => Here.ToString(Here < TimeSpan.Zero ? @"\-hh\:mm" : @"\+hh\:mm", CultureInfo.InvariantCulture);
+
+    static TimeSpan Here => World.Current.Platform.Clock.UtcOffset;
+
+    /// <summary>What Text and Offset have written, perhaps elsewhere, by the clocks here.</summary>
+    public static DateTime? Read(string text, string offset) =>
+        DateTimeOffset.TryParse($"{text} {offset}", CultureInfo.InvariantCulture, out var moment) ? moment.UtcDateTime + Here : null;
+
     /// <summary>What Text has written; none for anything else.</summary>
     public static DateTime? Read(string text) => DateTime.TryParse(text, CultureInfo.InvariantCulture, out var moment) ? moment : null;
 }

@@ -42,9 +42,6 @@ public interface ITable
 
     /// <summary>What a new day gives back; `monday` when a new week has begun as well.</summary>
     void NewDay(bool monday);
-
-    /// <summary>So many seconds have passed while nobody played.</summary>
-    void CatchUp(double seconds);
 }
 
 /// <summary>A table: rows that ship with the game, and what the player has made of them. A table class says only what it is;
@@ -58,7 +55,7 @@ public abstract class Table<TSelf, TRow>(int number, string name, Merge merge, s
     readonly Merge merge = merge;
     readonly string file = $"JsonData_{number:00}_{name}";
     readonly Columns designed = new(merge == Merge.Single ? all[1..] : all),
-        saved = new(all.Where((c, i) => i == 0 ? merge is not (Merge.Single or Merge.ByPlaceAlone) : c.Saved));
+        saved = new(all.Where((c, i) => i == 0 ? merge is not (Merge.Single or Merge.ByPlaceAlone) : c.Saved != null));
     readonly Dictionary<int, List<TRow>> bands = [];
 
     /// <summary>The player's file can't be read now, but perhaps later: nothing may be written over it.</summary>
@@ -105,6 +102,7 @@ public abstract class Table<TSelf, TRow>(int number, string name, Merge merge, s
         if (JsonManager.instance.SCD is { } copy && copy[cloudName] is { } records && Bring(records) is { Count: > 0 } faults)
         {
             copy.Damaged = true;
+            Damaged();
             World.Platform.Log.Say($"{cloudName} of the cloud copy: {Say(faults)}");
         }
         Loaded();
@@ -124,15 +122,16 @@ public abstract class Table<TSelf, TRow>(int number, string name, Merge merge, s
     /// <summary>The rows are complete, whichever way they came.</summary>
     protected virtual void Loaded() { }
 
-    /// <summary>The player's file can't be read.</summary>
-    protected virtual void Lost() { }
+    /// <summary>Not all of what the player had can be read.</summary>
+    protected virtual void Damaged() { }
+
+    /// <summary>None of it can.</summary>
+    protected virtual void Lost() => Damaged();
 
     /// <summary>There is none: mostly because the table is newer than the player's game.</summary>
     protected virtual void Missing() { }
 
     public virtual void NewDay(bool monday) { }
-
-    public virtual void CatchUp(double seconds) { }
 
     /// <summary>What a table may do, after all are loaded, to make up for a lost file.</summary>
     public virtual void Data_Repair() { }
@@ -196,6 +195,7 @@ public abstract class Table<TSelf, TRow>(int number, string name, Merge merge, s
                 var kept = World.Platform.Files.NameAside(path);
                 World.Platform.Log.Say($"{path}: {Say(faults)}. As it was, it is kept as {kept}");
                 World.Unsaved.Add(kept, () => text);
+                Damaged();
                 Save();
             }
             if (Records.Count == 0 && Rows.Count > 0)

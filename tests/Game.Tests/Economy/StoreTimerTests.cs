@@ -41,7 +41,7 @@ public class StoreTimerTests
     }
 
     /// <summary>Everything that runs down while nobody plays.</summary>
-    static (string Name, Seconds Left)[] Clocks =>
+    static (string Name, Seconds Left)[] All =>
         [
             ("wheel", () => ref User.UserData_Roulette_Time),
             ("train", () => ref User.UserData_TrainAdventure_Time),
@@ -57,17 +57,47 @@ public class StoreTimerTests
             .. Enumerable.Range(0, 6).Select(n => ($"ad {n} of the store", (Seconds)(() => ref Json_Store_Money.instance.AdRows[n].Shop_Money_Remaintime))),
         ];
 
-    [Fact]
-    public void An_hour_away_is_an_hour_for_every_clock()
+    /// <summary>A power cut comes just before everything is saved anyway.</summary>
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void An_hour_away_is_an_hour_for_every_clock(bool cut)
     {
         Served.Cushions(1);
         RestManager.instance.Rest(0, 0);
         User.UserData_Hair_Salestand_Open = 1;
         (Json_Staff_Business.instance.Rows[0].Staff_Business_get, Json_Staff_Business.instance.Rows[0].Staff_Business_work) = (2, 0);
-        foreach (var (_, left) in Clocks)
+        foreach (var (_, left) in All)
             left() = 86_400;
-        resort.World.Close();
-        var later = new Resort(resort.Files, 2, resort.Clock.Now.AddHours(1)).Open();
-        Assert.Empty(Clocks.Where(clock => clock.Left() is < 82_700 or > 82_800).Select(clock => $"{clock.Name}: {clock.Left()}"));
+        GameManager.instance.GameSave();
+        resort.World.Play(cut ? 330 : 1);
+        if (!cut)
+            resort.World.Close();
+        double most = cut ? 82_800 - 330 + 60 : 82_800;
+        _ = new Resort(resort.Files, 2, resort.Clock.Now.AddHours(1)).Open();
+        Assert.Empty(All.Where(clock => clock.Left() < most - 120 || clock.Left() > most).Select(clock => $"{clock.Name}: {clock.Left()}"));
     }
+
+    [Fact]
+    public void A_player_who_leaves_can_be_told_what_will_wait_for_him()
+    {
+        Assert.Empty(Clocks.instance.Due);
+        User.UserData_Roulette_Time = 900;
+        (Json_Hair_Wig.instance.Rows[0].Hair_Wig_Craft_Time, Json_Hair_Wig.instance.Rows[4].Hair_Wig_Craft_Time) = (50, 300);
+        Json_Store.instance.Data_BoosterPack.Shop_Remaintime = 5;
+        Assert.Equal(
+            [(300, Texts.Get("Name_Aily"), "The last wig is off the needles."), (900, "", "The wheel wants to be spun.")],
+            Clocks.instance.Due
+        );
+    }
+
+    [Theory]
+    [InlineData(0, "0s")]
+    [InlineData(59.9, "59s")]
+    [InlineData(187, "3m 7s")]
+    [InlineData(7200, "2h")]
+    [InlineData(7505, "2h 5m")]
+    [InlineData(86_400 + 59, "1d")]
+    [InlineData(-1, "0s")]
+    public void Durations_are_told_in_their_two_largest_units(double seconds, string text) => Assert.Equal(text, Duration.Text(seconds));
 }

@@ -95,7 +95,7 @@ public class RestScreenTests
         var guest = Served.Guest(resort);
         Masseur.tired = Masseur.hp;
         StaffRest.AfterWork(Masseur);
-        Assert.Equal(Texts.Get("Staff_Dozes", Texts.Get(Masseur.Book().Name), GameManager.Short(Masseur.time)), resort.Toast);
+        Assert.Equal(Texts.Get("Staff_Dozes", Texts.Get(Masseur.Book().Name), Duration.Text(Masseur.time)), resort.Toast);
 
         guest.ReceiveService();
         resort.World.Play(1);

@@ -68,7 +68,7 @@ public class BoatTests
                     berth.Cast_Off(luck.GetItems(Json_Guest.instance.Rows.ToArray(), 1)[0]);
                     began++;
                 }
-                Json_Fishing_Boat_Status.instance.CatchUp(luck.Next(300));
+                Clocks.instance.CatchUp(luck.Next(300));
                 for (int ticks = luck.Next(1500); ticks > 0; ticks--)
                     resort.World.Tick();
             }
@@ -103,7 +103,7 @@ public class BoatTests
         Building.Jetty.Rows[1].Take(1);
         berth.Boats[2].Take(1);
         Assert.False(passenger.Showing);
-        Json_Fishing_Boat_Status.instance.CatchUp(300);
+        Clocks.instance.CatchUp(300);
         Until(() => !berth.Away, "the boat");
         Assert.Empty(Dock.List_Boats[2].Below<Figure>());
     }

@@ -69,9 +69,9 @@ public class GoodsTests
         line.Begin();
         Assert.Equal(12 * 300, line.Repair, 1);
         Assert.Equal("Popup_Fishery_Message_07", line.Refusal);
-        JsonManager.instance.CatchUp(3000);
+        Clocks.instance.CatchUp(3000);
         Assert.Equal(600, line.Repair, 1);
-        JsonManager.instance.CatchUp(3000);
+        Clocks.instance.CatchUp(3000);
         world.Play(1);
         Assert.Equal((12, null), (line.Left, line.Refusal));
     }

@@ -118,7 +118,7 @@ public class TackleShopTests
         double repaired = Repaired;
         Tap(Shop.Rods);
         Tap(Front.Below<Durability>().First().Below<SoapButton>().Single());
-        Assert.Contains(Front.Below<Label>(), label => label.Text.EndsWith(" 20m "));
+        Assert.Contains(Front.Below<Label>(), label => label.Text.EndsWith(" 20m"));
         resort.Press("Fishing_Repair");
         Assert.Equal("Popup_Fishery_Message_07", Line.Refusal);
         Assert.IsType<UI_Popup_Fishing_Shop>(Front);

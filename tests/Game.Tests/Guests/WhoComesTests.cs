@@ -6,10 +6,11 @@ namespace Mewbay.Tests;
 
 public class WhoComesTests
 {
+    /// <summary>Some come for a feast only, by their numbers.</summary>
     [Theory]
-    [InlineData("2026-03-05", false)]
-    [InlineData("2026-11-01", true)]
-    public void Everybody_whom_the_season_allows_comes_and_nobody_with_a_story_of_his_own(string day, bool halloween)
+    [InlineData("2026-03-05", 1056, 1057, 1059, 1062, 1063)]
+    [InlineData("2026-11-01", 1062, 1063)]
+    public void Everybody_comes_whom_the_season_allows_and_who_has_no_story_of_his_own(string day, params int[] away)
     {
         _ = new Resort(now: DateTime.Parse(day).AddHours(12)).Open();
         Json_Guest.instance.Rows.ForEach(guest => guest.Guest_Open = 1);
@@ -22,8 +23,7 @@ public class WhoComesTests
             came.Add(guest.data_Guest);
             guest.Exit_Guest();
         }
-        bool Comes(Data_Guest guest) =>
-            !guest.IsSpecial && guest.index is not (1062 or 1063) && (halloween || guest.index is not (1056 or 1057 or 1059));
-        Assert.Equal(Json_Guest.instance.Rows.Where(Comes).Select(g => g.index), came.Select(g => g.index).Order());
+        var all = Json_Guest.instance.Rows.Where(guest => !guest.IsSpecial).Select(guest => guest.index);
+        Assert.Equal(all.Except(away), came.Select(guest => guest.index).Order());
     }
 }

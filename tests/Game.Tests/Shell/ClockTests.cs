@@ -63,6 +63,49 @@ public class ClockTests
         Assert.InRange(TimeManager.instance.offline_time, 1, 50);
     }
 
+    /// <summary>Nine zones to the east, home again, and the last Sunday in March.</summary>
+    [Theory]
+    [InlineData(1, 10)]
+    [InlineData(10, 1)]
+    [InlineData(1, 2)]
+    public void Clocks_that_show_another_hour_make_no_time_of_it(int before, int after)
+    {
+        var resort = new Resort(now: new(2026, 3, 29, 20, 0, 0));
+        resort.Clock.UtcOffset = TimeSpan.FromHours(before);
+        resort.Open();
+        int day = User.UserData_D_Day;
+        resort.World.Close();
+        var there = new Resort(resort.Files, now: resort.Clock.Now.AddHours(after - before).AddMinutes(5));
+        there.Clock.UtcOffset = TimeSpan.FromHours(after);
+        there.Open();
+        Assert.InRange(TimeManager.instance.offline_time, 300, 310);
+        Assert.Equal(day, User.UserData_D_Day);
+
+        var open = GameManager.instance;
+        there.World.Pause(true);
+        there.Clock.Now = there.Clock.Now.AddHours(before - after).AddMinutes(5);
+        there.Clock.UtcOffset = TimeSpan.FromHours(before);
+        there.World.Pause(false);
+        Assert.Same(open, GameManager.instance);
+        Assert.InRange(TimeManager.instance.offline_time, 300, 301);
+    }
+
+    [Fact]
+    public void A_save_that_says_nothing_of_time_zones_is_whole_and_was_made_here()
+    {
+        const string profile = "Save/JsonData_00_UserData.json";
+        var resort = new Resort().Open();
+        resort.World.Close();
+        var text = Envelope.Open(resort.Files.All[profile]);
+        resort.Files.All[profile] = Envelope.Close(text.Replace(",\"UserData_Login_Offset\":\"+00:00\"", ""));
+        var later = new Resort(resort.Files, now: resort.Clock.Now.AddHours(1));
+        later.Clock.UtcOffset = TimeSpan.FromHours(-3.5);
+        later.Open();
+        Assert.InRange(TimeManager.instance.offline_time, 3600, 3610);
+        Assert.DoesNotContain(resort.Files.All.Keys, path => path.Contains(".bad"));
+        Assert.Contains("\"UserData_Login_Offset\":\"-03:30\"", Json_UserData.instance.Set_CloudData());
+    }
+
     [Theory]
     [InlineData("3/5/2026", "3/5/2026", false, false)]
     [InlineData("3/5/2026", "3/6/2026", true, false)]

@@ -42,7 +42,7 @@ public class ManagerTests
         Money.Apple.Get(2_000);
         Assert.False(Job.Raise(pang));
         // A night more than it takes; the next level begins anew.
-        Json_Staff_Business.instance.CatchUp(pang.Training + 30_000);
+        BusinessManager.CatchUp(pang.Training + 30_000);
         Assert.True(Job.Raise(pang));
         Assert.False(Job.Raise(pang));
         Assert.Equal((2, 0), (pang.Staff_Business_lv, pang.Staff_Business_time));
@@ -84,7 +84,7 @@ public class ManagerTests
         var pang = Hire(Role.Pang);
         resort.World.Play(35);
         Assert.True(pang.Sleeps);
-        Json_Staff_Business.instance.CatchUp(100_000);
+        Clocks.instance.CatchUp(100_000);
         resort.World.Play(.2);
         Assert.True(pang.Works);
     }

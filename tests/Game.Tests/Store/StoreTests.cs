@@ -57,7 +57,7 @@ public class StoreTests
             string sign = ad.Below<SoapButton>().Single().Label.Text;
             Assert.True(i < 5 ? sign.Contains("9m ") : sign == Texts.Get("Shop_Message_01"), sign);
             resort.World.Screens.HideAll();
-            Table.CatchUp(600);
+            Clocks.instance.CatchUp(600);
             resort.World.Play(1);
         }
     }

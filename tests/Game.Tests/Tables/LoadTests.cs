@@ -117,6 +117,9 @@ public sealed partial class LoadTests
         var resort = new Resort().Open();
         Json_Object_Massage.instance.List_Massage_Rug[0].get = 1;
         Money.Honor.Get(40);
+        foreach (int room in new[] { RoomNumber.Hair, RoomNumber.Dock })
+            ScreenControl.instance[room].OpenUp();
+        HeadStart.FillStand();
         double honor = Json_UserData.instance.UserData.UserData_Honor;
         var code = Installation.BackupCode;
         resort.World.Close();
@@ -129,6 +132,8 @@ public sealed partial class LoadTests
         later.World.Play(1);
         var user = Json_UserData.instance.UserData;
         Assert.Equal((honor, 1), (user.UserData_Honor, user.UserData_D_Day));
+        Assert.Equal([true, true, true, false, true], ScreenControl.instance.Rooms.Select(room => room.Open));
+        Assert.True(Data_Hair_SaleStand.Stands);
         Assert.Equal("UI-Popup_ProfileLost", later.World.Screens.Visible.Single().Name);
         later.Press("Cloud_Load");
         Assert.Equal(code, later.World.Screens.Visible.OfType<UI_Popup_CloudLoad>().Single().mText_UID.Text);
@@ -139,10 +144,40 @@ public sealed partial class LoadTests
     }
 
     [Fact]
-    public void Without_the_file_of_the_lessons_nobody_is_taught_again()
+    public void Who_has_lost_every_save_is_told_before_his_lessons_begin()
     {
+        var resort = new Resort().Open();
+        resort.World.Close();
+        foreach (var path in resort.Files.All.Keys.Where(path => path.StartsWith("Save/")).ToArray())
+            resort.Files.All[path] = "half";
+        var later = new Resort(resort.Files);
+        later.World.Play(20);
+        Assert.Equal("UI-Popup_ProfileLost", later.World.Screens.Visible.Single().Name);
+        Assert.Null(TutorialManager.instance.Running);
+        later.Press("Button_NoThanks");
+        Assert.Equal(Lessons.All[0], TutorialManager.instance.Running);
+    }
+
+    [Fact]
+    public void Nobody_owes_anything()
+    {
+        device.Start().Close();
+        string[] purses = ["00_UserData", "99_Event_UserData", "38_Event_Halloween_Marble", "44_GachaData", "57_Fishing_Bait"];
+        foreach (var path in purses.Select(name => $"Save/JsonData_{name}.json"))
+            device.Files.All[path] = Envelope.Close(Numbers().Replace(Envelope.Open(device.Files.All[path]), "${1}-7"));
+        device.Start();
+        device.Play(() => { });
+        Assert.All(purses, name => Assert.DoesNotContain(":-", Envelope.Open(device.Files.All[$"Save/JsonData_{name}.json"])));
+    }
+
+    [Theory]
+    [InlineData(true)]
+    [InlineData(false)]
+    public void Without_the_file_of_the_lessons_or_their_column_nobody_is_taught_again(bool file)
+    {
+        const string lessonsFile = "Save/JsonData_69_New_Tutorial.json";
         Play();
-        device.Files.All["Save/JsonData_69_New_Tutorial.json"] = "half";
+        device.Files.All[lessonsFile] = file ? "half" : Envelope.Close(Envelope.Open(device.Files.All[lessonsFile]).Replace("Tutorial_Get", "Get"));
         device.Start();
         var lessons = Json_Tutorial_New.instance;
         Assert.True(lessons.IsDone(t => t.Tutorial_Base_Complete) && lessons.IsDone(t => t.Tutorial_Rest_Complete));

@@ -109,6 +109,7 @@ public sealed class ValueTests
     public void Dates_are_read_in_either_spelling(string text, bool read)
     {
         Assert.Equal(read ? new DateTime(2026, 5, 1, 13, 2, 3) : null, ServerTime.Read(text));
+        Assert.Equal(read ? new DateTime(2026, 5, 1, 18, 32, 3) : null, ServerTime.Read(text, "-03:30"));
         Assert.Equal("5/1/2026 1:02:03 PM", ServerTime.Text(new(2026, 5, 1, 13, 2, 3)));
     }
 }

@@ -21,6 +21,7 @@ public static class Player
             { "Catnip", 30 },
             { "Promote_Stack", 10 },
             { "BlackTicket", 0 },
+            { "Login_Offset", "" },
         };
 
     public static Row Options =>

@@ -15,7 +15,7 @@ public readonly record struct Batch(Data_Wig Wig, int Count)
 }
 
 /// <summary>Makes wigs. What is being made, and how long it still takes, stands in the recipe's row.</summary>
-public sealed class CraftManager : Manager<CraftManager>, ITicks
+public sealed class CraftManager : Manager<CraftManager>
 {
     /// <summary>Nobody waits long for his first wig.</summary>
     const double First = .5;
@@ -23,10 +23,13 @@ public sealed class CraftManager : Manager<CraftManager>, ITicks
 
     /// <summary>This one Aily asks for.</summary>
     const int Asked = 101;
-    readonly List<SavedTimer> batches;
 
-    public CraftManager() =>
-        batches = Wigs.Rows.ConvertAll(wig => new SavedTimer(() => ref wig.Hair_Wig_Craft_Time, Wigs.Save) { Ended = () => Finish(wig) });
+    /// <summary>One for each recipe.</summary>
+    public readonly List<SavedTimer> Timers = Wigs.Rows.ConvertAll(wig => new SavedTimer(() => ref wig.Hair_Wig_Craft_Time, Wigs.Save)
+    {
+        Ended = () => Finish(wig),
+        Notice = new("Push_Message_Wig_Title", "Push_Message_Wig_00"),
+    });
 
     static Json_Hair_Wig Wigs => Json_Hair_Wig.instance;
     static Data_Staff_Business Aily => Json_Staff_Business.instance[Role.Aily];
@@ -54,18 +57,12 @@ public sealed class CraftManager : Manager<CraftManager>, ITicks
             return false;
         Sfx.Hair_Craft_Wig.Play();
         wig.Hair_Wig_Expected_Value = count;
-        batches[Wigs.Rows.IndexOf(wig)].Begin(seconds);
+        Timers[Wigs.Rows.IndexOf(wig)].Begin(seconds);
         Deeds.Count(Deed.WigsCrafted, count);
         if (wig.index == Asked)
             Giver.Aily.Did(109, count);
         ReportManager.instance.Get_Report(Report.WigMaker, count);
         return true;
-    }
-
-    public void Tick()
-    {
-        if (GameManager.instance.isGameInitialize)
-            batches.ForEach(batch => batch.Pass());
     }
 
     /// <summary>Into stock, and everybody has learned something.</summary>

@@ -8,8 +8,8 @@ public sealed class Data_Hair_SaleStand : Manager<Data_Hair_SaleStand>, IFurnish
 {
     const string Kind = "Hair_SaleStand";
     const int ForSale = 0,
-        Building = 1,
-        Built = 2;
+        Building = 1;
+    public const int Built = 2;
     const double BuildingTime = 36_000,
         AdTime = 7_200,
         // While nobody plays, somebody comes by in so many seconds.
@@ -29,7 +29,9 @@ public sealed class Data_Hair_SaleStand : Manager<Data_Hair_SaleStand>, IFurnish
     public readonly Room Room;
     readonly Sprite stand = new("", 0) { Solid = true };
     readonly Sprite[] wigs;
-    readonly SavedTimer builders;
+
+    /// <summary>Until the builders have finished.</summary>
+    public readonly SavedTimer Timer;
     readonly TimeSign sign;
     readonly Skin bubble = new("bubble", 120, 128) { Pivot = new(.5f, 1), On = false };
     readonly Sprite finished = new("", 92) { Position = new(0, -4) },
@@ -55,8 +57,12 @@ public sealed class Data_Hair_SaleStand : Manager<Data_Hair_SaleStand>, IFurnish
         bubble.Add(finished);
         bubble.SpeaksFor = stand;
         stand.Touch = new Touch(stand, Tap, this);
-        builders = new(() => ref User.UserData_Hair_Salestand_Cooltime, Json_UserData.instance.Save) { Ended = Open };
-        sign = room.Signs.Add(new TimeSign(builders, "UI-Popup_Confirm_SalestandToAd")).At(place.X, place.Y - 200);
+        Timer = new(() => ref User.UserData_Hair_Salestand_Cooltime, Json_UserData.instance.Save)
+        {
+            Ended = Open,
+            Notice = new("Push_Message_Kiosk_00", "Push_Message_Kiosk_Title"),
+        };
+        sign = room.Signs.Add(new TimeSign(Timer, "UI-Popup_Confirm_SalestandToAd")).At(place.X, place.Y - 200);
     }
 
     static Data_User User => Json_UserData.instance.UserData;
@@ -131,13 +137,13 @@ public sealed class Data_Hair_SaleStand : Manager<Data_Hair_SaleStand>, IFurnish
         if (State != ForSale || !Field.Pay())
             return false;
         State = Building;
-        builders.Begin(BuildingTime);
+        Timer.Begin(BuildingTime);
         Equip();
         return true;
     }
 
     /// <summary>An ad lets the builders work faster.</summary>
-    public void Sooner() => builders.Shorten(AdTime);
+    public void Sooner() => Timer.Shorten(AdTime);
 
     /// <summary>The builders have finished.</summary>
     public void Open()
@@ -197,9 +203,8 @@ public sealed class Data_Hair_SaleStand : Manager<Data_Hair_SaleStand>, IFurnish
     public void Tick()
     {
         // The last second may have passed while the game was being closed.
-        if (State == Building && !builders.Runs)
+        if (State == Building && !Timer.Runs)
             Open();
-        builders.Pass();
-        sign.On = builders.Runs;
+        sign.On = Timer.Runs;
     }
 }

@@ -5,7 +5,7 @@ namespace Mewbay.Game;
 
 /// <summary>The toy train. Sent off by a tap it drives out of the room on the right, and two hours later it comes home from the left with something.
 /// What it does follows from the two values that are saved: the time until it is back, and what it has brought.</summary>
-public sealed class Data_Hair_Train : Manager<Data_Hair_Train>, IFurnished, ITicks
+public sealed class Data_Hair_Train : Manager<Data_Hair_Train>, IFurnished
 {
     const double Trip = 7200,
         BackAt = .1;
@@ -16,7 +16,7 @@ public sealed class Data_Hair_Train : Manager<Data_Hair_Train>, IFurnished, ITic
         Gone = 900;
 
     readonly Sprite train;
-    readonly SavedTimer trip;
+    public readonly SavedTimer Timer;
     readonly TimeSign sign;
     readonly Skin bubble = new("bubble", 120, 128) { Pivot = new(.5f, 1), On = false };
     readonly Sprite brought = new("", 74) { Position = new(0, -4) };
@@ -51,14 +51,18 @@ public sealed class Data_Hair_Train : Manager<Data_Hair_Train>, IFurnished, ITic
         // It stands behind everybody who walks here.
         this.At(0, place.Y);
         train = Add(new Sprite("", box.Width, box.Height) { Pivot = box.Pivot, Solid = true }).At(home.X, 0);
-        trip = new(() => ref User.UserData_TrainAdventure_Time, Json_UserData.instance.Save) { Ended = Return };
+        Timer = new(() => ref User.UserData_TrainAdventure_Time, Json_UserData.instance.Save)
+        {
+            Ended = Return,
+            Notice = new("Push_Message_Train_Title", "Push_Message_Train_00"),
+        };
         train.Add(smoke).At(train.Size.X * .82f, 20);
         bubble.Add(brought);
         train.Add(bubble).At(train.Size.X / 2, 30);
         bubble.SpeaksFor = train;
         train.Touch = new Touch(train, Tap);
         // Beside what the wig stand has to say.
-        sign = room.Signs.Add(new TimeSign(trip, "UI-Popup_Train_AD") { On = false }).At(home.X - 200, home.Y - 60);
+        sign = room.Signs.Add(new TimeSign(Timer, "UI-Popup_Train_AD") { On = false }).At(home.X - 200, home.Y - 60);
     }
 
     /// <summary>Another train was chosen, or the resort has just opened: then what it has brought drives in with it.</summary>
@@ -80,7 +84,7 @@ public sealed class Data_Hair_Train : Manager<Data_Hair_Train>, IFurnished, ITic
         train.Picture = Reward == 0 ? "empty" + Model : Model;
         train.On = drives || Waits;
         train.Alpha = isEnable ? 1 : Furnishing.Vacant;
-        sign.On = trip.Runs && !drives;
+        sign.On = Timer.Runs && !drives;
         bubble.On = Waits && Reward != 0;
         brought.Picture = $"icon/{Kind.Icon}";
     }
@@ -109,7 +113,7 @@ public sealed class Data_Hair_Train : Manager<Data_Hair_Train>, IFurnished, ITic
     }
 
     /// <summary>It stands at home and answers a tap.</summary>
-    public bool Waits => !drives && !trip.Runs;
+    public bool Waits => !drives && !Timer.Runs;
 
     void Tap()
     {
@@ -130,7 +134,7 @@ public sealed class Data_Hair_Train : Manager<Data_Hair_Train>, IFurnished, ITic
     {
         Sfx.Object_Train.Play();
         Deeds.Count(Deed.TrainSent);
-        trip.Begin(Trip);
+        Timer.Begin(Trip);
         Go(home.X + Gone);
     }
 
@@ -169,13 +173,11 @@ public sealed class Data_Hair_Train : Manager<Data_Hair_Train>, IFurnished, ITic
     /// <summary>An ad brings it home sooner.</summary>
     public void Sooner()
     {
-        if (trip.Runs)
-            trip.Begin(BackAt);
+        if (Timer.Runs)
+            Timer.Begin(BackAt);
     }
 
     /// <summary>The player takes what it has brought, once or twice over, and it can leave again.</summary>
     public void Unload(int times) =>
         ResourcesManager.instance.Get_TrainAdventure_Reward(Kind, Worth * times, train.Middle, Show);
-
-    public void Tick() => trip.Pass();
 }

@@ -31,11 +31,17 @@ public sealed class Data_Rest_Cushion : FurnishedPlace
     double speechTime;
 
     public readonly int id;
+    public readonly SavedTimer Timer;
 
     public Data_Rest_Cushion(Room room, int id, Place place)
         : base(room, place, Top, "prop/sign-cushion")
     {
         this.id = id;
+        Timer = new(() => ref Row.Cushion_time, Json_Rest_Cushion.instance.Save)
+        {
+            Ended = Rest_Complete,
+            Notice = new("Push_Message_Title", "Push_Message_Content"),
+        };
         Seat.Add(sleeper).Position = default;
         sleeper.Add(dreams).Position = new(-56, -10);
         clock.Add(time);
@@ -113,16 +119,10 @@ public sealed class Data_Rest_Cushion : FurnishedPlace
     /// <summary>Called by the rest area in every tick.</summary>
     public void Pass()
     {
-        if (Row.Cushion_time <= 0 || Staff is not { } staff)
+        if (Staff is not { } staff)
             return;
-        Row.Cushion_time -= World.Step;
-        staff.time = Math.Max(0, Row.Cushion_time);
-        time.Text = GameManager.Short(Math.Max(0, Row.Cushion_time));
-        if (Row.Cushion_time <= 0)
-        {
-            Rest_Complete();
-            return;
-        }
+        staff.time = Timer.Left;
+        time.Text = Duration.Text(staff.time);
         if (!Speech.On && (speechTime += World.Step) >= SpeechEvery)
         {
             speechTime = 0;
@@ -173,18 +173,10 @@ public sealed class Data_Rest_Cushion : FurnishedPlace
     }
 
     /// <summary>An ad was watched.</summary>
-    public void Rest_Decrease() => Shorten(AdShortens);
+    public void Rest_Decrease() => Timer.Shorten(AdShortens);
 
     /// <summary>Crystals were paid.</summary>
-    public void Rest_Decrease_Crystal() => Shorten(Row.Cushion_time);
-
-    void Shorten(double by)
-    {
-        if (Staff == null)
-            return;
-        Row.Cushion_time = Math.Max(.1, Row.Cushion_time - by);
-        Json_Rest_Cushion.instance.Save();
-    }
+    public void Rest_Decrease_Crystal() => Timer.Shorten(Timer.Left);
 
     protected override void Use()
     {

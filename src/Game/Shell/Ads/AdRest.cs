@@ -8,7 +8,7 @@ public sealed class AdRest(string name, int seconds)
 {
     static Platform Platform => World.Current.Platform;
 
-    static int Now => (int)(Platform.Clock.Now - new DateTime(2025, 1, 1)).TotalSeconds;
+    static int Now => (int)(Platform.Clock.UtcNow - new DateTime(2025, 1, 1)).TotalSeconds;
 
     /// <summary>Seconds until the next may be watched. A clock that was set back doesn't hold anybody up.</summary>
     public int Left => Math.Abs(Now - Platform.Preferences.Int(name)) is var since && since < seconds ? seconds - since : 0;

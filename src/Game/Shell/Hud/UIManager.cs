@@ -78,6 +78,8 @@ public sealed partial class UIManager : Manager<UIManager>, ITicks
     public void Tick()
     {
         TickNews();
+        rouletteReady.On = !Roulette.Timer.Runs;
+        rouletteTime.Text = rouletteReady.On ? Texts.Get("Roulette_Icon") : Duration.Text(Roulette.Left);
         menuPoint.On = Dictionary_Notice && World.Screens.Has("UI-Popup_Dictionary");
         questPoint.On = Json_Achievement_Quest.instance.isComplete || Json_Daily_Quest.instance.isComplete;
     }
@@ -107,8 +109,6 @@ public sealed partial class UIManager : Manager<UIManager>, ITicks
     public void Active_Event_Icon() => Active_Roulette_Icon();
 
     public void Active_Roulette_Icon() => Btn_Roulett.On = Json_UserData.instance.UserData.UserData_Honor >= 100;
-
-    public void ShowRoulette(string time, bool ready) => (rouletteTime.Text, rouletteReady.On) = (time, ready);
 
     /// <summary>The inbox slides in with its first message and shakes now and then.</summary>
     public void Active_MessageBox()

@@ -48,7 +48,7 @@ public sealed partial class GameManager
             return;
         BoostTime -= Step;
         // The bar stays full until the last minute.
-        Hud.Boost.Show(BoostTime / 60, $"{TimeManager.instance.GetMinute(BoostTime)}m {TimeManager.instance.GetSecond(BoostTime)}s");
+        Hud.Boost.Show(BoostTime / 60, Duration.Text(BoostTime));
         if (BoostTime <= 0)
             Off_Boostmode();
     }

@@ -68,6 +68,11 @@ public sealed partial class GameManager
         World.Screens.AllowBack(force: true);
         if (Json_Tutorial_New.instance.IsDone(t => t.Tutorial_Base_Complete))
             Open();
+        else if (Json_UserData.instance.IsLost)
+        {
+            UIManager.Open<UI_Popup_ProfileLost>();
+            yield return Wait.Until(() => !World.Screens.AnyVisible);
+        }
         TutorialManager.instance.On = true;
     }
 
@@ -187,7 +192,9 @@ public sealed partial class GameManager
 
     static void CatchUp(double away)
     {
-        JsonManager.instance.CatchUp(away);
+        Clocks.instance.CatchUp(away);
+        StaffRest.CatchUp(away);
+        BusinessManager.CatchUp(away);
         Data_Counter.instance.Check_Offline_Apple();
         Data_Hair_SaleStand.instance.Check_OfflineSale(away);
         ItemManager.instance.Initialize_Trash();

@@ -77,7 +77,6 @@ public sealed partial class GameManager : Manager<GameManager>, ITicks
         TickBoost();
         TickPromoteHint();
         TickPromoteStack();
-        TickRoulette();
         TickDay();
         if (!isSpecialGuest && (SpecialTime += Step) >= 180)
             isSpecialGuest = true;
@@ -109,26 +108,6 @@ public sealed partial class GameManager : Manager<GameManager>, ITicks
         bool save = saveTime >= 5;
         saveTime = save ? 0 : saveTime + 1;
         TimeManager.instance.GetServerTime(save ? TimeType.SaveNowTime : TimeType.DayChange);
-    }
-
-    void TickRoulette()
-    {
-        bool ready = User.UserData_Roulette_Time <= 0;
-        if (!ready)
-            User.UserData_Roulette_Time -= World.Step;
-        Hud.ShowRoulette(ready ? Texts.Get("Roulette_Icon") : Short(User.UserData_Roulette_Time), ready);
-    }
-
-    /// <summary>"2h 5m", "3m 7s", "45s".</summary>
-    public static string Short(double seconds)
-    {
-        var clock = TimeManager.instance;
-        int h = clock.GetHour(seconds),
-            m = clock.GetMinute(seconds),
-            s = clock.GetSecond(seconds);
-        return h > 0 ? $"{h}h {(m > 0 ? $"{m}m" : "")}"
-            : m > 0 ? $"{m}m {(s > 0 ? $"{s}s" : "")}"
-            : $"{s}s";
     }
 
     IEnumerator Show_ExitPopup()

@@ -3,7 +3,7 @@ using static Mewbay.Game.Kit;
 
 namespace Mewbay.Game;
 
-/// <summary>Tells that the player's own page of the saves is lost, and offers to bring it back from a backup.</summary>
+/// <summary>Tells that the player's own page of the saves is lost, or all of them, and offers to bring them back from a backup.</summary>
 [Popup("UI-Popup_ProfileLost")]
 public sealed class UI_Popup_ProfileLost : Popup
 {
@@ -18,11 +18,13 @@ public sealed class UI_Popup_ProfileLost : Popup
             if (why != Closing.Replaced)
                 GameManager.instance.Check_TutorialAndNotice();
         };
+        // Without his lessons he begins anew.
+        string lost = Json_Tutorial_New.instance.IsDone(t => t.Tutorial_Base_Complete) ? "Profile" : "Saves";
         return Panel(
-            "Profile_Lost_Title",
+            $"{lost}_Lost_Title",
             860,
             Portrait("pang/sad"),
-            Say("Profile_Lost_Message"),
+            Say($"{lost}_Lost_Message"),
             Row(Button("Button_NoThanks", Close, Tone.Quiet), Button("Cloud_Load", Restore))
         );
     }

@@ -23,6 +23,7 @@ public sealed class MainScene : Node
         Add(new ScreenControl(rooms, plans));
         rooms.Add(new ItemManager());
         Add(new BusinessManager());
+        Add(new Clocks());
 
         Add(new NightManager());
         Add(new UIManager());

@@ -5,11 +5,20 @@ namespace Mewbay.Game;
 /// <summary>Where a table keeps the seconds that are left.</summary>
 public delegate ref double Seconds();
 
-/// <summary>Runs down while the game is played; the table that keeps its seconds shortens them after time away.</summary>
+/// <summary>What calls a player back, by the keys of its texts.</summary>
+public sealed record Notice(string Title, string Text);
+
+/// <summary>Something that takes its time, also over a restart. `Clocks` lets it run.</summary>
 public sealed class SavedTimer(Seconds left, Action save)
 {
     /// <summary>Called when the time is up, also when that was while nobody played.</summary>
     public Action Ended { get; init; } = () => { };
+
+    /// <summary>What there is to say then; none for what nobody waits for.</summary>
+    public Notice? Notice { get; init; }
+
+    /// <summary>It stands still while nobody plays.</summary>
+    public bool OnlyInPlay { get; init; }
 
     public bool Runs => left() > 0;
     public double Left => Math.Max(0, left());
@@ -20,10 +29,13 @@ public sealed class SavedTimer(Seconds left, Action save)
         save();
     }
 
-    /// <summary>An ad, or somebody's help.</summary>
+    /// <summary>Time away, an ad, or somebody's help. What runs out this way keeps a moment, so that its owner sees the end; so does what a save
+    /// holds from beyond it.</summary>
     public void Shorten(double by)
     {
-        Sooner(ref left(), by);
+        ref double seconds = ref left();
+        if (seconds != 0)
+            seconds = Math.Max(.1, seconds - by);
         save();
     }
 
@@ -36,12 +48,5 @@ public sealed class SavedTimer(Seconds left, Action save)
         seconds = 0;
         save();
         Ended();
-    }
-
-    /// <summary>What runs out this way keeps a moment, so that its owner sees the end.</summary>
-    public static void Sooner(ref double seconds, double by)
-    {
-        if (seconds > 0)
-            seconds = Math.Max(.1, seconds - by);
     }
 }

@@ -27,8 +27,9 @@ public sealed class TimeManager : Manager<TimeManager>
 
     static Data_User User => Json_UserData.instance.UserData;
 
-    /// <summary>When the game was last saved. A time that can't be read counts as now.</summary>
-    DateTime LastLogin => ServerTime.Read(User.UserData_Login_Time) ?? current_ServerTime;
+    /// <summary>When the game was last saved, as the clocks here show it now: neither a journey nor summer time is time away. What can't be
+    /// read counts as now.</summary>
+    DateTime LastLogin => ServerTime.Read(User.UserData_Login_Time, User.UserData_Login_Offset) ?? current_ServerTime;
 
     /// <summary>The one way to ask for the time: it is fetched afresh, then used.</summary>
     public void GetServerTime(TimeType use)
@@ -66,7 +67,7 @@ public sealed class TimeManager : Manager<TimeManager>
 
     void Measure() => offline_time = Math.Max(0, (current_ServerTime - LastLogin).TotalSeconds);
 
-    void Stamp() => User.UserData_Login_Time = ServerTime.Text(current_ServerTime);
+    void Stamp() => (User.UserData_Login_Time, User.UserData_Login_Offset) = (ServerTime.Text(current_ServerTime), ServerTime.Offset);
 
     bool IsNewDay => LastLogin.Date != current_ServerTime.Date;
 
@@ -77,7 +78,8 @@ public sealed class TimeManager : Manager<TimeManager>
             NewDay.Begin(LastLogin, current_ServerTime);
         QuestManager.instance.Accept_DailyQuest(0);
         Stamp();
-        Json_UserData.instance.Save();
+        // Whatever runs down is as old as the stamp, or a power cut would cost the minutes between them.
+        JsonManager.instance.SaveAll();
         Check_Night(current_ServerTime.Hour is < 6 or >= 18);
     }
 
@@ -95,7 +97,7 @@ public sealed class TimeManager : Manager<TimeManager>
 
     public void SetPauseTime()
     {
-        paused = World.Platform.Clock.Now;
+        paused = World.Platform.Clock.UtcNow;
         GetServerTime(TimeType.SaveNowTime);
     }
 
@@ -104,7 +106,7 @@ public sealed class TimeManager : Manager<TimeManager>
         if (paused is not { } since)
             return;
         paused = null;
-        bool tooLong = (World.Platform.Clock.Now - since).TotalSeconds >= LongPause;
+        bool tooLong = (World.Platform.Clock.UtcNow - since).TotalSeconds >= LongPause;
         World.Platform.Ads.Banner = false;
         World.Platform.Log.Say(tooLong ? "Pause Over" : "Pause End");
         GetServerTime(tooLong ? TimeType.BackgroundOfflineTime : TimeType.GamePause);
@@ -117,12 +119,4 @@ public sealed class TimeManager : Manager<TimeManager>
         UIManager.Open<UI_Popup_Block>();
         GameManager.instance.GameRestart();
     }
-
-    public int GetDay(double seconds) => (int)(seconds / 86400 % 365);
-
-    public int GetHour(double seconds) => (int)(seconds / 3600 % 24);
-
-    public int GetMinute(double seconds) => (int)(seconds / 60 % 60);
-
-    public int GetSecond(double seconds) => (int)(seconds % 60);
 }

@@ -10,7 +10,15 @@ public abstract class BusinessStaff(Role role, RoomPlan home, Vector2 place) : W
     /// <summary>Where he is when he has nothing to do.</summary>
     protected Vector2 Place => place;
 
-    protected Data_Staff_Business Data => Json_Staff_Business.instance[role];
+    protected Data_Staff_Business Data => Table[role];
+
+    static Json_Staff_Business Table => Json_Staff_Business.instance;
+
+    /// <summary>Until he has worked enough.</summary>
+    public readonly SavedTimer Busy = new(() => ref Table[role].Staff_Business_work_time, Table.Save) { OnlyInPlay = true };
+
+    /// <summary>Until he has rested enough.</summary>
+    public readonly SavedTimer Nap = new(() => ref Table[role].Staff_Business_rest_time, Table.Save);
 
     protected static Room In(RoomPlan room) => ScreenControl.instance[room.Number];
 

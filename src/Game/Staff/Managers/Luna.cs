@@ -10,7 +10,7 @@ public sealed class Luna() : BusinessStaff(Role.Luna, RoomPlan.Massage, new(446,
 {
     protected override void Live()
     {
-        if (Data.Works && (Data.Staff_Business_work_time -= World.Step) >= 0)
+        if (Data.Works && Busy.Runs)
             return;
         if (Data.Works)
             Call();

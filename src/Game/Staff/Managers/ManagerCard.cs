@@ -32,7 +32,7 @@ public sealed class ManagerCard : Node, ITicks
         learned.On = staff.Trained;
         face.Picture = $"head/{staff.Look}" + (staff.Sleeps ? "/sleep" : "");
         doing.Text = staff.Sleeps
-            ? $"{Texts.Icon("icon/sleep")} {GameManager.Short(staff.Staff_Business_rest_time)}"
+            ? $"{Texts.Icon("icon/sleep")} {Duration.Text(staff.Staff_Business_rest_time)}"
             : $"{Texts.Icon("icon/" + Job.Of(staff).Icon)} {Texts.Get("Popup_Skill_Level_Short", staff.Staff_Business_lv)}";
     }
 }

@@ -12,8 +12,7 @@ public abstract class ShiftWorker(Role role, RoomPlan home, Vector2 place) : Bus
 
     protected override void Live()
     {
-        ref double left = ref Data.Works ? ref Data.Staff_Business_work_time : ref Data.Staff_Business_rest_time;
-        if ((left -= World.Step) <= 0)
+        if (!(Data.Works ? Busy : Nap).Runs)
             Change();
         if (working == Data.Works)
             return;

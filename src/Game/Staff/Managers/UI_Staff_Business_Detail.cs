@@ -91,13 +91,13 @@ public sealed class UI_Staff_Business_Detail : Popup, ITicks
         if (staff is not { Hired: true, Best: false })
             return;
         gauge.Share = (float)(staff.Staff_Business_time / staff.Training);
-        left.Text = staff.Trained ? Texts.Icon("icon/check") : $"{Texts.Icon("Icon_Time")} {Days(staff.Training - staff.Staff_Business_time)}";
+        left.Text = staff.Trained
+            ? Texts.Icon("icon/check")
+            : $"{Texts.Icon("Icon_Time")} {Duration.Text(staff.Training - staff.Staff_Business_time, parts: 3)}";
         var tone = staff.Trained && staff.Price.Affordable ? Tone.Buy : Tone.Dear;
         if (raise.Tone != tone)
             raise.Tone = tone;
     }
-
-    static string Days(double seconds) => (seconds >= 86400 ? $"{TimeManager.instance.GetDay(seconds)}d " : "") + GameManager.Short(seconds);
 
     void Open_Closet()
     {

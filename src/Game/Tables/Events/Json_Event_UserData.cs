@@ -1,7 +1,7 @@
 namespace Mewbay.Game;
 
 /// <summary>What the player has of the seasonal events.</summary>
-[Saved]
+[Saved(Amounts = true)]
 public sealed class Data_Event : Row
 {
     public int EventData_Chrismas_GiftBox,
@@ -33,7 +33,7 @@ public sealed class Json_Event_UserData() : Table<Json_Event_UserData, Data_Even
 }
 
 /// <summary>The player on the dice board.</summary>
-[Saved]
+[Saved(Amounts = true)]
 public sealed class Data_Event_Halloween_Marble : Row
 {
     public int Event_Halloween_Dice,

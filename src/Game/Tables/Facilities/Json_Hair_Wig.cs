@@ -62,13 +62,6 @@ public sealed class Json_Hair_Wig() : Table<Json_Hair_Wig, Data_Wig>(9, "Hair_Wi
         }
     }
 
-    public override void CatchUp(double seconds)
-    {
-        foreach (var row in Rows)
-            SavedTimer.Sooner(ref row.Hair_Wig_Craft_Time, seconds);
-        Save();
-    }
-
     /// <summary>The recipe with this index, or an empty one.</summary>
     public Data_Wig GetData_Wig(int id) => Rows.Find(r => r.index == id) ?? new();
 

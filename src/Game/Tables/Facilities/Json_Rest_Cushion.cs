@@ -14,19 +14,14 @@ public sealed class Data_Cushion : Row
 
 public sealed class Json_Rest_Cushion() : Table<Json_Rest_Cushion, Data_Cushion>(8, "cushion_restroom", Merge.ByPosition, "Cloud_Rest_Cushion")
 {
-    /// <summary>A cushion is free when the one who lay there isn't hired.</summary>
+    /// <summary>A cushion is free when the one who lay there isn't hired. Who has slept enough is about to get up.</summary>
     protected override void Loaded()
     {
         foreach (var cushion in Rows)
             if (StaffKind.All.ElementAtOrDefault(cushion.Cushion_position)?.Roster.ElementAtOrDefault(cushion.Cushion_staff) is not { get: 1 })
                 cushion.Data_Cushion_Initialize();
-    }
-
-    public override void CatchUp(double seconds)
-    {
-        foreach (var cushion in Rows)
-            SavedTimer.Sooner(ref cushion.Cushion_time, seconds);
-        Save();
+            else
+                cushion.Cushion_time = Math.Max(.1, cushion.Cushion_time);
     }
 
     /// <summary>1 while somebody rests.</summary>

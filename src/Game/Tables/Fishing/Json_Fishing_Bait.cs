@@ -12,7 +12,7 @@ public sealed class Data_Bait : Row, IGoods
         Fishing_Bait_Money_Kind,
         Fishing_Bait_Need_Rank;
 
-    [Saved]
+    [Saved(Amounts = true)]
     public int Fishing_Bait_Get,
         Fishing_Bait_Value,
         Fishing_Bait_Set;
@@ -79,12 +79,6 @@ public sealed class Data_Bait : Row, IGoods
 
 public sealed class Json_Fishing_Bait() : Table<Json_Fishing_Bait, Data_Bait>(57, "Fishing_Bait", Merge.ByIndex, "Cloud_Fishing_Baites")
 {
-    protected override void Loaded()
-    {
-        foreach (var bait in Rows)
-            bait.Fishing_Bait_Value = Math.Max(0, bait.Fishing_Bait_Value);
-    }
-
     /// <summary>What is on the hook: chosen, and some of it left. The lesson uses none up, and begins with an empty tin.</summary>
     public Data_Bait? InUse => Rows.Find(bait => bait.Chosen && (bait.Owned || FishingManager.Learning));
 }

@@ -62,13 +62,4 @@ public sealed class Data_Boat_Status : Row
 }
 
 public sealed class Json_Fishing_Boat_Status()
-    : Table<Json_Fishing_Boat_Status, Data_Boat_Status>(65, "Fishing_Boat_Status", Merge.ByIndex, "Cloud_Fishing_Boat_Status")
-{
-    /// <summary>Boats sail on while nobody plays.</summary>
-    public override void CatchUp(double seconds)
-    {
-        foreach (var berth in Rows)
-            SavedTimer.Sooner(ref berth.Boat_Status_Remain_Time, seconds);
-        Save();
-    }
-}
+    : Table<Json_Fishing_Boat_Status, Data_Boat_Status>(65, "Fishing_Boat_Status", Merge.ByIndex, "Cloud_Fishing_Boat_Status");

@@ -83,12 +83,4 @@ public sealed class Data_Fishingrod_Status : Row
 }
 
 public sealed class Json_Fishing_Fishingrod_Status()
-    : Table<Json_Fishing_Fishingrod_Status, Data_Fishingrod_Status>(60, "Fishingrod_Status", Merge.ByIndex, "Cloud_Fishing_Fishingrod_Status")
-{
-    public override void CatchUp(double seconds)
-    {
-        foreach (var line in Rows)
-            SavedTimer.Sooner(ref line.Fishingrod_Status_RepairTime, seconds);
-        Save();
-    }
-}
+    : Table<Json_Fishing_Fishingrod_Status, Data_Fishingrod_Status>(60, "Fishingrod_Status", Merge.ByIndex, "Cloud_Fishing_Fishingrod_Status");

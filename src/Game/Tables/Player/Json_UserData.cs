@@ -1,7 +1,7 @@
 namespace Mewbay.Game;
 
 /// <summary>The player: money, Honor, what is open, and a few clocks.</summary>
-[Saved]
+[Saved(Amounts = true)]
 public sealed class Data_User : Row
 {
     /// <summary>More letters than the resort's sign has room for.</summary>
@@ -37,6 +37,10 @@ public sealed class Data_User : Row
         UserData_Catnip,
         UserData_Promote_Stack,
         UserData_BlackTicket;
+
+    /// <summary>How far the clocks were ahead of UTC at the last login: "+01:00".</summary>
+    [Saved(Late = true)]
+    public string UserData_Login_Offset = "";
 }
 
 public sealed class Json_UserData() : Table<Json_UserData, Data_User>(0, "UserData", Merge.Single, "Cloud_User")
@@ -46,12 +50,11 @@ public sealed class Json_UserData() : Table<Json_UserData, Data_User>(0, "UserDa
     /// <summary>The player's file couldn't be read, and nobody has told him yet.</summary>
     public bool IsLost;
 
+    bool isRepair;
+
     protected override void Loaded()
     {
         UserData.UserData_StoreName = string.Concat(UserData.UserData_StoreName.EnumerateRunes().Take(Data_User.LongestName));
-        UserData.UserData_Counter_Apple = Math.Max(0, UserData.UserData_Counter_Apple);
-        UserData.UserData_Trash_Count = Math.Max(0, UserData.UserData_Trash_Count);
-        UserData.UserData_D_Day = Math.Max(0, UserData.UserData_D_Day);
         UserData.UserData_TrainAdventure_Reward = Math.Clamp(UserData.UserData_TrainAdventure_Reward, 0, 3);
         UserData.UserData_Promote_Stack = Math.Clamp(UserData.UserData_Promote_Stack, 0, GameManager.Max_Promote_Stack);
         var now = ServerTime.Text(ServerTime.Now);
@@ -59,6 +62,8 @@ public sealed class Json_UserData() : Table<Json_UserData, Data_User>(0, "UserDa
             UserData.UserData_Login_Time = now;
         if (UserData.UserData_Upload_Time == "")
             UserData.UserData_Upload_Time = now;
+        if (UserData.UserData_Login_Offset == "")
+            UserData.UserData_Login_Offset = ServerTime.Offset;
     }
 
     public override void NewDay(bool monday)
@@ -68,15 +73,13 @@ public sealed class Json_UserData() : Table<Json_UserData, Data_User>(0, "UserDa
         Save();
     }
 
-    public override void CatchUp(double seconds)
-    {
-        SavedTimer.Sooner(ref UserData.UserData_Roulette_Time, seconds);
-        SavedTimer.Sooner(ref UserData.UserData_TrainAdventure_Time, seconds);
-        SavedTimer.Sooner(ref UserData.UserData_Hair_Salestand_Cooltime, seconds);
-        Save();
-    }
+    protected override void Damaged() => isRepair = JsonManager.instance.needRepair = true;
 
-    protected override void Lost() => IsLost = JsonManager.instance.needRepair = true;
+    protected override void Lost()
+    {
+        IsLost = true;
+        Damaged();
+    }
 
     /// <summary>Every game has had this table from its first day.</summary>
     protected override void Missing() => Lost();
@@ -84,12 +87,22 @@ public sealed class Json_UserData() : Table<Json_UserData, Data_User>(0, "UserDa
     /// <summary>What the things and the goals know of the player.</summary>
     public override void Data_Repair()
     {
-        if (!IsLost)
+        if (!isRepair)
             return;
-        UserData.UserData_Honor = Math.Max(HonorOfThings(), Counted(5));
-        UserData.UserData_D_Day = (int)Counted(0);
+        isRepair = false;
+        UserData.UserData_Honor = Math.Max(UserData.UserData_Honor, Math.Max(HonorOfThings(), Counted(5)));
+        UserData.UserData_D_Day = Math.Max(UserData.UserData_D_Day, (int)Counted(0));
+        foreach (var room in RoomPlan.All.Where(WasOpen))
+            room.Opening!.Flag(UserData) = 1;
+        if (Json_Hair_Wig.instance.Rows.Exists(wig => wig.Known))
+            UserData.UserData_Hair_Salestand_Open = Data_Hair_SaleStand.Built;
         Save();
     }
+
+    /// <summary>Its opening was reported, or something was bought for it.</summary>
+    static bool WasOpen(RoomPlan room) =>
+        room.Opening is { } opening
+        && (Json_Report.instance[opening.Report].Report_Get == 1 || room.Furniture().All.Any(piece => piece is { get: 1, buy: > 0 }));
 
     static double Counted(int goal) =>
         Json_Achievement_Quest.instance.Rows.Where(r => r.Achievement_Quest_Type == goal).Max(r => r.Achievement_Quest_Count);

@@ -1,7 +1,7 @@
 namespace Mewbay.Game;
 
 /// <summary>The player under the coconut tree.</summary>
-[Saved]
+[Saved(Amounts = true)]
 public sealed class Data_Gacha : Row
 {
     public int Gacha_Mileage,
@@ -19,17 +19,9 @@ public sealed class Json_Gacha() : Table<Json_Gacha, Data_Gacha>(44, "GachaData"
 {
     public Data_Gacha GachaData => Rows[0];
 
-    protected override void Loaded() => GachaData.Gacha_Mileage = Math.Max(0, GachaData.Gacha_Mileage);
-
     public override void NewDay(bool monday)
     {
         GachaData.Gacha_FreeAd = 0;
-        Save();
-    }
-
-    public override void CatchUp(double seconds)
-    {
-        SavedTimer.Sooner(ref GachaData.Gacha_FreeAd_Cooltime, seconds);
         Save();
     }
 }

@@ -33,11 +33,4 @@ public sealed class Json_Store() : Table<Json_Store, Data_Store>(20, "Shop", Mer
             row.Shop_Buy_Count = 0;
         Save();
     }
-
-    public override void CatchUp(double seconds)
-    {
-        foreach (var row in Rows)
-            SavedTimer.Sooner(ref row.Shop_Remaintime, seconds);
-        Save();
-    }
 }

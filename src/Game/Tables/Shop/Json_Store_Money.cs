@@ -84,11 +84,4 @@ public sealed class Json_Store_Money() : Table<Json_Store_Money, Data_Store_Mone
             row.Shop_Money_Buy_Count = 0;
         Save();
     }
-
-    public override void CatchUp(double seconds)
-    {
-        foreach (var row in AdRows)
-            SavedTimer.Sooner(ref row.Shop_Money_Remaintime, seconds);
-        Save();
-    }
 }

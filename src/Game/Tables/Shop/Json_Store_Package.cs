@@ -51,12 +51,6 @@ public sealed class Json_Store_Package() : Table<Json_Store_Package, Data_Store_
         Save();
     }
 
-    public override void CatchUp(double seconds)
-    {
-        SavedTimer.Sooner(ref HairBoosterRow.Shop_Package_Remaintime, seconds);
-        Save();
-    }
-
     void Open(int package, bool reached)
     {
         if (reached)

@@ -75,15 +75,6 @@ public abstract class Json_Staff<TSelf, TRow>(int number, string name, string cl
         }
     }
 
-    /// <summary>Who isn't resting gets over half of his tiredness in time, a fifth of a percent a minute.</summary>
-    public override void CatchUp(double seconds)
-    {
-        double share = seconds / 60 * .2 / 100;
-        foreach (var staff in Rows.Where(s => !s.Sleeps && s.tired > s.hp / 2))
-            staff.tired = Math.Max(staff.hp / 2, staff.tired - share * staff.hp);
-        Save();
-    }
-
     /// <summary>The slots of the staff list, and how they are saved.</summary>
     protected abstract (IReadOnlyList<Data_Staff_Inven> Rows, Action Save) Slots { get; }
 

@@ -72,16 +72,5 @@ public sealed class Json_Staff_Business()
             );
     }
 
-    /// <summary>They learn in their sleep, and get up when they have had enough of it.</summary>
-    public override void CatchUp(double seconds)
-    {
-        foreach (var row in Rows.Where(r => r.Hired))
-        {
-            row.Staff_Business_time += seconds;
-            SavedTimer.Sooner(ref row.Staff_Business_rest_time, seconds);
-        }
-        Save();
-    }
-
     public int Count_Dictionary_Business() => Rows.Count(r => r.Hired);
 }

@@ -49,7 +49,7 @@ public sealed class Json_Tutorial() : Table<Json_Tutorial, Data_Tutorial>(14, "T
             Complete(WakeByCrystals);
     }
 
-    protected override void Lost() => isRepair = JsonManager.instance.needRepair = true;
+    protected override void Damaged() => isRepair = JsonManager.instance.needRepair = true;
 
     public override void Data_Repair()
     {

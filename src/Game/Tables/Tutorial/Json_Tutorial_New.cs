@@ -49,7 +49,7 @@ public sealed class Json_Tutorial_New() : Table<Json_Tutorial_New, Data_Tutorial
             Complete(Json_Tutorial.instance.IsDone(old), from, to);
     }
 
-    protected override void Lost() => isRepair = JsonManager.instance.needRepair = true;
+    protected override void Damaged() => isRepair = JsonManager.instance.needRepair = true;
 
     /// <summary>Marks the lessons that the player must have had, going by what is there, so that nobody is taught again.</summary>
     public override void Data_Repair()
