@@ -31,7 +31,6 @@ public sealed partial class UI_Popup_Cheat
     static void Cheat_ActiveEventSeason()
     {
         Game.Custom_EventSeason = 1;
-        UIManager.instance.Active_Event_Icon();
         SoundManager.instance.Change_BGM(0);
     }
 

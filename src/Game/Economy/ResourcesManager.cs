@@ -31,7 +31,6 @@ public sealed partial class ResourcesManager : Manager<ResourcesManager>, ITicks
     public void HonorChanged()
     {
         Json_Guest.instance.Check_Open_Guest();
-        UIManager.instance.Active_Roulette_Icon();
         foreach (var room in ScreenControl.instance.Rooms)
             room.Furniture.ShowOffer();
         AnalyticsUserRating();

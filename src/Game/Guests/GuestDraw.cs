@@ -5,14 +5,8 @@ namespace Mewbay.Game;
 /// <summary>Who comes next.</summary>
 static class GuestDraw
 {
-    /// <summary>Guests of a season come only in it.</summary>
-    static bool InSeason(int id) =>
-        id switch
-        {
-            1056 or 1057 or 1059 => SeasonTime.CheckSeasonTime(Season.Halloween),
-            1062 or 1063 => SeasonTime.CheckSeasonTime(Season.Christmas),
-            _ => true,
-        };
+    /// <summary>Guests of a feast come only then.</summary>
+    static bool InSeason(int id) => !Feast.All.Any(feast => feast.Guests.Contains(id) && !feast.On);
 
     /// <summary>By lot, but nobody meets himself: who is here already comes again only when all others are here as well.</summary>
     static Data_Guest Pick(List<Data_Guest> may)
@@ -28,7 +22,7 @@ static class GuestDraw
         var may = rows.FindAll(g => g is { Guest_Open: 1, Guest_Type: not 1 } && InSeason(g.index));
         if (may.Count == 0)
             return rows[0];
-        if (!SeasonTime.CheckSeasonTime(Season.Christmas))
+        if (!Feast.Christmas.On)
             return Pick(may);
         // At Christmas two guests have odds of their own.
         int roll = World.Current.Chance.Range(0, 100);

@@ -13,7 +13,7 @@ public sealed class Guest_Special_Duke() : Host(21, 10200, "UI-Popup_Minigame_Ha
 
     Guest_Special_Duke_BatForm? bat;
 
-    public override bool ByLot => SeasonTime.CheckSeasonTime(Season.Halloween);
+    public override bool ByLot => Feast.Halloween.On;
 
     /// <summary>Until he is out of sight.</summary>
     public override bool HoldsPlace => On;

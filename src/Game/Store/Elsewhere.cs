@@ -18,7 +18,7 @@ public static class Elsewhere
         }
         Kit.Tell(
             type == Gacha ? "Popup_Gacha_Message_05"
-            : SeasonTime.CheckSeasonTime(Season.Halloween) ? "Popup_Howlloween_2022_Message_10"
+            : Feast.Halloween.On ? "Popup_Howlloween_2022_Message_10"
             : "Massage_Event_Season_Message"
         );
     }

@@ -52,7 +52,7 @@ public class InboxTests
     {
         Inbox.Input_MessageBox(Data_MessageBox.Report, 0, (int)Report.NewHead);
         resort.World.Play(1);
-        new Resort(resort.Files).Open();
+        new Resort(resort.Files).Open().World.Play(1);
         Assert.Equal(16, Assert.Single(Inbox.Rows).MessageBox_Id);
         Assert.True(UIManager.instance.Btn_MessageBox.On);
     }

@@ -8,11 +8,12 @@ public sealed partial class UIManager : Manager<UIManager>, ITicks
 {
     public readonly Button Btn_Facility,
         Btn_Staff,
-        Btn_Menu,
-        Btn_Quest,
-        Btn_MessageBox,
+        Btn_Menu;
+    public readonly HudIcon Btn_Quest,
         Btn_Capture,
-        Btn_Roulett;
+        Btn_Roulett,
+        Btn_MessageBox;
+    readonly HudIcon[] icons;
     public readonly RoundButton Btn_Map;
     public readonly Button Btn_Screen_Left,
         Btn_Screen_Right;
@@ -21,15 +22,15 @@ public sealed partial class UIManager : Manager<UIManager>, ITicks
     public readonly InviteButton Btn_Promote;
     readonly Sprite staffSleeps = new("icon/sleep", 64) { Anchor = new(1, 0), Position = new(-4, 6), On = false };
     readonly Badge staffTired = new("!", 40) { On = false },
-        questPoint = new("!", 40) { On = false },
-        menuPoint = new("!", 40) { On = false },
-        rouletteReady = new("!", 36) { On = false };
+        menuPoint = new("!", 40) { On = false };
     readonly Label rouletteTime = new(Type.Hud) { Anchor = new(.5f, 1), Position = new(0, 6) };
     readonly TitlePicture cover;
 
-    const float SmallX = 1012,
-        InboxY = 532,
-        Patience = 6;
+    const float Patience = 6;
+
+    /// <summary>Below the inbox there is room for the feasts of the day. There are never more than three.</summary>
+    const float FirstFeast = 636,
+        BetweenFeasts = 104;
 
     /// <summary>The collection book has something new. Until there is a book, nobody is told.</summary>
     public bool Dictionary_Notice;
@@ -38,11 +39,23 @@ public sealed partial class UIManager : Manager<UIManager>, ITicks
     {
         Grow = new(1);
         Boost = Add(new BoostIcon()).At(74, 216);
-        Btn_Quest = Small("quest", "mist", UI_Popup_Quest, 206, "Hud_Quest", questPoint);
-        Btn_Capture = Small("camera", "blush", UI_Capture, 316, null);
-        Btn_Roulett = Small("roulette", "butter", UI_Event_Roulett, 412, null, rouletteReady, rouletteTime);
-        Btn_MessageBox = Small("inbox", "cream", UI_Popup_MessageBox, InboxY, null);
-        Btn_Roulett.On = Btn_MessageBox.On = false;
+        Btn_Quest = new("quest", "mist", UI_Popup_Quest, 206, name: "Hud_Quest")
+        {
+            Waits = () => Json_Achievement_Quest.instance.isComplete || Json_Daily_Quest.instance.isComplete,
+        };
+        Btn_Capture = new("camera", "blush", UI_Capture, 316);
+        Btn_Roulett = new("roulette", "butter", UI_Event_Roulett, () => 412, () => Game.isGameInitialize && Money.Honor.Owned >= 100)
+        {
+            Waits = () => !Roulette.Timer.Runs,
+        };
+        Btn_Roulett.Add(rouletteTime);
+        Btn_MessageBox = new("inbox", "cream", UI_Popup_MessageBox, () => 532, () => Game.isGameInitialize && Json_MessageBox.instance.Rows.Count > 0)
+        {
+            Calls = true,
+        };
+        icons = [Btn_Quest, Btn_Capture, Btn_Roulett, Btn_MessageBox, .. Feast.All.Where(feast => World.Screens.Has(feast.Screen)).Select(Icon)];
+        foreach (var icon in icons)
+            Add(icon);
         Btn_Screen_Left = Add(new SideArrow("left", () => ScreenControl.instance.Swipe_Direction(-1))).At(34, 1176);
         Btn_Screen_Right = Add(new SideArrow("right", () => ScreenControl.instance.Swipe_Direction(1))).At(1046, 1176);
         Btn_Screen_Left.Add(ScreenControl.instance.Notice_Hair);
@@ -62,26 +75,26 @@ public sealed partial class UIManager : Manager<UIManager>, ITicks
         cover = World.Screens.Front.Add(new TitlePicture { Order = 120, Solid = true });
     }
 
-    RoundButton Small(string icon, string color, Action tap, float y, string? name, params Node[] marks) =>
-        Opener(new RoundButton(icon, color, tap, 84, name), marks).At(SmallX, y);
-
-    RoundButton Large(string icon, string color, Action tap, float x, string name, params Node[] marks) =>
-        Opener(new RoundButton(icon, color, tap, 132, name), marks).At(x, 1806);
-
-    RoundButton Opener(RoundButton button, Node[] marks)
+    HudIcon Icon(Feast feast)
     {
+        float Height() => FirstFeast + BetweenFeasts * Feast.Today.Where(other => World.Screens.Has(other.Screen)).TakeWhile(other => other != feast).Count();
+        return new(feast.Icon, "cream", () => Open<Screen>(feast.Screen), Height, () => Game.isGameInitialize && feast.On) { Waits = feast.Waits };
+    }
+
+    RoundButton Large(string icon, string color, Action tap, float x, string name, params Node[] marks)
+    {
+        var button = new RoundButton(icon, color, tap, 132, name);
         foreach (var mark in marks)
             button.Add(mark);
-        return Add(button);
+        return Add(button).At(x, 1806);
     }
 
     public void Tick()
     {
+        Array.ForEach(icons, icon => icon.Refresh());
         TickNews();
-        rouletteReady.On = !Roulette.Timer.Runs;
-        rouletteTime.Text = rouletteReady.On ? Texts.Get("Roulette_Icon") : Duration.Text(Roulette.Left);
+        rouletteTime.Text = Roulette.Timer.Runs ? Duration.Text(Roulette.Left) : Texts.Get("Roulette_Icon");
         menuPoint.On = Dictionary_Notice && World.Screens.Has("UI-Popup_Dictionary");
-        questPoint.On = Json_Achievement_Quest.instance.isComplete || Json_Daily_Quest.instance.isComplete;
     }
 
     /// <summary>Goes on when everything that is to be seen has been drawn; a machine that is very slow shows what it has.</summary>
@@ -104,33 +117,6 @@ public sealed partial class UIManager : Manager<UIManager>, ITicks
         var staff = StaffKind.All.SelectMany(kind => kind.Roster).Where(s => s.get == 1).ToList();
         staffTired.On = staff.Exists(s => s is { Exhausted: true, Sleeps: false });
         staffSleeps.On = !staffTired.On && staff.Exists(s => s.Sleeps);
-    }
-
-    public void Active_Event_Icon() => Active_Roulette_Icon();
-
-    public void Active_Roulette_Icon() => Btn_Roulett.On = Json_UserData.instance.UserData.UserData_Honor >= 100;
-
-    /// <summary>The inbox slides in with its first message and shakes now and then.</summary>
-    public void Active_MessageBox()
-    {
-        if (Btn_MessageBox.On)
-            return;
-        Btn_MessageBox.On = true;
-        Btn_MessageBox.X = 1180;
-        Btn_MessageBox.MoveTo(new(SmallX, InboxY), .5f, Ease.OutBack).Then(ShakeInbox);
-    }
-
-    void ShakeInbox()
-    {
-        if (Btn_MessageBox.On)
-            Btn_MessageBox.ShakeTurn(10, 1.2f).Then(() => After(2, ShakeInbox));
-    }
-
-    public void Return_MessageBox()
-    {
-        Btn_MessageBox.StopTweens();
-        Cancel(ShakeInbox);
-        Btn_MessageBox.MoveTo(new(1180, InboxY), .5f, Ease.InBack).Then(() => (Btn_MessageBox.Turn, Btn_MessageBox.On) = (0, false));
     }
 }
 

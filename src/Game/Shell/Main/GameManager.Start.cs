@@ -85,7 +85,7 @@ public sealed partial class GameManager
             Tell_Unsaved();
         After(120, Forced_Boostmode);
         After(120, () => Forced_Spawn_Guest_Promote());
-        Each(Open_FirstReport, () => Check_Spawn_Guest(0), Hud.Active_Event_Icon, Json_MessageBox.instance.Check_MessageBox);
+        Each(Open_FirstReport, () => Check_Spawn_Guest(0));
     }
 
     /// <summary>A resort that has opened is worth a report; its page leads on to what else the day brings.</summary>

@@ -31,7 +31,7 @@ public sealed class UI_Popup_Menu : Popup, ITicks
         if (columns == 3 && entries.Count % 3 == 1)
             entries.Insert(entries.Count - 1, new Node { Size = new(230, 250) });
         var panel = Panel("Hud_Menu", 110 + 250 * columns, Stack.Grid(columns, 24, entries));
-        if (Ornament is { } ornament)
+        if (Feast.Today.Select(feast => feast.Ornament).OfType<string>().FirstOrDefault() is { } ornament)
             panel.Add(
                 new Sprite("icon/" + ornament, 130)
                 {
@@ -44,12 +44,6 @@ public sealed class UI_Popup_Menu : Popup, ITicks
     }
 
     protected override void Start() => ADManager.Show_Banner();
-
-    /// <summary>The same seasons dress up the rest area.</summary>
-    static string? Ornament =>
-        SeasonTime.CheckSeasonTime(Season.Christmas) ? "snowflake"
-        : SeasonTime.CheckSeasonTime(Season.FirstAnniversary) ? "cake"
-        : null;
 
     public void Tick() => Dictionary_Point.On = UIManager.instance.Dictionary_Notice;
 

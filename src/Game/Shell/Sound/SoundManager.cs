@@ -7,9 +7,7 @@ public sealed class SoundManager : Manager<SoundManager>
 {
     const float FadeSeconds = .6f;
     const int MainTheme = 0,
-        NightTheme = 2,
-        ChristmasTheme = 5,
-        ChristmasNight = 6;
+        NightTheme = 2;
 
     IVoice? music,
         waves;
@@ -42,13 +40,15 @@ public sealed class SoundManager : Manager<SoundManager>
 
     public void Change_BGM(int number)
     {
-        if (SeasonTime.CheckSeasonTime(6) && Json_Tutorial_New.instance.IsDone(t => t.Tutorial_Base_Complete))
+        if (Json_Tutorial_New.instance.IsDone(t => t.Tutorial_Base_Complete) && Feast.Today.FirstOrDefault(feast => feast.Tunes != null)?.Tunes is { } tunes)
             number = number switch
             {
-                MainTheme => ChristmasTheme,
-                NightTheme => ChristmasNight,
+                MainTheme => tunes.Day,
+                NightTheme => tunes.Night,
                 _ => number,
             };
+        if (number == theme && music is { Playing: true })
+            return;
         theme = number;
         music?.Stop();
         music = World.Platform.Sound.Play($"music/{number:00}", Musical && Tune == null ? 1 : 0, loops: true);

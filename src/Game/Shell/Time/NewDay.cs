@@ -10,9 +10,11 @@ static class NewDay
         var preferences = World.Current.Platform.Preferences;
         preferences.Set("todayGameNotice", 0);
         preferences.Set("InitGameNotice", 0);
-        if (SeasonTime.CheckSeasonTime(Season.SecondAnniversary))
+        if (Feast.SecondBirthday.On)
             preferences.Set("2ndAnnivAttend", 0);
 
+        GameManager.instance.WeatherChange();
+        GameManager.instance.PlayTheme();
         JsonManager.instance.NewDay(Monday(today) > Monday(last));
         Deeds.Count(Deed.DayPlayed);
         if (Json_UserData.instance.UserData.UserData_D_Day == 30)

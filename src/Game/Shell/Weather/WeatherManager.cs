@@ -2,11 +2,9 @@ using Mewbay.Engine;
 
 namespace Mewbay.Game;
 
-/// <summary>What the season does to the rest area: its desk and screens dress up, and it snows.</summary>
+/// <summary>What feasts do to the rest area: its desk and screens dress up, and snow or confetti falls.</summary>
 public sealed class WeatherManager : Manager<WeatherManager>
 {
-    static readonly string[] looks = ["", "-snow", "-party"];
-
     readonly Furnishing furniture;
     readonly Emitter mEfx_Weather_Snow;
 
@@ -17,7 +15,6 @@ public sealed class WeatherManager : Manager<WeatherManager>
         mEfx_Weather_Snow = Add(
             new Emitter
             {
-                Pictures = ["fx/snow"],
                 Anchor = new(.5f, 0),
                 Size = new(World.Design.X, 40),
                 Speed = new(0, 170),
@@ -31,12 +28,9 @@ public sealed class WeatherManager : Manager<WeatherManager>
 
     public void WeatherChange()
     {
-        int look =
-            SeasonTime.CheckSeasonTime(Season.Christmas) ? 1
-            : SeasonTime.CheckSeasonTime(Season.FirstAnniversary) ? 2
-            : 0;
-        mEfx_Weather_Snow.Rate = look > 0 ? 7 : 0;
+        var feast = Feast.Today.FirstOrDefault(feast => feast.Dress != "");
+        (mEfx_Weather_Snow.Pictures, mEfx_Weather_Snow.Rate) = (feast?.Falls ?? [], feast == null ? 0 : 7);
         foreach (string piece in new[] { "prop/desk", "prop/screen" })
-            furniture[piece].Picture = piece + looks[look];
+            furniture[piece].Picture = piece + feast?.Dress;
     }
 }

@@ -42,21 +42,12 @@ public sealed class Json_MessageBox() : Table<Json_MessageBox, Data_MessageBox>(
             }
         );
         Save();
-        UIManager.instance.Active_MessageBox();
-    }
-
-    public void Check_MessageBox()
-    {
-        if (Rows.Count > 0)
-            UIManager.instance.Active_MessageBox();
     }
 
     public void Remove_MessageBox(Data_MessageBox message)
     {
         Rows.Remove(message);
         Save();
-        if (Rows.Count == 0)
-            UIManager.instance.Return_MessageBox();
     }
 
     /// <summary>Somebody has sat down to rest: the offer to hurry that is void.</summary>

@@ -1,0 +1,53 @@
+namespace Mewbay.Game;
+
+/// <summary>A time of the year that changes the resort: who comes, what guests leave, what one sees and hears, and what there is to play.
+/// Whoever has a question about the season asks `Today`, so a new feast is a row here and the screen behind its button.</summary>
+public sealed record Feast(int Window)
+{
+    /// <summary>Its button, and the screen that this opens. There is no button before there is a screen.</summary>
+    public string Icon { get; init; } = "";
+    public string Screen { get; init; } = "";
+
+    /// <summary>Something can be taken there.</summary>
+    public Func<bool> Waits { get; init; } = () => false;
+
+    /// <summary>One served guest in so many leaves a piece of this.</summary>
+    public (Money Kind, int OneIn)? Leaves { get; init; }
+
+    /// <summary>Who comes at no other time.</summary>
+    public int[] Guests { get; init; } = [];
+
+    /// <summary>What the desk of the rest area puts on, and what falls on it.</summary>
+    public string Dress { get; init; } = "";
+    public string[] Falls { get; init; } = [];
+
+    /// <summary>Beside the menu's title.</summary>
+    public string? Ornament { get; init; }
+
+    /// <summary>What is played instead of the resort's own tunes, by day and in the deep night.</summary>
+    public (int Day, int Night)? Tunes { get; init; }
+
+    public bool On => SeasonTime.CheckSeasonTime(Window);
+
+    public static readonly Feast Halloween = new(3) { Guests = [1056, 1057, 1059] },
+        Christmas = new(6)
+        {
+            Guests = [1062, 1063],
+            Dress = "-snow",
+            Falls = ["fx/snow"],
+            Ornament = "snowflake",
+            Tunes = (5, 6),
+        },
+        Birthday = new(8)
+        {
+            Dress = "-party",
+            Falls = ["fx/confetti-1", "fx/confetti-2", "fx/confetti-3", "fx/confetti-4"],
+            Ornament = "cake",
+        },
+        SecondBirthday = new(12);
+
+    /// <summary>Where two change the same thing, the first has it.</summary>
+    public static readonly Feast[] All = [Halloween, Christmas, Birthday, SecondBirthday];
+
+    public static IEnumerable<Feast> Today => All.Where(feast => feast.On);
+}

@@ -1,0 +1,48 @@
+using Mewbay.Engine;
+using Mewbay.Game;
+using Xunit;
+
+namespace Mewbay.Tests;
+
+public class FeastTests
+{
+    [Theory]
+    [InlineData("2026-12-18", "")]
+    [InlineData("2026-12-19", "6")]
+    [InlineData("2026-12-31", "6")]
+    [InlineData("2027-01-01", "6")]
+    [InlineData("2027-01-19", "6")]
+    [InlineData("2027-01-20", "")]
+    [InlineData("2026-10-21", "3 4")]
+    [InlineData("2028-11-21", "3 4")]
+    [InlineData("2026-11-29", "5")]
+    [InlineData("2026-12-06", "")]
+    [InlineData("2026-04-25", "8 10 12")]
+    [InlineData("2026-05-26", "12")]
+    [InlineData("2026-07-24", "11")]
+    [InlineData("2028-02-29", "")]
+    public void Feasts_come_back_every_year_also_across_New_Year(string day, string windows)
+    {
+        _ = new Resort(now: DateTime.Parse(day).AddHours(12)).Open();
+        Assert.Equal(windows, string.Join(' ', Enumerable.Range(3, 10).Where(window => window is not (7 or 9) && SeasonTime.CheckSeasonTime(window))));
+    }
+
+    /// <summary>Nobody has to start the game anew for it.</summary>
+    [Fact]
+    public void At_midnight_Christmas_comes_and_goes_in_a_resort_that_stays_open()
+    {
+        var resort = new Resort(now: new(2026, 12, 18, 23, 50, 0)).Open();
+        var sound = (Silence)resort.World.Platform.Sound;
+        bool Snows() => ScreenControl.instance[RoomNumber.Rest].Below<Sprite>().Any(sprite => sprite.Picture == "prop/desk-snow");
+        Assert.False(Snows());
+        sound.Asked.Clear();
+        resort.World.Play(12 * 60);
+        Assert.True(Snows());
+        Assert.Contains("music/05", sound.Asked);
+
+        resort.Clock.Now = new(2027, 1, 19, 23, 59, 0);
+        resort.World.Play(8 * 60);
+        Assert.False(Snows());
+        Assert.Equal("music/00", sound.Asked.Last(asked => asked.StartsWith("music/")));
+    }
+}
