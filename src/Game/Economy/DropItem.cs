@@ -19,7 +19,7 @@ public readonly record struct Drop(Money Kind, double Value, int Group, int Look
         {
             1 => "apple-gold",
             2 => "apple-half",
-            _ => Kind.Icon,
+            _ => Kind.Loose,
         };
 }
 

@@ -13,6 +13,9 @@ public sealed class Money
 
     public string Icon { get; }
 
+    /// <summary>What of it lies on the floor, where that isn't what is counted.</summary>
+    public string Loose { get => field ?? Icon; init; }
+
     /// <summary>What else counts when guests, errands and drops have paid.</summary>
     public Action<double> Earned { get; init; } = _ => { };
 
@@ -96,8 +99,9 @@ public sealed class Money
         () => ref Json_Event_Halloween_Marble.instance.Data_Halloween_Marble.Event_Halloween_Dice,
         () => Json_Event_Halloween_Marble.instance.Save()
     );
-    public static readonly Money Chrismasball = new("ball", () => ref Feasts.EventData_Chrismas_GiftBox, SaveFeasts)
+    public static readonly Money Chrismasball = new("giftbox", () => ref Feasts.EventData_Chrismas_GiftBox, SaveFeasts)
     {
+        Loose = "ball",
         Earned = n => Deeds.Count(Deed.ChristmasBalls, n),
     };
     public static readonly Money SummerFesta_Tube = new("tube", () => ref Feasts.EventData_SummerFesta_Tube, SaveFeasts)
@@ -105,6 +109,10 @@ public sealed class Money
         Earned = n => Deeds.Count(Deed.SummerTubes, n),
     };
     public static readonly Money Bingo = new("bingo", () => ref Feasts.EventData_2022_Halloween_Money, SaveFeasts);
+    public static readonly Money Card = new("card", () => ref Feasts.EventData_1stAnniverary_Card_Count, SaveFeasts)
+    {
+        Earned = n => Deeds.Count(Deed.CardsGained, n),
+    };
     public static readonly Money Hint = new("hint", () => ref Feasts.EventData_1stAnniverary_Hint_Count, SaveFeasts);
 
     /// <summary>From so many apples on one is rich.</summary>
@@ -112,6 +120,6 @@ public sealed class Money
 
     public static readonly Money[] All =
     [
-        Apple, Catnip, Churu, Crystal, Honor, Wool, Shell, Starfish, Dice, Chrismasball, SummerFesta_Tube, Bingo, Hint,
+        Apple, Catnip, Churu, Crystal, Honor, Wool, Shell, Starfish, Dice, Chrismasball, SummerFesta_Tube, Bingo, Card, Hint,
     ];
 }

@@ -29,9 +29,11 @@ public sealed record Feast(int Window)
 
     public bool On => SeasonTime.CheckSeasonTime(Window);
 
-    public static readonly Feast Halloween = new(3) { Guests = [1056, 1057, 1059] },
+    public static readonly Feast Halloween = new(3) { Leaves = (Money.Dice, 25), Guests = [1056, 1057, 1059] },
+        TreatStall = new(5) { Leaves = (Money.Churu, 3) },
         Christmas = new(6)
         {
+            Leaves = (Money.Chrismasball, 10),
             Guests = [1062, 1063],
             Dress = "-snow",
             Falls = ["fx/snow"],
@@ -40,14 +42,16 @@ public sealed record Feast(int Window)
         },
         Birthday = new(8)
         {
+            Leaves = (Money.Card, 20),
             Dress = "-party",
             Falls = ["fx/confetti-1", "fx/confetti-2", "fx/confetti-3", "fx/confetti-4"],
             Ornament = "cake",
         },
-        SecondBirthday = new(12);
+        SecondBirthday = new(12),
+        SummerFestival = new(11) { Leaves = (Money.SummerFesta_Tube, 3) };
 
     /// <summary>Where two change the same thing, the first has it.</summary>
-    public static readonly Feast[] All = [Halloween, Christmas, Birthday, SecondBirthday];
+    public static readonly Feast[] All = [Halloween, TreatStall, Christmas, Birthday, SecondBirthday, SummerFestival];
 
     public static IEnumerable<Feast> Today => All.Where(feast => feast.On);
 }

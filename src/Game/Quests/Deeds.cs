@@ -27,6 +27,8 @@ public enum Deed
     WigsCrafted,
     ReportFound,
     AdWatched,
+    AdSeen,
+    BoostBegun,
     SongHeard,
     WaterparkOpened,
     LifeguardHired,
@@ -44,6 +46,11 @@ public enum Deed
     BoatReturned,
     ChristmasBalls,
     SummerTubes,
+    CardsGained,
+    PairTried,
+    DiceRolled,
+    SnowballPlayed,
+    FestivalPrizeTaken,
     TillEmptied,
     QuestRewarded,
     FreeCrystalsTaken,
@@ -79,7 +86,9 @@ public static class Deeds
         [Deed.WigLearned] = [Achievement(14)],
         [Deed.WigsCrafted] = [Achievement(15), Daily(8)],
         [Deed.ReportFound] = [Achievement(17)],
-        [Deed.AdWatched] = [Achievement(18), Daily(0), SummerAchievement(1001)],
+        [Deed.AdWatched] = [Achievement(18), Daily(0)],
+        [Deed.AdSeen] = [SummerAchievement(1001)],
+        [Deed.BoostBegun] = [SummerAchievement(1005)],
         [Deed.SongHeard] = [SummerAchievement(1003)],
         [Deed.WaterparkOpened] = [Achievement(19)],
         [Deed.LifeguardHired] = [Achievement(20)],
@@ -97,6 +106,11 @@ public static class Deeds
         [Deed.BoatReturned] = [Achievement(28)],
         [Deed.ChristmasBalls] = [Christmas(1004)],
         [Deed.SummerTubes] = [n => Json_Event_SummerFesta_Quest.instance.Count_DailyQuest(1004, n), SummerAchievement(1004)],
+        [Deed.CardsGained] = [Birthday(1004)],
+        [Deed.PairTried] = [Birthday(1003)],
+        [Deed.DiceRolled] = [n => Json_Event_Halloween_Quest.instance.Count_DailyQuest(1004, n)],
+        [Deed.SnowballPlayed] = [Christmas(1003)],
+        [Deed.FestivalPrizeTaken] = [n => Json_Event_SummerFesta_Quest.instance.Count_DailyQuest(1003, n)],
         [Deed.TillEmptied] = [Guide(110)],
         [Deed.QuestRewarded] = [Guide(108), Guide(123)],
         [Deed.FreeCrystalsTaken] = [Guide(104)],
@@ -109,6 +123,8 @@ public static class Deeds
     static Action<double> Daily(int type) => n => Json_Daily_Quest.instance.Count_DailyQuest(type, n);
 
     static Action<double> Christmas(int id) => n => Json_Event_Christmas_Quest.instance.Count_DailyQuest(id, n);
+
+    static Action<double> Birthday(int id) => n => Json_Event_1stAnniversary_Quest.instance.Count_DailyQuest(id, n);
 
     static Action<double> SummerAchievement(int id) => n => Json_Event_SummerFesta_Achievement.instance.Count_DailyQuest(id, n);
 

@@ -55,7 +55,7 @@ public abstract class QuestRow : Node
     public virtual void Refresh()
     {
         var (now, of) = Progress;
-        progress.Share = (float)(now / of);
+        progress.Share = of > 0 ? (float)(now / of) : 1;
         count.Text = $"{Short(now)} / {Short(of)}";
         bool claimable = State == QuestState.Claimable;
         (claim.On, done.On, claim.Enabled) = (State != QuestState.Claimed, State == QuestState.Claimed, claimable);

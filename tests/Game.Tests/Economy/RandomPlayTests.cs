@@ -28,6 +28,7 @@ public class RandomPlayTests
             events.EventData_Chrismas_GiftBox,
             events.EventData_SummerFesta_Tube,
             events.EventData_2022_Halloween_Money,
+            events.EventData_1stAnniverary_Card_Count,
             events.EventData_1stAnniverary_Hint_Count,
         ];
     }

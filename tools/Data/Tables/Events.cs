@@ -12,9 +12,9 @@ public static class Events
             { "Chrismas_Socks", 3 },
             { "Chrismas_Socks_AdCount", 0 },
             { "Chrismas_SocksChargeTime", 7200 },
-            { "1stAnniverary_Card_Count", 300 },
+            { "1stAnniverary_Card_Count", 20 },
             { "1stAnniverary_Card_AdCount", 0 },
-            { "1stAnniverary_Hint_Count", 5 },
+            { "1stAnniverary_Hint_Count", 3 },
             { "1stAnniverary_Hint_AdCount", 0 },
             { "SummerFesta_Tube SummerFesta_Complete_Count SummerFesta_Tube_AdCount", 0 },
             { "2022_Halloween_Money 2022_Halloween_Money_AdCount 2022_Halloween_Bingo_Complete 2022_Halloween_Bingo_Complete_Line", 0 },
@@ -40,7 +40,7 @@ public static class Events
     public static IEnumerable<Row> AnniversaryErrands =>
         Errands("Event_1st_Quest_", true, new Errand(1003, "Pairs", 20, 10), new Errand(1004, "Cards", 30, 10));
     public static IEnumerable<Row> SummerErrands =>
-        Errands("Event_SummerFesta_Quest_", true, new Errand(1003, "Prizes", 5, 30), new Errand(1004, "Tubes", 100, 40));
+        Errands("Event_SummerFesta_Quest_", true, new Errand(1003, "Prizes", 5, 50), new Errand(1004, "Tubes", 100, 60));
 
     public static IEnumerable<Row> SummerGoals =>
         Errands(
@@ -49,11 +49,11 @@ public static class Events
             new Errand(1001, "Ads", 10, 30),
             new Errand(1002, "Crystals", 300, 60),
             new Errand(1003, "Songs", 3, 30),
-            new Errand(1004, "Tubes", 300, 60),
+            new Errand(1004, "Tubes", 300, 100),
             new Errand(1005, "Boosts", 5, 30)
         );
 
-    public static IEnumerable<Row> BingoErrands => Errands("Event_Halloween_2022_Quest_", true, new Errand(1004, "Catnip", 50, 10));
+    public static IEnumerable<Row> BingoErrands => Errands("Event_Halloween_2022_Quest_", true, new Errand(1004, "Catnip", 100, 20));
 
     static IEnumerable<Row> Errands(string prefix, bool named, params Errand[] errands)
     {

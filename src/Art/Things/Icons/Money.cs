@@ -91,6 +91,16 @@ static partial class Icons
                     q.Edge("M-8,-5 C-8,-15 8,-15 8,-5 C8,1 0,0 0,6", Cream, 5);
                     q.Dot(0, 12.5f, 3, Cream);
                 }),
+            ["card"] = p => // one of two that look alike
+            {
+                foreach (var (x, turn, color) in new[] { (-11f, -14f, Lagoon.Dark(.12f)), (11f, 9f, Lagoon) })
+                    p.Put(x, 0, 1, turn, q =>
+                    {
+                        q.Box(-24, -36, 48, 72, 9, color, 6);
+                        q.Line(Cream, 3, -16, -28, 16, -28, 16, 28, -16, 28, -16, -28);
+                        q.Paw(0, 1, 1.1f, Butter);
+                    });
+            },
             ["honor"] = p =>
             {
                 p.Form("M-26,6 L-34,44 L-18,36 L-8,46 L0,10 Z", Lagoon, 4);

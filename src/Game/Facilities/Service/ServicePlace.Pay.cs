@@ -14,6 +14,9 @@ public abstract partial class ServicePlace
         if (guest.Guest_Add_Money != 0 && World.Chance.Range(0, 100) <= (int)guest.Guest_Add_Money)
             DropApples();
         PayMore(guest);
+        foreach (var feast in Feast.Today.Where(_ => GameManager.instance.isGameInitialize))
+            if (feast.Leaves is var (kind, oneIn) && World.Chance.Range(0, oneIn) == 0)
+                Drop(kind, 1);
     }
 
     /// <summary>What only some guests leave, or only in this room.</summary>

@@ -22,6 +22,7 @@ public static class ADManager
             return false;
         }
         Deeds.Count(Deed.AdWatched);
+        reward += () => Deeds.Count(Deed.AdSeen);
         if (game._isBlackTicket)
         {
             ResourcesManager.instance.Update_BlackTicket("-", 1);

@@ -32,6 +32,7 @@ public sealed partial class GameManager
     public void Active_Boostmode()
     {
         BoostTime = BoostLength;
+        Deeds.Count(Deed.BoostBegun);
         Hud.Boost.Begin();
         GetRand_Report_GoldenApple();
     }
