@@ -80,7 +80,7 @@ public sealed class Data_Fishing_Chair : FurnishedPlace
             Kit.Tell(why);
         else if (Json_Fishing_Bait.instance.InUse == null)
             Kit.Tell("Popup_Fishery_Message_06");
-        else if (!FishingManager.instance.isFishing && Catch.Roll(Line) is { } fish)
+        else if (!FishingManager.instance.isFishing && Catch.Strike(Line) is { } fish)
         {
             FishingManager.instance.isFishing = true;
             ScreenControl.instance.LookAt(X, .3f);

@@ -114,7 +114,7 @@ public class DockTests
     }
 
     [Fact]
-    public void The_back_key_lets_the_fish_go_and_the_next_one_can_be_landed()
+    public void The_back_key_lets_the_fish_go_with_its_bait_and_the_next_one_can_be_landed()
     {
         new Piece(Json_Object_Fishing.instance["Fishing_Chair_01"][0].index).Give();
         Building.Shop.Rows[0].Take(1);
@@ -126,7 +126,7 @@ public class DockTests
         resort.World.Input.Press(Key.Back);
         resort.World.Play(1);
         Assert.False(Dock.isFishing || resort.World.Screens.AnyVisible);
-        Assert.Equal(3, Json_Fishing_Bait.instance.Rows[0].Fishing_Bait_Value);
+        Assert.Equal(2, Json_Fishing_Bait.instance.Rows[0].Fishing_Bait_Value);
 
         Until(() => Chair.Bites, "another bite");
         Tap(Chair);

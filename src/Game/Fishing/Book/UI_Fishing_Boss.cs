@@ -5,7 +5,7 @@ using static Mewbay.Game.Kit;
 namespace Mewbay.Game;
 
 /// <summary>A fight with the fish that nobody has ever landed. Turning the reel drives a mark along the bar; while it is over the target, the fish
-/// tires. There is nothing to win but the fight, and a page in the book.</summary>
+/// tires. There is nothing to win but the fight.</summary>
 [Popup("UI-Popup_Fishing_Boss")]
 public sealed class UI_Fishing_Boss : Popup, ITicks
 {
@@ -17,11 +17,6 @@ public sealed class UI_Fishing_Boss : Popup, ITicks
     const float Strength = 100,
         Hurts = 5,
         Moves = 5;
-
-    const string beaten = "Fishing_Boss_Beaten";
-
-    /// <summary>The player has landed him at least once.</summary>
-    public static bool Beaten => World.Current.Platform.Preferences.Has(beaten);
 
     readonly Skin stage = new("stage-cool", 840, 560) { Clips = true };
     readonly Sprite Fishing_Boss = new("boss/fish", 520, 352);
@@ -122,7 +117,6 @@ public sealed class UI_Fishing_Boss : Popup, ITicks
     void Result_Boss()
     {
         isStart = false;
-        World.Platform.Preferences.Set(beaten, 1);
         UIManager.Open<UI_Fishing_Boss_Result>().Closed += _ => Hide();
     }
 }
