@@ -1,3 +1,4 @@
+using System.Collections;
 using System.Numerics;
 using Mewbay.Engine;
 using static Mewbay.Game.Kit;
@@ -5,7 +6,7 @@ using static Mewbay.Game.Kit;
 namespace Mewbay.Game;
 
 /// <summary>A fight with the fish that nobody has ever landed. Turning the reel drives a mark along the bar; while it is over the target, the fish
-/// tires. There is nothing to win but the fight.</summary>
+/// tires and comes up. There is nothing to win but the fight.</summary>
 [Popup("UI-Popup_Fishing_Boss")]
 public sealed class UI_Fishing_Boss : Popup, ITicks
 {
@@ -18,17 +19,18 @@ public sealed class UI_Fishing_Boss : Popup, ITicks
         Hurts = 5,
         Moves = 5;
 
-    readonly Skin stage = new("stage-cool", 840, 560) { Clips = true };
-    readonly Sprite Fishing_Boss = new("boss/fish", 520, 352);
+    /// <summary>How far below the waves he is at first, and when he has no strength left.</summary>
+    const float Deepest = 600,
+        Highest = 300;
 
-    /// <summary>Carries him about, so that he can tremble where he is.</summary>
-    readonly Node current = new() { Position = new(900, 30) };
-    readonly Words Appear_Name = new(Type.Title.At(72), "Fishing_Boss") { Position = new(-900, -40) };
-    readonly Gauge Boss_HpBar = new(620, "rose", 34) { Position = new(0, -236) };
+    readonly OpenSea sea = new();
+    readonly Words Appear_Name = new(Type.Title.At(110), "Fishing_Boss");
+    readonly Gauge Boss_HpBar = new(620, "rose", 50) { Alpha = 0 };
     readonly Skin track = new("bar", Track, 44),
         Obj_Fishing_TargetBar = new("bar-leaf", Zone, 44) { Anchor = new(0, .5f) };
     readonly Sprite mark = new("fx/bobber", 84) { Anchor = new(0, .5f) };
     readonly Crank crank = new(430);
+    readonly Node controls = new() { Grow = new(1), Alpha = 0 };
 
     float boss_CurHP = Strength,
         curFill,
@@ -37,27 +39,46 @@ public sealed class UI_Fishing_Boss : Popup, ITicks
         swum;
     bool isStart;
 
+    BigFish Fishing_Boss => sea.Fish;
+
     protected override Node Layout()
     {
-        (ClosesBeside, Boss_HpBar.Alpha) = (false, 0);
-        current.Add(Fishing_Boss);
-        foreach (var part in new Node[] { current, Appear_Name, Boss_HpBar })
-            stage.Add(part);
+        ClosesBeside = false;
+        Boss_HpBar.Add(new Words(Type.Hud, "Fishing_Boss"));
         track.Add(Obj_Fishing_TargetBar).X = Track * .5f;
         track.Add(mark);
-        return Panel("Fishing_Boss", 980, stage, track, Note("Fishing_Boss_Tip"), crank);
+        controls.Add(track).At(540, 1270);
+        controls.Add(new Words(Type.Message.In(Ink.Cream), "Fishing_Boss_Tip") { WrapAt = 760 }).At(540, 1356);
+        controls.Add(crank).At(540, 1650);
+        Fishing_Boss.At(1500, OpenSea.Surface + Deepest);
+        var stage = new Node { Size = World.Design, Clips = true, Solid = true };
+        foreach (var part in new[] { sea, controls })
+            stage.Add(part);
+        stage.Add(Appear_Name).At(-600, 900);
+        stage.Add(Boss_HpBar).At(540, 170);
+        stage.Add(new CloseButton(Close)).At(990, 170);
+        return stage;
+    }
+
+    protected override Tween Arrive()
+    {
+        Front.Alpha = 0;
+        return Front.FadeTo(1, .35f);
     }
 
     /// <summary>His name passes, and then he comes himself.</summary>
     protected override void Start()
     {
         Sfx.Special_Visit.Play();
-        Appear_Name.MoveTo(new(0, -40), .5f, Ease.OutCubic).After(.4f).Then(() => Appear_Name.MoveTo(new(900, -40), .5f, Ease.InCubic).After(.8f));
-        current.MoveTo(new(0, 30), .7f, Ease.OutBack).After(2).Then(Begin);
+        Appear_Name.MoveTo(new(540, 900), .5f, Ease.OutCubic).After(.4f).Then(() => Appear_Name.MoveTo(new(1700, 900), .5f, Ease.InCubic).After(.8f));
+        Fishing_Boss.MoveTo(new(540, OpenSea.Surface + Deepest), .7f, Ease.OutBack).After(2).Then(Begin);
     }
 
     void Begin()
     {
+        sea.Hook();
+        sea.Gasp(12);
+        controls.FadeTo(1, .3f);
         Boss_HpBar.FadeTo(1, .3f);
         Boss_HpBar.Over(.6f, t => Boss_HpBar.Share = t).Then(() => isStart = true);
     }
@@ -89,10 +110,15 @@ public sealed class UI_Fishing_Boss : Popup, ITicks
     /// <summary>He keeps where the target is, and struggles while he is held.</summary>
     void Swim(float step)
     {
-        swum += step * (isHit ? 7 : 2.5f);
-        var place = new Vector2((Obj_Fishing_TargetBar.X / Track - .5f) * 380 + 40 * MathF.Sin(swum), 40 + 26 * MathF.Sin(1.6f * swum));
-        current.Position += (place - current.Position) * Math.Min(1, 5 * step);
-        current.Turn = 6 * MathF.Cos(swum);
+        float left = Math.Max(0, boss_CurHP) / Strength;
+        Fishing_Boss.Rage += ((isHit ? 1 : .25f) - Fishing_Boss.Rage) * Math.Min(1, 4 * step);
+        swum += step * (2 + 6 * Fishing_Boss.Rage);
+        var place = new Vector2(
+            540 + (Obj_Fishing_TargetBar.X / Track - .5f) * 300 + 46 * MathF.Sin(swum),
+            OpenSea.Surface + Highest + (Deepest - Highest) * left + 30 * MathF.Sin(1.6f * swum)
+        );
+        Fishing_Boss.Position += (place - Fishing_Boss.Position) * Math.Min(1, 5 * step);
+        Fishing_Boss.Turn = (5 + 6 * Fishing_Boss.Rage) * MathF.Cos(swum);
     }
 
     void Hurt()
@@ -100,8 +126,8 @@ public sealed class UI_Fishing_Boss : Popup, ITicks
         damageDealy = 0;
         boss_CurHP -= Hurts;
         Boss_HpBar.Share = boss_CurHP / Strength;
-        Fishing_Boss.Shake(14, .3f);
-        Effects.Rise(Fishing_Boss, "fx/drop", 3);
+        sea.Shake(9, .3f);
+        sea.Gasp(7);
     }
 
     void Move_TargetBar()
@@ -109,7 +135,7 @@ public sealed class UI_Fishing_Boss : Popup, ITicks
         moveDelay = 0;
         float wide = Zone * (World.Chance.Range(0, 100) switch { <= 49 => 1.5f, <= 84 => 1, _ => 2 });
         float place = World.Chance.Range(wide / 2, Track - wide / 2);
-        current.ScaleTo(new Vector2(place < Obj_Fishing_TargetBar.X ? 1 : -1, 1), .3f);
+        Fishing_Boss.ScaleTo(new Vector2(place < Obj_Fishing_TargetBar.X ? 1 : -1, 1), .3f);
         Obj_Fishing_TargetBar.Size = new(wide, 44);
         Obj_Fishing_TargetBar.MoveTo(new(place, 0), .5f, Ease.InOutSine);
     }
@@ -117,18 +143,15 @@ public sealed class UI_Fishing_Boss : Popup, ITicks
     void Result_Boss()
     {
         isStart = false;
-        UIManager.Open<UI_Fishing_Boss_Result>().Closed += _ => Hide();
+        controls.FadeTo(0, .3f);
+        Run(Land());
     }
-}
 
-/// <summary>He is landed, looked at, and let go.</summary>
-[Popup("UI-Popup_Fishing_Boss_Result")]
-public sealed class UI_Fishing_Boss_Result : Popup
-{
-    protected override Node Layout()
+    IEnumerator Land()
     {
-        Sfx.Event_Chrismas_Success.Play();
-        var stage = new Skin("stage", 660, 420) { Clips = true, Kids = [Rays(), new Sprite("boss/fish", 560, 380)] };
-        return Panel("Fishing_Result_Title", 800, stage, Say("Fishing_Boss_Message"), Button("Button_Ok", Leave, Tone.Buy));
+        yield return Fishing_Boss.MoveTo(new(880, OpenSea.Surface + 200), .5f, Ease.InQuad);
+        yield return sea.Leap();
+        yield return Wait.Seconds(.5);
+        UIManager.Open<UI_Fishing_Boss_Result>().Closed += _ => Hide();
     }
 }

@@ -1,0 +1,120 @@
+using System.Numerics;
+using Mewbay.Engine;
+
+namespace Mewbay.Game;
+
+/// <summary>The bay from the side: a nutshell with Harold above, and below him all that is too large for it.</summary>
+public sealed class OpenSea : Node, ITicks
+{
+    /// <summary>How far down the waves are.</summary>
+    public const float Surface = 400;
+
+    /// <summary>The sea reaches over the edges, for it shakes.</summary>
+    const float Wide = 1120,
+        High = 1560;
+
+    public readonly BigFish Fish = new();
+    readonly Node boat = new();
+    readonly Figure angler = new("business/harold") { Clip = "Fish", Anchor = default, Position = new(0, -46) };
+    readonly Sprite rod = new("cane/01-bowed", 420) { Anchor = default },
+        line = Cane.Line(5);
+    readonly Sprite[] rays = [Light(), Light()];
+    readonly Spray splash = new(4);
+    readonly Emitter breath = Bubbles(new(120, 60), 0);
+
+    public OpenSea()
+    {
+        Size = World.Design;
+        // The same sky as over the dock.
+        var dock = FishingManager.instance.Room.Furniture;
+        foreach (var (piece, x, y) in new[] { ("coast/sky", 500f, Surface - 300), ("coast/shore", 560, Surface - 70) })
+            Add(new Sprite(dock[piece].Picture, dock[piece].Size.X, dock[piece].Size.Y)).At(x, y);
+        var deep = Add(new Node { Grow = new(1), Tint = GameManager.instance.isNight ? Rgba.Hex("#A6A4DC") : Rgba.White });
+        deep.Add(Across("deep/water", High)).At(540, Surface - 24 + High / 2);
+        foreach (var light in rays)
+            deep.Add(light).At(540, Surface - 24 + High / 2);
+        deep.Add(Across("deep/wrecks", 620)).At(540, 1090);
+        foreach (var (x, y, count, size) in new[] { (60f, 1450f, 5, .8f), (1010f, 1420f, 4, .9f), (900f, 1460f, 3, .7f) })
+            deep.Add(new Kelp(count, size) { Tint = Rgba.Hex("#7FA6C8") }).At(x, y);
+        deep.Add(Bubbles(new(1000, 40), 2)).At(540, 1500);
+        deep.Add(Fish);
+        deep.Add(breath);
+        deep.Add(Across("deep/ground", 520)).At(540, 1680);
+        foreach (var (x, count, size) in new[] { (-6f, 5, 1.25f), (1090f, 6, 1.15f), (130f, 2, 1f) })
+            deep.Add(new Kelp(count, size)).At(x, 1800);
+        Add(line);
+        Board();
+        Add(boat).At(300, Surface + 16);
+        Add(splash);
+    }
+
+    static Sprite Across(string picture, float height) => new(picture, Wide, height);
+
+    static Sprite Light() => new("deep/rays", Wide, High) { Blend = Blend.Add };
+
+    static Emitter Bubbles(Vector2 size, float rate) =>
+        new()
+        {
+            Anchor = default,
+            Pictures = ["fx/bubble"],
+            Size = size,
+            Rate = rate,
+            Large = 30,
+            LargeSpread = 16,
+            Life = 3.4f,
+            Speed = new(0, -190),
+            SpeedSpread = new(26, 60),
+        };
+
+    void Board()
+    {
+        var shell = Boxes.Of("boat");
+        boat.Add(angler);
+        angler.Add(rod).At(angler.Size.X / 2 + Cane.Paws.X, angler.Size.Y + Cane.Paws.Y);
+        boat.Add(new Figure(angler.Look) { Clip = "FishPaws", Anchor = default, Position = angler.Position });
+        boat.Add(new Sprite("boat/01", shell.Width, shell.Height) { Anchor = default, Pivot = shell.Pivot });
+    }
+
+    /// <summary>He has taken the hook: from now on boat and rod follow him.</summary>
+    public void Hook() => angler.Clip = "Pull";
+
+    /// <summary>He blows out what air he has.</summary>
+    public void Gasp(int bubbles)
+    {
+        breath.Position = FromScreen(Fish.Lip);
+        breath.Burst(bubbles);
+    }
+
+    /// <summary>Out of the water, over the boat, and in again on its other side.</summary>
+    public Tween Leap()
+    {
+        const float Flight = 1.3f;
+        (line.On, angler.Clip, Fish.Rage) = (false, "Cheer", 1);
+        Fish.Scale = Vector2.One;
+        Splash(Fish.X);
+        Fish.Turn = 50;
+        Fish.TurnTo(-55, Flight);
+        return Fish.ArcTo(new(30, Surface + 330), new(0, -480), Flight).Then(() => Splash(90));
+    }
+
+    void Splash(float x)
+    {
+        Sfx.Waterpark_Wave.Play();
+        splash.At(new(x, Surface), 46);
+        this.Shake(16, .5f);
+    }
+
+    public void Tick()
+    {
+        float t = (float)World.Time;
+        for (int i = 0; i < rays.Length; i++)
+            (rays[i].Alpha, rays[i].X) = (.55f + .4f * MathF.Sin(t * .7f + 3 * i), 540 + (i - .5f) * 60 * MathF.Sin(t * .3f));
+        // A nutshell goes where he goes.
+        float pull = line.On ? Fish.Rage : 0;
+        boat.X += (300 + .3f * (Fish.X - 540) - boat.X) * .03f;
+        boat.Y = Surface + 16 + 7 * MathF.Sin(t * 1.9f) + 10 * pull;
+        boat.Turn = 3 * MathF.Sin(t * 1.4f) + pull * (9 + 3 * MathF.Sin(t * 23));
+        rod.Turn = 8 * pull + 3 * pull * MathF.Sin(t * 31);
+        line.Span(FromScreen(rod.ToScreen(Cane.Bowed.Points[^1])), FromScreen(Fish.Lip));
+    }
+}
