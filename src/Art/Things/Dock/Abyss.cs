@@ -17,7 +17,7 @@ static class Abyss
     {
         ["water"] = (Wide, High, Water),
         ["rays"] = (Wide, High, Rays),
-        ["wrecks"] = (Wide, 620, Wrecks),
+        ["wrecks"] = (Wide, 900, Wrecks),
         ["ground"] = (Wide, 520, Ground),
         ["kelp"] = (190, 200, Kelp),
         ["kelp-tip"] = (190, 200, Tip),
@@ -62,8 +62,9 @@ static class Abyss
     /// <summary>Others have tried before. Their boats lie at the back, pale with distance.</summary>
     static void Wrecks(Pen p)
     {
-        p.Flat("M-20,640 L-20,300 C60,250 90,330 170,350 C250,368 270,440 380,452 C520,468 600,430 700,440 C800,448 850,360 930,330 C1010,300 1060,230 1140,250 L1140,640 Z", far);
-        p.Flat("M-20,640 L-20,430 C80,400 140,480 260,500 C420,524 560,500 700,510 C860,520 930,450 1020,440 C1080,432 1110,400 1140,410 L1140,640 Z", far.Dark(.12f));
+        p.Canvas.SaveLayer();
+        p.Flat("M-20,920 L-20,300 C60,250 90,330 170,350 C250,368 270,440 380,452 C520,468 600,430 700,440 C800,448 850,360 930,330 C1010,300 1060,230 1140,250 L1140,920 Z", far);
+        p.Flat("M-20,920 L-20,430 C80,400 140,480 260,500 C420,524 560,500 700,510 C860,520 930,450 1020,440 C1080,432 1110,400 1140,410 L1140,920 Z", far.Dark(.12f));
         p.Put(330, 470, 1.25f, -17, q =>
         {
             var hull = far.Dark(.24f);
@@ -79,6 +80,10 @@ static class Abyss
             q.Flat("M-84,-56 C-40,-48 40,-48 84,-56 C84,-10 50,10 0,10 C-50,10 -84,-10 -84,-56 Z".Soft(8), hull);
             q.Line(hull, 6, 30, -50, 92, -170, 130, -150);
         });
+        using var dark = Ink.Grad(0, 330, 0, 860, ground.A(0), ground.A(.95f));
+        dark.BlendMode = SKBlendMode.SrcATop;
+        p.Canvas.DrawRect(0, 0, Wide, 900, dark);
+        p.Canvas.Restore();
     }
 
     /// <summary>The bottom, with rocks that have ears.</summary>

@@ -6,6 +6,9 @@ namespace Mewbay.Game;
 /// <summary>The big one in person, heading left. His pieces lie in one box, and each moves about its own root.</summary>
 public sealed class BigFish : Node, ITicks
 {
+    const float Large = 1.18f;
+
+    /// <summary>In which his pieces are drawn, and where the hook sits.</summary>
     static readonly Vector2 box = new(660, 440),
         lip = new(96, 318);
 
@@ -19,7 +22,7 @@ public sealed class BigFish : Node, ITicks
 
     public BigFish()
     {
-        Size = box;
+        Size = box * Large;
         foreach (var piece in new[] { tail, Piece("body", 330, 220), jaw, fin })
             Add(piece);
     }
@@ -27,11 +30,11 @@ public sealed class BigFish : Node, ITicks
     static Sprite Piece(string name, float x, float y)
     {
         var root = new Vector2(x, y) / box;
-        return new("boss/" + name, box.X, box.Y) { Anchor = root, Pivot = root };
+        return new("boss/" + name, 0) { Grow = new(1), Anchor = root, Pivot = root };
     }
 
-    /// <summary>Where the hook sits, on the screen.</summary>
-    public Vector2 Lip => ToScreen(lip);
+    /// <summary>On the screen.</summary>
+    public Vector2 Lip => ToScreen(lip * Large);
 
     public void Tick()
     {

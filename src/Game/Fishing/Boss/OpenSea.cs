@@ -18,6 +18,7 @@ public sealed class OpenSea : Node, ITicks
     readonly Figure angler = new("business/harold") { Clip = "Fish", Anchor = default, Position = new(0, -46) };
     readonly Sprite rod = new("cane/01-bowed", 420) { Anchor = default },
         line = Cane.Line(5);
+    readonly Node shoal = new();
     readonly Sprite[] rays = [Light(), Light()];
     readonly Spray splash = new(4);
     readonly Emitter breath = Bubbles(new(120, 60), 0);
@@ -33,16 +34,17 @@ public sealed class OpenSea : Node, ITicks
         deep.Add(Across("deep/water", High)).At(540, Surface - 24 + High / 2);
         foreach (var light in rays)
             deep.Add(light).At(540, Surface - 24 + High / 2);
-        deep.Add(Across("deep/wrecks", 620)).At(540, 1090);
-        foreach (var (x, y, count, size) in new[] { (60f, 1450f, 5, .8f), (1010f, 1420f, 4, .9f), (900f, 1460f, 3, .7f) })
+        deep.Add(Across("deep/wrecks", 900)).At(540, 1230);
+        foreach (var (x, y, count, size) in new[] { (70f, 1660f, 6, .8f), (1000f, 1640f, 5, .9f), (890f, 1650f, 4, .7f) })
             deep.Add(new Kelp(count, size) { Tint = Rgba.Hex("#7FA6C8") }).At(x, y);
         deep.Add(Bubbles(new(1000, 40), 2)).At(540, 1500);
+        deep.Add(shoal).At(1200, 1000);
         deep.Add(Fish);
         deep.Add(breath);
         deep.Add(Across("deep/ground", 520)).At(540, 1680);
-        foreach (var (x, count, size) in new[] { (-6f, 5, 1.25f), (1090f, 6, 1.15f), (130f, 2, 1f) })
-            deep.Add(new Kelp(count, size)).At(x, 1800);
-        Add(line);
+        foreach (var (x, count, size) in new[] { (-6f, 6, 1.25f), (1090f, 7, 1.15f), (130f, 2, 1f) })
+            deep.Add(new Kelp(count, size)).At(x, 1950);
+        Add(line).On = false;
         Board();
         Add(boat).At(300, Surface + 16);
         Add(splash);
@@ -75,8 +77,16 @@ public sealed class OpenSea : Node, ITicks
         boat.Add(new Sprite("boat/01", shell.Width, shell.Height) { Anchor = default, Pivot = shell.Pivot });
     }
 
+    /// <summary>Who is small makes way before he comes.</summary>
+    public void Flee()
+    {
+        foreach (var (x, y, size) in new[] { (0f, 0f, 84f), (70, -70, 66), (110, 50, 74), (190, -20, 90), (240, -110, 60), (260, 90, 70), (330, 20, 64) })
+            shoal.Add(new Sprite("fx/fish", size) { Anchor = default, Position = new(x, y), Tint = Rgba.Hex("#BDEBF0C0") });
+        shoal.MoveTo(new(-500, 900), 1.5f, Ease.InSine).Then(shoal.Destroy);
+    }
+
     /// <summary>He has taken the hook: from now on boat and rod follow him.</summary>
-    public void Hook() => angler.Clip = "Pull";
+    public void Hook() => (line.On, angler.Clip) = (true, "Pull");
 
     /// <summary>He blows out what air he has.</summary>
     public void Gasp(int bubbles)
@@ -108,13 +118,13 @@ public sealed class OpenSea : Node, ITicks
     {
         float t = (float)World.Time;
         for (int i = 0; i < rays.Length; i++)
-            (rays[i].Alpha, rays[i].X) = (.55f + .4f * MathF.Sin(t * .7f + 3 * i), 540 + (i - .5f) * 60 * MathF.Sin(t * .3f));
+            (rays[i].Alpha, rays[i].X) = (.44f + .3f * MathF.Sin(t * .7f + 3 * i), 540 + (i - .5f) * 60 * MathF.Sin(t * .3f));
         // A nutshell goes where he goes.
         float pull = line.On ? Fish.Rage : 0;
         boat.X += (300 + .3f * (Fish.X - 540) - boat.X) * .03f;
         boat.Y = Surface + 16 + 7 * MathF.Sin(t * 1.9f) + 10 * pull;
         boat.Turn = 3 * MathF.Sin(t * 1.4f) + pull * (9 + 3 * MathF.Sin(t * 23));
         rod.Turn = 8 * pull + 3 * pull * MathF.Sin(t * 31);
-        line.Span(FromScreen(rod.ToScreen(Cane.Bowed.Points[^1])), FromScreen(Fish.Lip));
+        line.Span(FromScreen(rod.ToScreen(rod.Size / 2 + Cane.Bowed.Points[^1])), FromScreen(Fish.Lip));
     }
 }

@@ -71,6 +71,7 @@ public sealed class UI_Fishing_Boss : Popup, ITicks
     {
         Sfx.Special_Visit.Play();
         Appear_Name.MoveTo(new(540, 900), .5f, Ease.OutCubic).After(.4f).Then(() => Appear_Name.MoveTo(new(1700, 900), .5f, Ease.InCubic).After(.8f));
+        After(.9, sea.Flee);
         Fishing_Boss.MoveTo(new(540, OpenSea.Surface + Deepest), .7f, Ease.OutBack).After(2).Then(Begin);
     }
 
