@@ -20,7 +20,10 @@ public sealed class OpenSea : Node, ITicks
         line = Cane.Line(5);
     readonly Node shoal = new();
     readonly Sprite[] rays = [Light(), Light()];
-    readonly Spray splash = new(4);
+    readonly Spray splash = new(2.4f);
+
+    /// <summary>Bubbles end at the surface.</summary>
+    readonly Node air = new() { Size = new(Wide, High), Clips = true };
     readonly Emitter breath = Bubbles(new(120, 60), 0);
 
     public OpenSea()
@@ -37,10 +40,11 @@ public sealed class OpenSea : Node, ITicks
         deep.Add(Across("deep/wrecks", 900)).At(540, 1230);
         foreach (var (x, y, count, size) in new[] { (70f, 1660f, 6, .8f), (1000f, 1640f, 5, .9f), (890f, 1650f, 4, .7f) })
             deep.Add(new Kelp(count, size) { Tint = Rgba.Hex("#7FA6C8") }).At(x, y);
-        deep.Add(Bubbles(new(1000, 40), 2)).At(540, 1500);
         deep.Add(shoal).At(1200, 1000);
         deep.Add(Fish);
-        deep.Add(breath);
+        deep.Add(air).At(540, Surface + 20 + High / 2);
+        air.Add(Bubbles(new(1000, 40), 2)).At(560, 1100);
+        air.Add(breath);
         deep.Add(Across("deep/ground", 520)).At(540, 1680);
         foreach (var (x, count, size) in new[] { (-6f, 6, 1.25f), (1090f, 7, 1.15f), (130f, 2, 1f) })
             deep.Add(new Kelp(count, size)).At(x, 1950);
@@ -91,26 +95,31 @@ public sealed class OpenSea : Node, ITicks
     /// <summary>He blows out what air he has.</summary>
     public void Gasp(int bubbles)
     {
-        breath.Position = FromScreen(Fish.Lip);
+        breath.Position = air.FromScreen(Fish.Lip);
         breath.Burst(bubbles);
     }
 
     /// <summary>Out of the water, over the boat, and in again on its other side.</summary>
     public Tween Leap()
     {
-        const float Flight = 1.3f;
+        const float Flight = 1.6f;
         (line.On, angler.Clip, Fish.Rage) = (false, "Cheer", 1);
         Fish.Scale = Vector2.One;
         Splash(Fish.X);
         Fish.Turn = 50;
         Fish.TurnTo(-55, Flight);
-        return Fish.ArcTo(new(30, Surface + 330), new(0, -480), Flight).Then(() => Splash(90));
+        return Fish.ArcTo(new(30, Surface + 330), new(0, -400), Flight)
+            .Then(() =>
+            {
+                Splash(90);
+                Fish.MoveTo(new(-600, Surface + 700), 1.2f);
+            });
     }
 
     void Splash(float x)
     {
         Sfx.Waterpark_Wave.Play();
-        splash.At(new(x, Surface), 46);
+        splash.At(new(x, Surface), 70);
         this.Shake(16, .5f);
     }
 
@@ -121,7 +130,7 @@ public sealed class OpenSea : Node, ITicks
             (rays[i].Alpha, rays[i].X) = (.44f + .3f * MathF.Sin(t * .7f + 3 * i), 540 + (i - .5f) * 60 * MathF.Sin(t * .3f));
         // A nutshell goes where he goes.
         float pull = line.On ? Fish.Rage : 0;
-        boat.X += (300 + .3f * (Fish.X - 540) - boat.X) * .03f;
+        boat.X += (300 + (line.On ? .3f * (Fish.X - 540) : 0) - boat.X) * .03f;
         boat.Y = Surface + 16 + 7 * MathF.Sin(t * 1.9f) + 10 * pull;
         boat.Turn = 3 * MathF.Sin(t * 1.4f) + pull * (9 + 3 * MathF.Sin(t * 23));
         rod.Turn = 8 * pull + 3 * pull * MathF.Sin(t * 31);

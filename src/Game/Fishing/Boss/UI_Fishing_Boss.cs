@@ -145,6 +145,7 @@ public sealed class UI_Fishing_Boss : Popup, ITicks
     {
         isStart = false;
         controls.FadeTo(0, .3f);
+        Boss_HpBar.FadeTo(0, .3f);
         Run(Land());
     }
 
