@@ -58,13 +58,17 @@ public class DockTests
     public void A_guest_sits_down_and_whoever_has_rod_and_bait_pulls_out_his_fish()
     {
         new Piece(Json_Object_Fishing.instance["Fishing_Chair_01"][0].index).Give();
-        Until(() => Chair.Bites, "a bite");
+        Until(() => Guests.Any(guest => guest is { Current_FishingZone: not null, Clip: "Sit" }), "a guest");
 
-        // What is missing is said, one thing after the other, and the fish waits.
+        // Without a rod nothing bites. What is missing is said, one thing after the other.
+        resort.World.Play(10);
+        Assert.False(Chair.Bites);
         Tap(Chair);
         Assert.Equal(Texts.Get("Popup_Fishery_Message_05"), resort.Toast);
         Building.Shop.Rows[0].Take(1);
         Chair.Line.Rods[0].Take(1);
+        Until(() => Chair.Bites, "a bite");
+        resort.World.Screens.HideAll();
         Tap(Chair);
         Assert.Equal(Texts.Get("Popup_Fishery_Message_06"), resort.Toast);
         Json_Fishing_Bait.instance.Rows[0].Take(3);
