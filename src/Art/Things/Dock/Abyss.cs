@@ -33,8 +33,10 @@ static class Abyss
     /// <summary>Its upper edge are the waves, seen from the side.</summary>
     static void Water(Pen p)
     {
-        const string Waves = "C70,4 120,40 190,26 C260,10 300,2 380,22 C450,40 500,34 570,18 C640,4 700,8 770,26 C840,42 900,26 960,14 C1020,4 1070,14 1140,26";
-        using (var depth = Ink.Grad(0, 0, 0, High, Hex("#7FDCD8"), Hex("#3FAFC2"), Hex("#2583A8"), Hex("#175C8A"), Hex("#10406C"), Hex("#0B2A50"), Hex("#081F3E")))
+        const string Waves =
+            "C70,4 120,40 190,26 C260,10 300,2 380,22 C450,40 500,34 570,18 C640,4 700,8 770,26 C840,42 900,26 960,14 C1020,4 1070,14 1140,26";
+        SKColor[] colors = [Hex("#7FDCD8"), Hex("#3FAFC2"), Hex("#2583A8"), Hex("#175C8A"), Hex("#10406C"), Hex("#0B2A50"), Hex("#081F3E")];
+        using (var depth = Ink.Grad(0, 0, 0, High, colors))
             p.Canvas.DrawPath(Shape.Svg($"M-20,24 {Waves} L1140,{High + 20} L-20,{High + 20} Z"), depth);
         p.Edge(Shape.Svg($"M-20,48 {Waves}").At(0, 16), White.A(.25f), 12);
         p.Edge(Shape.Svg($"M-20,24 {Waves}"), White.A(.9f), 9);
@@ -63,8 +65,10 @@ static class Abyss
     static void Wrecks(Pen p)
     {
         p.Canvas.SaveLayer();
-        p.Flat("M-20,920 L-20,300 C60,250 90,330 170,350 C250,368 270,440 380,452 C520,468 600,430 700,440 C800,448 850,360 930,330 C1010,300 1060,230 1140,250 L1140,920 Z", far);
-        p.Flat("M-20,920 L-20,430 C80,400 140,480 260,500 C420,524 560,500 700,510 C860,520 930,450 1020,440 C1080,432 1110,400 1140,410 L1140,920 Z", far.Dark(.12f));
+        const string Hills = "C60,250 90,330 170,350 C250,368 270,440 380,452 C520,468 600,430 700,440 C800,448 850,360 930,330 C1010,300 1060,230 1140,250",
+            Plain = "C80,400 140,480 260,500 C420,524 560,500 700,510 C860,520 930,450 1020,440 C1080,432 1110,400 1140,410";
+        p.Flat($"M-20,920 L-20,300 {Hills} L1140,920 Z", far);
+        p.Flat($"M-20,920 L-20,430 {Plain} L1140,920 Z", far.Dark(.12f));
         p.Put(330, 470, 1.25f, -17, q =>
         {
             var hull = far.Dark(.24f);
@@ -90,8 +94,13 @@ static class Abyss
     static void Ground(Pen p)
     {
         void Rock(float x, float y, float size) => p.Put(x, y, size, q =>
-            q.Form("M-120,60 C-128,0 -112,-40 -94,-60 L-92,-104 L-58,-78 C-20,-90 20,-90 54,-78 L88,-104 L90,-58 C114,-36 128,10 120,60 Z".Soft(14), near, 10, r =>
-                r.Both(eye => eye.Line(ground, 5, 24, -22, 36, -14, 48, -22)), 4)
+            q.Form(
+                "M-120,60 C-128,0 -112,-40 -94,-60 L-92,-104 L-58,-78 C-20,-90 20,-90 54,-78 L88,-104 L90,-58 C114,-36 128,10 120,60 Z".Soft(14),
+                near,
+                10,
+                r => r.Both(eye => eye.Line(ground, 5, 24, -22, 36, -14, 48, -22)),
+                4
+            )
         );
         Rock(150, 190, 1.15f);
         Rock(1000, 170, .9f);
@@ -124,6 +133,8 @@ static class Abyss
     }
 
     static void Blade(Pen p, int side, float y) => p.Put(95, y, 1, q =>
-        (q with { Mirrored = side < 0 }).Form("M0,6 C20,-44 56,-66 84,-70 C80,-30 50,10 0,14 Z".Soft(6), leaf, 7, r => r.Line(leaf.Dark(.25f), 3, 6, 4, 40, -26, 66, -52))
+        (q with { Mirrored = side < 0 }).Form("M0,6 C20,-44 56,-66 84,-70 C80,-30 50,10 0,14 Z".Soft(6), leaf, 7, r =>
+            r.Line(leaf.Dark(.25f), 3, 6, 4, 40, -26, 66, -52)
+        )
     );
 }

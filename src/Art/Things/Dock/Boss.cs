@@ -33,7 +33,11 @@ static class Boss
     }
 
     static void Tail(Pen p) =>
-        p.Form("M190,-18 C236,-60 262,-130 316,-142 C296,-80 300,-40 276,0 C300,44 300,90 320,146 C262,132 232,70 190,22 Z".Soft(12), skin.Dark(.16f), 12);
+        p.Form(
+            "M190,-18 C236,-60 262,-130 316,-142 C296,-80 300,-40 276,0 C300,44 300,90 320,146 C262,132 232,70 190,22 Z".Soft(12),
+            skin.Dark(.16f),
+            12
+        );
 
     static void Fin(Pen p) => p.Form("M-70,66 C-40,110 -10,168 56,174 C50,134 30,92 0,58 Z".Soft(10), skin.Dark(.12f), 10, q =>
         {
@@ -69,7 +73,7 @@ static class Boss
     static void Jaw(Pen p)
     {
         for (int i = 0; i < 5; i++)
-            p.Form(Shape.Poly(-286 + i * 26, 86 - i * 2, -274 + i * 26, 54, -262 + i * 26, 88 - i * 2).Soft(4), i == 2 ? Honey : Cream, 3, null, 3.4f);
+            p.Form(Shape.Poly(-286, 86 - i * 2, -274, 54, -262, 88 - i * 2).At(i * 26, 0).Soft(4), i == 2 ? Honey : Cream, 3, null, 3.4f);
         p.Form("M-312,64 C-290,92 -220,104 -140,70 C-134,104 -196,140 -254,130 C-296,120 -314,92 -312,64 Z".Soft(10), skin.Light(.08f), 9);
         p.Cord("M-176,112 L-172,150 C-172,170 -198,168 -196,150", Hex("#C9D3DE"), 6);
         p.Cord("M-236,126 L-240,166", Flax, 4);

@@ -19,6 +19,8 @@ public sealed class OpenSea : Node, ITicks
     readonly Sprite rod = new("cane/01-bowed", 420) { Anchor = default },
         line = Cane.Line(5);
     readonly Node shoal = new();
+    static readonly (float X, float Y, float Size)[] fry =
+        [(0, 0, 84), (70, -70, 66), (110, 50, 74), (190, -20, 90), (240, -110, 60), (260, 90, 70), (330, 20, 64)];
     readonly Sprite[] rays = [Light(), Light()];
     readonly Spray splash = new(2.4f);
 
@@ -84,7 +86,7 @@ public sealed class OpenSea : Node, ITicks
     /// <summary>Who is small makes way before he comes.</summary>
     public void Flee()
     {
-        foreach (var (x, y, size) in new[] { (0f, 0f, 84f), (70, -70, 66), (110, 50, 74), (190, -20, 90), (240, -110, 60), (260, 90, 70), (330, 20, 64) })
+        foreach (var (x, y, size) in fry)
             shoal.Add(new Sprite("fx/fish", size) { Anchor = default, Position = new(x, y), Tint = Rgba.Hex("#BDEBF0C0") });
         shoal.MoveTo(new(-500, 900), 1.5f, Ease.InSine).Then(shoal.Destroy);
     }
