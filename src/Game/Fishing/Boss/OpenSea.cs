@@ -13,14 +13,15 @@ public sealed class OpenSea : Node, ITicks
     const float Wide = 1120,
         High = 1560;
 
+    static readonly (float X, float Y, float Size)[] fry =
+        [(0, 0, 84), (70, -70, 66), (110, 50, 74), (190, -20, 90), (240, -110, 60), (260, 90, 70), (330, 20, 64)];
+
     public readonly BigFish Fish = new();
     readonly Node boat = new();
     readonly Figure angler = new("business/harold") { Clip = "Fish", Anchor = default, Position = new(0, -46) };
     readonly Sprite rod = new("cane/01-bowed", 420) { Anchor = default },
         line = Cane.Line(5);
     readonly Node shoal = new();
-    static readonly (float X, float Y, float Size)[] fry =
-        [(0, 0, 84), (70, -70, 66), (110, 50, 74), (190, -20, 90), (240, -110, 60), (260, 90, 70), (330, 20, 64)];
     readonly Sprite[] rays = [Light(), Light()];
     readonly Spray splash = new(2.4f);
 
