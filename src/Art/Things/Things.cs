@@ -80,6 +80,7 @@ static class Things
             Coast.Family,
             Boss.Family,
             Boss.Boards,
+            Abyss.Family,
             Angling.Reels,
             Angling.Stamps,
             Angling.Shutters,

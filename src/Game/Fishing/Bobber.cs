@@ -10,23 +10,11 @@ public sealed class Bobber : Node, ITicks
     static readonly Vector2 water = new(230, 236);
 
     readonly Sprite rod = new("", 420, 420) { Anchor = default, Position = Cane.Paws };
-    readonly Sprite line = new("white", 1, 3) { Anchor = default, Pivot = new(0, .5f), Tint = Rgba.Hex("#FFF7E8C0") };
+    readonly Sprite line = Cane.Line(3);
     readonly Sprite ring = new("fx/ripple", 90) { Anchor = default, Position = water };
     readonly Sprite shadow = new("", 130) { Anchor = default, Position = water, Tint = Rgba.Hex("#1F4A6480"), On = false };
     readonly Sprite bobber = new("fx/bobber", 46) { Anchor = default };
-    readonly Emitter splash = new()
-    {
-        Anchor = default,
-        Pictures = ["fx/drop"],
-        Size = new(70, 10),
-        Rate = 0,
-        Large = 24,
-        LargeSpread = 10,
-        Life = .6f,
-        Speed = new(0, -260),
-        SpeedSpread = new(130, 90),
-        Pull = new(0, 900),
-    };
+    readonly Spray splash = new(1);
 
     /// <summary>Those of whoever sits here, over his rod.</summary>
     Figure? paws;
@@ -47,7 +35,7 @@ public sealed class Bobber : Node, ITicks
     }
 
     /// <summary>The end of the rod, wherever that has turned.</summary>
-    Vector2 Tip => Cane.Paws + Vector2.Transform(bend.Points[^1], Matrix3x2.CreateRotation(rod.Turn * MathF.PI / 180));
+    Vector2 Tip => Cane.Tip(bend, rod.Turn);
 
     /// <summary>Thrown out in a bow, by a guest who looks like this.</summary>
     public void Cast(RodLine rods, string look)
@@ -62,11 +50,7 @@ public sealed class Bobber : Node, ITicks
         ring.ScaleTo(1.3f, 1.2f, Ease.OutQuad).After(.6f).Loop();
     }
 
-    void Splash(int drops)
-    {
-        splash.Position = bobber.Position;
-        splash.Burst(drops);
-    }
+    void Splash(int drops) => splash.At(bobber.Position, drops);
 
     /// <summary>The float goes under again and again.</summary>
     public void Bite()
@@ -118,8 +102,6 @@ public sealed class Bobber : Node, ITicks
         (ring.On, bobber.On) = (cane != "", cane != "");
         line.On = cane != "" && bobber.Alpha > 0;
         rod.Turn = 10 * pull + pull * 5 * (float)Math.Sin(World.Time * 31);
-        var (tip, way) = (Tip, bobber.Position - Tip);
-        (line.Position, line.Size) = (tip, new(way.Length(), 3));
-        line.Turn = MathF.Atan2(way.Y, way.X) * 180 / MathF.PI;
+        line.Span(Tip, bobber.Position);
     }
 }

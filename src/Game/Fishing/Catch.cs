@@ -2,8 +2,8 @@ using Mewbay.Engine;
 
 namespace Mewbay.Game;
 
-/// <summary>A fish on the hook. Until it is booked nothing has changed: a game that ends meanwhile has neither used bait nor worn a rod.</summary>
-public sealed record Catch(RodLine Line, Data_Bait Bait, Data_Fishes Fish, int Grade, int Starfish)
+/// <summary>A fish on the hook. It has taken the bait, whether it is landed or gets away.</summary>
+public sealed record Catch(Data_Fishes Fish, int Grade, int Starfish)
 {
     /// <summary>In a hundred, from the best grade down.</summary>
     static readonly (int Odds, int Grade)[] grades = [(15, 5), (15, 4), (30, 3), (20, 2), (20, 1)];
@@ -15,13 +15,18 @@ public sealed record Catch(RodLine Line, Data_Bait Bait, Data_Fishes Fish, int G
 
     static Chance Chance => World.Current.Chance;
 
-    /// <summary>None while the rod, the bait or the fish are missing.</summary>
-    public static Catch? Roll(RodLine line)
+    /// <summary>None while the rod, the bait or the fish are missing; then nothing is used either.</summary>
+    public static Catch? Strike(RodLine line)
     {
         if (line.Refusal != null || Json_Fishing_Bait.instance.InUse is not { } bait || Bite(bait) is not { } fish)
             return null;
+        if (!FishingManager.Learning)
+        {
+            line.Wear();
+            bait.Spend();
+        }
         int grade = Grades(Chance.Range(0, 100));
-        return new(line, bait, fish, grade, Worth(fish, grade, Chance.Range((float)fish.Fishing_Fish_Min, (float)fish.Fishing_Fish_Max)));
+        return new(fish, grade, Worth(fish, grade, Chance.Range((float)fish.Fishing_Fish_Min, (float)fish.Fishing_Fish_Max)));
     }
 
     /// <summary>The bait makes fish of its group come more often. In the lesson the first fish bites.</summary>
@@ -42,14 +47,9 @@ public sealed record Catch(RodLine Line, Data_Bait Bait, Data_Fishes Fish, int G
         CalcurationBusinessStaff.CalcurationBusinessAdditionalStarfish(Json_Staff_Business.instance[Role.Harold].Staff_Business_lv)
         + (int)(Json_Object_Fishing.instance.Get_Add_Price() * .75 + ((.75 + .25 * grade) * bonus + fish.Fishing_Fish_Price));
 
-    /// <summary>Takes what it costs and gives what it brings, all in one tick. The starfish wait to be sent to their counter.</summary>
+    /// <summary>Gives all that it brings in one tick. The starfish wait to be sent to their counter.</summary>
     public Delivery Book()
     {
-        if (!FishingManager.Learning)
-        {
-            Line.Wear();
-            Bait.Spend();
-        }
         Fish.Learn(Experience);
         Deeds.Count(Deed.FishCaught);
         if (Grade >= 4)

@@ -43,10 +43,12 @@ public sealed class Data_Fishing_Chair : FurnishedPlace
         yield return Wait.Until(() => !result.Visible);
     }
 
-    /// <summary>Until the fish is near enough to be landed, or the player lets it go with the back key.</summary>
+    /// <summary>From the first rod of the chair until the fish is near enough to be landed, or the player lets it go with the back key.</summary>
     IEnumerator Bite(Figure guest)
     {
-        (struck, guest.Clip) = (null, "Fish");
+        (struck, guest.Clip) = (null, "Sit");
+        yield return Wait.Until(() => Line.Most > 0);
+        guest.Clip = "Fish";
         bobber.Cast(Line, guest.Look);
         yield return Wait.Seconds(FishingManager.Learning ? .5 : World.Chance.Range(2f, 5f));
         Sfx.Fishing_Hit.Play();
@@ -69,7 +71,7 @@ public sealed class Data_Fishing_Chair : FurnishedPlace
     protected override void Use()
     {
         Sfx.Touch.Play();
-        if (Bites)
+        if (Bites || Line.Most == 0)
             Fishing_Hit();
     }
 
@@ -80,7 +82,7 @@ public sealed class Data_Fishing_Chair : FurnishedPlace
             Kit.Tell(why);
         else if (Json_Fishing_Bait.instance.InUse == null)
             Kit.Tell("Popup_Fishery_Message_06");
-        else if (!FishingManager.instance.isFishing && Catch.Roll(Line) is { } fish)
+        else if (!FishingManager.instance.isFishing && Catch.Strike(Line) is { } fish)
         {
             FishingManager.instance.isFishing = true;
             ScreenControl.instance.LookAt(X, .3f);

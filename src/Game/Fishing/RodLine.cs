@@ -9,6 +9,9 @@ public sealed class RodLine
     const int Slow = 300;
     const double Wears = 89;
 
+    /// <summary>The one about repairs.</summary>
+    const int Lesson = 60000;
+
     public readonly int Number;
     public readonly SavedTimer Timer;
 
@@ -65,8 +68,9 @@ public sealed class RodLine
     /// <summary>The very first repair is done at once, for the player to see what it does.</summary>
     public void Begin()
     {
-        if (!Json_Tutorial_New.instance.IsDone(lesson => lesson.Tutorial_Fishingrod_Fixing))
+        if (!Json_Tutorial_New.instance.IsDone(Lesson))
         {
+            Json_Tutorial_New.instance.Complete(Lesson);
             Complete();
             return;
         }

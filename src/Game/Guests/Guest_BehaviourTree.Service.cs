@@ -109,6 +109,7 @@ public sealed partial class Guest_BehaviourTree
         {
             GetRand_Report_MoutainCrazy();
             GetReport_HoneyMassage(table.Behaviour_Skill_Id);
+            ReportManager.instance.Massage_Failed_Count = 0;
         }
         GS = Guest_State.Served;
         Sfx.Service_Start.Play();
@@ -119,7 +120,6 @@ public sealed partial class Guest_BehaviourTree
         }
         Clip = place.Enjoys;
         place.Work(staff);
-        ReportManager.instance.Massage_Failed_Count = 0;
     }
 
     void Change_Staff_Work(Data_Staff staff, int work, double tired)

@@ -24,6 +24,6 @@ public sealed class Pooling_Guest : Manager<Pooling_Guest>
         return all[^1];
     }
 
-    /// <summary>The first guest whom the resort's own staff could serve.</summary>
-    public Guest_BehaviourTree? Get_Guest() => List_Guest.Find(g => g is { On: true, auto_Delay: false, Prepared: true, Target.Refusal: null });
+    /// <summary>The first guest to whom the resort's own staff should see.</summary>
+    public Guest_BehaviourTree? Get_Guest() => List_Guest.Find(g => g is { On: true, auto_Delay: false, Prepared: true });
 }

@@ -21,9 +21,10 @@ public class GuestRules
             .Names("Guest_Massage_01 Guest_Massage_02 Guest_Massage_03 Guest_Require_Massage_01 Guest_Require_Massage_02", book["07_skill_massage"])
             .Names("Guest_Require_Wig_01 Guest_Require_Wig_02", book["09_Hair_Wig"])
             .Names("Guest_Require_Report", book["15_Report"])
-            // Nobody dreams of a massage that the resort may not know.
-            .All("Guest_Massage_01", r => r["Guest_Massage_01"] == 0 || r["Guest_Massage_01"] == r["Guest_Require_Massage_01"])
             .All("Guest_Require_Object_02", r => r["Guest_Require_Object_02"] == 0 || r["Guest_Require_Object_01"] != 0);
+        // Only few, and late, dream of a massage that the resort may not know.
+        var dreamers = guests.Where(r => r["Guest_Massage_01"] != 0 && r["Guest_Massage_01"] != r["Guest_Require_Massage_01"]);
+        dreamers.Has(dreamers.Count is 2 or 3).Each("Guest_Require_Honor", x => x > 200);
         guests.Where(r => r.Position < 3).Each("Guest_Open", x => x == 1).Each("Guest_Type Guest_Require_Honor", x => x == 0);
 
         // What a guest comes for can be bought, and bought by then.

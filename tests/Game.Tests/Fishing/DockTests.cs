@@ -58,13 +58,17 @@ public class DockTests
     public void A_guest_sits_down_and_whoever_has_rod_and_bait_pulls_out_his_fish()
     {
         new Piece(Json_Object_Fishing.instance["Fishing_Chair_01"][0].index).Give();
-        Until(() => Chair.Bites, "a bite");
+        Until(() => Guests.Any(guest => guest is { Current_FishingZone: not null, Clip: "Sit" }), "a guest");
 
-        // What is missing is said, one thing after the other, and the fish waits.
+        // Without a rod nothing bites. What is missing is said, one thing after the other.
+        resort.World.Play(10);
+        Assert.False(Chair.Bites);
         Tap(Chair);
         Assert.Equal(Texts.Get("Popup_Fishery_Message_05"), resort.Toast);
         Building.Shop.Rows[0].Take(1);
         Chair.Line.Rods[0].Take(1);
+        Until(() => Chair.Bites, "a bite");
+        resort.World.Screens.HideAll();
         Tap(Chair);
         Assert.Equal(Texts.Get("Popup_Fishery_Message_06"), resort.Toast);
         Json_Fishing_Bait.instance.Rows[0].Take(3);
@@ -114,7 +118,7 @@ public class DockTests
     }
 
     [Fact]
-    public void The_back_key_lets_the_fish_go_and_the_next_one_can_be_landed()
+    public void The_back_key_lets_the_fish_go_with_its_bait_and_the_next_one_can_be_landed()
     {
         new Piece(Json_Object_Fishing.instance["Fishing_Chair_01"][0].index).Give();
         Building.Shop.Rows[0].Take(1);
@@ -126,7 +130,7 @@ public class DockTests
         resort.World.Input.Press(Key.Back);
         resort.World.Play(1);
         Assert.False(Dock.isFishing || resort.World.Screens.AnyVisible);
-        Assert.Equal(3, Json_Fishing_Bait.instance.Rows[0].Fishing_Bait_Value);
+        Assert.Equal(2, Json_Fishing_Bait.instance.Rows[0].Fishing_Bait_Value);
 
         Until(() => Chair.Bites, "another bite");
         Tap(Chair);

@@ -65,7 +65,7 @@ public class GoodsTests
         while (line.Left > 0)
             line.Wear();
         Assert.Equal("Popup_Fishery_Message_03", line.Refusal);
-        Assert.Null(Catch.Roll(line));
+        Assert.Null(Catch.Strike(line));
         line.Begin();
         Assert.Equal(12 * 300, line.Repair, 1);
         Assert.Equal("Popup_Fishery_Message_07", line.Refusal);
@@ -77,12 +77,26 @@ public class GoodsTests
     }
 
     [Fact]
-    public void A_catch_costs_and_brings_nothing_until_it_is_booked_and_then_all_at_once()
+    public void Only_the_very_first_repair_is_done_at_once()
+    {
+        Equip();
+        Json_Tutorial_New.instance[60000][0].Tutorial_Get = 0;
+        line.Strengthen(-3);
+        line.Begin();
+        Assert.Equal((12, 0), (line.Left, line.Repair));
+        line.Strengthen(-3);
+        line.Begin();
+        Assert.Equal(3 * 300, line.Repair, 1);
+    }
+
+    [Fact]
+    public void A_fish_takes_the_bait_when_it_is_struck_and_brings_all_at_once_when_it_is_booked()
     {
         Equip();
         var starfish = Money.Starfish.Owned;
-        var caught = Catch.Roll(line)!;
-        Assert.Equal((5, 12, 0), (Bait(0).Fishing_Bait_Value, line.Left, caught.Fish.Fishing_Fish_Count));
+        var caught = Catch.Strike(line)!;
+        Assert.Equal((4, 0), (Bait(0).Fishing_Bait_Value, caught.Fish.Fishing_Fish_Count));
+        Assert.Equal(starfish, Money.Starfish.Owned);
         caught.Book();
         Assert.Equal((4, 1), (Bait(0).Fishing_Bait_Value, caught.Fish.Fishing_Fish_Count));
         ItemManager.instance.Settle();
@@ -98,7 +112,7 @@ public class GoodsTests
         Bait(1).Spend();
         Bait(1).Spend();
         Assert.Null(Json_Fishing_Bait.instance.InUse);
-        Assert.Null(Catch.Roll(line));
+        Assert.Null(Catch.Strike(line));
     }
 
     [Theory]

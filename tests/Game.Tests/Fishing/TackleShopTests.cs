@@ -176,7 +176,7 @@ public class TackleShopTests
             for (int taps = 0; taps < 5 && Pointer.instance.Target is { } target; taps++)
                 Tap(target);
         }
-        Assert.True(Crumbs.Owned && Line.Left > 0 && FishingManager.instance.isFishing);
+        Assert.True(FishingManager.instance.isFishing);
     }
 
     [Fact]
@@ -235,7 +235,7 @@ public class TackleShopTests
         var line = FishingManager.instance.Lines[luck.Next(4)];
         var wanted = goods[luck.Next(goods.Length)];
         if (luck.Next(3) > 0)
-            Catch.Roll(line)?.Book();
+            Catch.Strike(line)?.Book();
         else if (wanted.Needs == null && wanted.Price.Affordable)
             wanted.Buy(luck.Next(1, 20));
     }

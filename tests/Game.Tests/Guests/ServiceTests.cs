@@ -53,6 +53,8 @@ public class ServiceTests
         var guest = Lying(1, masseurs: 1)[0];
         var table = (Data_MassageTable)guest.Target!;
         Json_Skill_Massage.instance.Rows[table.Behaviour_Skill_Id].Skill_massage_get = 0;
+        // The resort's own staff don't leave him lying there either.
+        Assert.Same(guest, Pooling_Guest.instance.Get_Guest());
         Serve(guest);
         Assert.Equal((Guest_State.None, 1), (guest.GS, ReportManager.instance.Massage_Failed_Count));
         Assert.NotSame(guest, table.Guest);

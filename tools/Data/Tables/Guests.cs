@@ -18,6 +18,9 @@ public static class Guests
     sealed record Guest(string Name, int Honor = 0, int Second = 0, double Speed = 0, Kind Kind = Kind.Normal)
     {
         public int[] Likes { get; init; } = [];
+
+        /// <summary>A skill that he wishes for also where nobody has learned it. Then he leaves angry.</summary>
+        public int Hope { get; init; }
         public int[] Needs { get; init; } = [];
         public int[] Wigs { get; init; } = [];
         public int Report { get; init; }
@@ -81,13 +84,18 @@ public static class Guests
         new("Drizzle", 190, 12) { Likes = [1012] },
         Special("Night Cricket", 15, 30),
         new("Saffron", 200, 13) { Needs = [20200] },
-        new("Moustache", 215, 13) { Tall = true, Needs = [20600] },
+        new("Moustache", 215, 13)
+        {
+            Tall = true,
+            Needs = [20600],
+            Hope = 1016,
+        },
         Special("Albatross", 16, 160),
         new("Compass", 90, 10) { Needs = [10901] }, // 1051 must have come before the albatross does
         new("Ada", 300, 14, .15) { Likes = [1013] },
-        new("Pistachio", 400, 15) { Needs = [20100] },
+        new("Pistachio", 400, 15) { Needs = [20100], Hope = 1022 },
         new("Baron Bristle", 550, 16) { Wigs = [103] },
-        new("Clementine", 750, 18) { Needs = [10110] },
+        new("Clementine", 750, 18) { Needs = [10110], Hope = 1028 },
         Invited("Jack"), // 1056 to 1059, 1062 and 1063 visit only around their feasts
         Invited("Boo"),
         Special("Songbird", 6),
@@ -129,7 +137,7 @@ public static class Guests
                     { "Size", g.Tall ? 1 : 0 },
                     { "Type", (int)g.Kind },
                     { "Sprite_Num", special ? g.Look : looks[g.Name] },
-                    { "Massage_01", At(g.Likes, 0) },
+                    { "Massage_01", g.Hope != 0 ? g.Hope : At(g.Likes, 0) },
                     { "Massage_02", At(g.Likes, 1) },
                     { "Massage_03", At(g.Likes, 2) },
                     { "Add_Money", g.Second },

@@ -12,7 +12,11 @@ static class Quay
     const float Wide = 760,
         Post = 190;
 
+    /// <summary>How far a piece reaches into the next one. Side by side, the sea would shine through between them.</summary>
+    const float Lap = 4;
+
     public static readonly SKColor[] Wood = [Hex("#E3BB8D"), Hex("#DBB081"), Hex("#E7C196"), Hex("#D8AB7D")];
+
     /// <summary>How high the ropes of the railing are tied, and how far they sag.</summary>
     static readonly (float High, float Sag)[] ropes = [(24, 16), (48, 13)];
 
@@ -25,7 +29,7 @@ static class Quay
         Below(p, 0, Wide, Front);
         for (int i = 0; i < 4; i++)
             Pile(p, Post / 2 + i * Post, Front);
-        Floor(p, _ => (0, Wide), Front);
+        Floor(p, _ => (0, Wide + Lap), Front);
         Beam(p, -20, Wide + 20, Front);
         foreach (int i in new[] { 1, 3 })
             Fender(p, Post / 2 + i * Post, Front);
@@ -36,7 +40,7 @@ static class Quay
     public static void Ramp(Pen p)
     {
         const float Width = 150;
-        static (float, float) Ends(int row) => (34 + row * 47 % 60, Width);
+        static (float, float) Ends(int row) => (34 + row * 47 % 60, Width + Lap);
         for (int row = 0; row < 11; row++)
         {
             var (y, high) = Row(row);

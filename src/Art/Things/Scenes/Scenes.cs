@@ -14,7 +14,10 @@ static class Scenes
         },
         ["title-back"] = Title.Back,
         ["title-front"] = Title.Front,
-        ["loading"] = Loading.Draw,
+        ["way-morning"] = c => Way.Draw(c, "morning"),
+        ["way-noon"] = c => Way.Draw(c, "noon"),
+        ["way-evening"] = c => Way.Draw(c, "evening"),
+        ["way-night"] = c => Way.Draw(c, "night"),
         ["logo"] = Logo.Draw,
     };
 

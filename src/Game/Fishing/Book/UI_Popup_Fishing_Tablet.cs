@@ -79,18 +79,8 @@ public sealed class UI_Popup_Fishing_Tablet : Popup
         Click();
         if (id == 0)
             ReturnPage_Normal();
-        else if (!UI_Fishing_Boss.Beaten)
+        else
             Tell("Popup_Fishery_Message_14");
-        else if (book != null)
-            On_Apps_Infomation_Boss();
-    }
-
-    void On_Apps_Infomation_Boss()
-    {
-        if (page is BossPage)
-            return;
-        ReturnPage_Normal();
-        page = Slide(new BossPage(glass));
     }
 
     void ReturnPage_Normal()

@@ -6,7 +6,7 @@ namespace Mewbay.Game;
 /// <summary>The way between the rooms and the dock: a map covers the screen, the camera jumps, the map goes.</summary>
 public sealed class ScreenMapMove : Manager<ScreenMapMove>
 {
-    readonly Node map;
+    readonly Sprite map;
     readonly Gauge way = new(700, "lagoon", 34) { Anchor = new(.5f, .8f) };
     readonly Figure traveller = new() { Clip = "Walk", Anchor = new(0, .5f) };
 
@@ -15,7 +15,7 @@ public sealed class ScreenMapMove : Manager<ScreenMapMove>
         (Grow, Order) = (new(1), 150);
         way.Add(traveller);
         map = Add(
-            new Sprite("scene/loading", 1080, 1920)
+            new Sprite("", 1080, 1920)
             {
                 Solid = true,
                 On = false,
@@ -28,7 +28,7 @@ public sealed class ScreenMapMove : Manager<ScreenMapMove>
     {
         if (map.On)
             return;
-        (map.On, map.Alpha) = (true, 0);
+        (map.On, map.Alpha, map.Picture) = (true, 0, "scene/way-" + Daylight.Hour);
         traveller.Look = room == RoomNumber.Dock ? "business/harold" : "business/pang";
         Walk(0);
         map.FadeTo(1, .5f)

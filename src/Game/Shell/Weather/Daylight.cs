@@ -30,7 +30,7 @@ public sealed class Daylight : Node, ITicks
     }
 
     /// <summary>The night follows the game's own flag, which can be switched by hand.</summary>
-    static string Hour =>
+    public static string Hour =>
         GameManager.instance.isNight
             ? "night"
             : TimeManager.instance.current_ServerTime.Hour switch
