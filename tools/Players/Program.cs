@@ -5,6 +5,7 @@ using Mewbay.Players;
 // Lets simulated players play without a window.
 //   wander HOURS SEEDS     so many players without sense, all at once; tells what broke
 //   learn SEEDS            so many new players with the lessons, each also with every mishap; tells where one gets stuck
+//   meet MINUTES [SEED]    a new player who goes on after his lessons; tells what came up without his asking
 //   album FOLDER LANGUAGE  a picture of everything that a new player sees in his lessons
 //   settle MINUTES [SEED [HABITS]]  a friendly beginner; tells what he has after every ten minutes
 //   days DAYS [SEED]       the same one comes back for half an hour each morning and evening
@@ -57,6 +58,13 @@ switch (args)
             }
         );
         return stuck == 0 ? 0 : 1;
+    case ["meet", var span, ..]:
+        var newcomer = new Newcomer(resources, args.Length > 2 ? int.Parse(args[2]) : 1);
+        newcomer.Play(int.Parse(span));
+        Console.WriteLine("second  alone  rested  somebody waited");
+        foreach (var surprise in newcomer.Surprises)
+            Console.WriteLine($"{surprise.Time, 6:0} {surprise.Alone, 6:0} {surprise.Rested, 7:0.0}  {surprise.SomebodyWaited, 15}  {surprise.By}");
+        return 0;
     case ["album", var folder, var language]:
         var type = new Typesetter(new Fonts(Path.Combine(resources, "fonts")));
         using (var picture = new Picture(540))
@@ -119,6 +127,6 @@ switch (args)
         }
         return 0;
     default:
-        Console.Error.WriteLine("wander HOURS SEEDS, learn SEEDS, album FOLDER LANGUAGE, settle MINUTES [SEED], days DAYS [SEED], pace DAYS PLAYERS [MINUTES], fish DAYS [SEED], or habits DAYS PLAYERS");
+        Console.Error.WriteLine("wander HOURS SEEDS, learn SEEDS, meet MINUTES [SEED], album FOLDER LANGUAGE, settle MINUTES [SEED], days DAYS [SEED], pace DAYS PLAYERS [MINUTES], fish DAYS [SEED], or habits DAYS PLAYERS");
         return 2;
 }

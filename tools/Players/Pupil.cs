@@ -4,7 +4,8 @@ using Mewbay.Game;
 
 namespace Mewbay.Players;
 
-/// <summary>A new player who does as he is told: he taps what is lit, goes on when somebody has spoken, and closes what is in his way.</summary>
+/// <summary>A new player who does as he is told: he taps what is lit, goes on when somebody has spoken, closes what is in his
+/// way, and lets nobody lie there waiting.</summary>
 public sealed class Pupil(string resources, int seed, DateTime now, int language = 1, Mishap mishap = Mishap.None, ITypesetter? type = null)
 {
     /// <summary>The first massage alone takes half a minute.</summary>
@@ -35,23 +36,23 @@ public sealed class Pupil(string resources, int seed, DateTime now, int language
         ReportManager.instance.Get_Report(Report.NewForOld);
         Until(() => Json_Tutorial_New.instance.IsDone(t => t.Tutorial_ETC_Change_Facility));
         OpenSalon();
-        Until(() => Json_Tutorial_New.instance.IsDone(t => t.Tutorial_Salestand_Wig_Complete));
+        Until(() => Json_Tutorial_New.instance.IsDone(t => t.Tutorial_Salestand_Wig_Complete), () => GoTo(RoomNumber.Hair));
         Money.Honor.Get(RoomPlan.Waterpark.Opening!.Honor);
         ScreenControl.instance[RoomNumber.Waterpark].TryOpen();
-        Until(() => Json_Tutorial_New.instance.IsDone(t => t.Tutorial_Waterpark_Complete));
+        Until(() => Json_Tutorial_New.instance.IsDone(t => t.Tutorial_Waterpark_Complete), () => GoTo(RoomNumber.Waterpark));
         Money.Honor.Get(RoomPlan.Dock.Opening!.Honor);
         ScreenControl.instance.Jump(RoomNumber.Dock);
         ScreenControl.instance[RoomNumber.Dock].TryOpen();
-        Until(() => Json_Tutorial_New.instance.IsDone(t => t.Tutorial_Fishing_Complete), ComeBack);
+        Until(() => Json_Tutorial_New.instance.IsDone(t => t.Tutorial_Fishing_Complete), () => GoTo(RoomNumber.Dock));
         FishingManager.instance.Lines[0].Strengthen(-99);
-        Until(() => Json_Tutorial_New.instance.IsDone(t => t.Tutorial_Fishingrod_Fixing_Complete), ComeBack);
+        Until(() => Json_Tutorial_New.instance.IsDone(t => t.Tutorial_Fishingrod_Fixing_Complete), () => GoTo(RoomNumber.Dock));
     }
 
-    /// <summary>Whoever comes back to the resort goes on where he stopped, at the dock.</summary>
-    static void ComeBack()
+    /// <summary>The lessons of a room wait for him there, also when he has left the game meanwhile.</summary>
+    static void GoTo(int room)
     {
-        if (GameManager.instance is { isGameInitialize: true, PlayerIsFree: true } && ScreenControl.instance.Room_Num != RoomNumber.Dock)
-            ScreenControl.instance.Jump(RoomNumber.Dock);
+        if (GameManager.instance is { isGameInitialize: true, PlayerIsFree: true } && ScreenControl.instance.Room_Num != room)
+            ScreenControl.instance.Jump(room);
     }
 
     /// <summary>The builders have left, and the first wig stand was bought.</summary>
@@ -103,7 +104,7 @@ public sealed class Pupil(string resources, int seed, DateTime now, int language
         since = world.Time;
     }
 
-    void Turn()
+    public void Turn()
     {
         if (FishingManager.instance is { isFishing: true })
             Reel();
@@ -152,10 +153,10 @@ public sealed class Pupil(string resources, int seed, DateTime now, int language
         if (Light is { TouchLock: false, Target: { } lit })
             return lit.Middle;
         if (Light == null && world.Screens.Visible.LastOrDefault() is { } screen)
-            return screen.Below<TalkBox>().FirstOrDefault()?.Middle
+            return screen is UI_Popupp_GameExit ? screen.Below<SoapButton>().First().Middle : screen.Below<TalkBox>().FirstOrDefault()?.Middle
                 ?? screen.Below<CloseButton>().FirstOrDefault(b => b.Showing)?.Middle
                 ?? screen.Below<SoapButton>().LastOrDefault(b => b.Showing)?.Middle;
-        return null;
+        return Light == null && StaffKind.Massage.AnyAwake ? Pooling_Guest.instance.Get_Guest()?.Middle : null;
     }
 
     string Situation()

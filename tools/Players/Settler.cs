@@ -76,8 +76,7 @@ public sealed partial class Settler(int seed, Habits habits = Habits.Gifts | Hab
 
     void Sit(DateTime when, string resources)
     {
-        world = Opening.Enter(resources, files, chance.Range(0, 1_000_000), when);
-        eyes = new(world, chance);
+        Join(Opening.Enter(resources, files, chance.Range(0, 1_000_000), when));
         if (!habits.HasFlag(Habits.Managers))
             ForgetManagers();
         (opened, toldAt, lookedRound, asksAgain) = (world.Time, world.Time, 0, 0);
@@ -86,6 +85,9 @@ public sealed partial class Settler(int seed, Habits habits = Habits.Gifts | Hab
         bought.Clear();
         known = 0;
     }
+
+    /// <summary>Goes on in a game that somebody has begun.</summary>
+    public void Join(World begun) => (world, eyes) = (begun, new(begun, chance));
 
     void PlayOn(int untilMinute)
     {
@@ -147,7 +149,7 @@ public sealed partial class Settler(int seed, Habits habits = Habits.Gifts | Hab
 
     void Tell(TextWriter to, string when)
     {
-        int massages = (int)Json_Achievement_Quest.instance.Rows.Where(r => r.Achievement_Quest_Type == 11).Max(r => r.Achievement_Quest_Count),
+        int massages = (int)Json_Achievement_Quest.instance.Counted(11),
             masseurs = StaffKind.Massage.Hired,
             guests = Json_Guest.instance.Rows.Count(g => g.Guest_Get == 1);
         var news = bought.Skip(known).Select(b => b.What).ToArray();
@@ -159,7 +161,7 @@ public sealed partial class Settler(int seed, Habits habits = Habits.Gifts | Hab
         );
     }
 
-    void Turn()
+    public void Turn()
     {
         if (!habits.HasFlag(Habits.Gifts) && UI_Popup_Attendance.Waits)
         {

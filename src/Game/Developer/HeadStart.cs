@@ -38,9 +38,12 @@ public static class HeadStart
             Json_Report.instance[Report.OpeningDay].Report_Get = 1;
             Json_Report.instance.Save();
             lessons.Tutorial_AllSkip();
+            Surprises.instance.Rest(0);
             foreach (var lesson in Lessons.All)
                 Json_Tutorial_New.instance.Complete(lesson.Id);
         }
+        // What greets the day does so now.
+        world.Tick();
         return GameManager.instance is { isGameInitialize: true };
     }
 

@@ -43,6 +43,6 @@ public abstract class Visitor : Walker
     IEnumerator Introduce(Data_Guest guest)
     {
         yield return Wait.Until(() => !Performs);
-        UIManager.instance.Announce(() => UIManager.Open<UI_DictionaryInfo>().Show_Info(guest));
+        Surprises.instance.Announce(() => UIManager.Open<UI_DictionaryInfo>().Show_Info(guest));
     }
 }

@@ -20,7 +20,7 @@ public sealed class QuestManager : Manager<QuestManager>
             (row.Daily_Quest_Count, row.Daily_Quest_Complete) = (0, 0);
         foreach (var row in quests)
             row.Daily_Quest_Accept = 0;
-        var open = quests.FindAll(q => q.Daily_Quest_Open == 1 && (StaffKind.Hair.Open || q.Daily_Quest_Type is not (Wigs or Haircuts)));
+        var open = quests.FindAll(q => q.Daily_Quest_Open == 1 && Possible(q.Daily_Quest_Type));
         for (int n = 0; n < QuestsADay && open.Count > 0; n++)
         {
             var drawn = World.Chance.Pick(open);
@@ -29,4 +29,12 @@ public sealed class QuestManager : Manager<QuestManager>
         }
         table.Save();
     }
+
+    static bool Possible(int type) =>
+        type switch
+        {
+            Wigs => Data_Hair_SaleStand.instance.isEnable,
+            Haircuts => StaffKind.Hair.Open,
+            _ => true,
+        };
 }

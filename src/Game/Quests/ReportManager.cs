@@ -46,12 +46,12 @@ public sealed class ReportManager : Manager<ReportManager>
 
     static void Announce(Data_Report row, Report report, bool unasked)
     {
-        if (GameManager.instance is { isTutorial: true } or { isStory: true } || unasked && !UIManager.instance.Pauses)
+        if (GameManager.instance is { isTutorial: true } or { isStory: true } || unasked && !Surprises.instance.MayCome)
             Json_MessageBox.instance.Input_MessageBox(Data_MessageBox.Report, 0, (int)report);
         else if (Cur_Popup_Report != null)
             Show(row);
         else
-            UIManager.instance.Announce(() => Show(row));
+            Surprises.instance.Announce(() => Show(row));
     }
 
     static void Show(Data_Report row) => (Cur_Popup_Report ?? UIManager.Open<UI_Report_Result>())?.Open_Report_Result(row);

@@ -93,13 +93,10 @@ public sealed class UI_Report_Result : Popup
 
     static void Share_Report_Result() => ShareManager.Share_ScreenCapture("Popup_Share_02");
 
-    /// <summary>Some reports lead on to something else.</summary>
     void Close_Report()
     {
         if (report == Report.SalonOpens && World.Platform.Preferences.Int("Go_Review") == 0)
-            UIManager.Open<Screen>("UI-Popup_Review");
-        if (report == Report.SecondBirthday)
-            GameManager.instance.Check_TutorialAndNotice();
+            Surprises.instance.Announce(() => UIManager.Open<Screen>("UI-Popup_Review"));
         Json_Guest.instance.Check_Open_Guest();
     }
 }

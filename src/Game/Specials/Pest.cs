@@ -31,7 +31,6 @@ public abstract class Pest(int number, int story) : SpecialGuest(number, story)
         (isActive, Tap_Count) = (true, 0);
         Above.Add(Tap_Bar).On = false;
         Ready(asks: false);
-        UIManager.instance.Givers.Explain("Guide_Pest", this);
     }
 
     protected virtual void Count_Tap(int taps)

@@ -72,8 +72,6 @@ public sealed class SpecialGuestManager : Manager<SpecialGuestManager>
             if (story.Next == 0 || teller == null)
                 break;
             story = Stories.All[story.Next];
-            if (dialogue.Skipped)
-                break;
             yield return Wait.Seconds(Pause);
         }
         light.Off();

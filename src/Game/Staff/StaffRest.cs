@@ -44,6 +44,11 @@ public static class StaffRest
         if (!GameManager.instance.PlayerIsFree)
             Json_MessageBox.instance.Input_MessageBox(staff.Kind == StaffKind.Hair ? Data_MessageBox.RestHair : Data_MessageBox.RestMassage, 0, staff.index);
         else if (!World.Current.Screens.AnyVisible)
-            UIManager.instance.Announce(() => UIManager.Open<UI_Popup_AD_Rest_OneStaff>().SetData(staff));
+            Surprises.instance.Announce(() =>
+            {
+                // By then he may have found a cushion.
+                if (!staff.Sleeps)
+                    UIManager.Open<UI_Popup_AD_Rest_OneStaff>().SetData(staff);
+            });
     }
 }

@@ -41,18 +41,16 @@ public sealed class Dialogue : Button
         LettersPerSecond = 15,
     };
     readonly SoapButton skip;
-    bool read;
-
-    /// <summary>The player has heard enough.</summary>
-    public bool Skipped { get; private set; }
+    bool read,
+        skipped;
 
     /// <summary>What skipping means, if it is more than to end this conversation.</summary>
     public Dialogue(Action? skipAll = null)
     {
         (Grow, On, Tap) = (new(1), false, box.GoOn);
         Add(box);
-        skip = Add(Kit.Button("Tutorial_Skip", skipAll ?? Skip, Tone.Quiet, 220));
-        (skip.Anchor, skip.Position) = (default, new(150, 196));
+        skip = Add(skipAll == null ? Kit.Button("Tutorial_Skip", Skip, Tone.Quiet, 220) : Kit.Button("Tutorial_SkipAll", skipAll, Tone.Quiet, 400));
+        (skip.Anchor, skip.Position) = (default, new(40 + skip.Size.X / 2, 196));
         box.Read = () => read = true;
     }
 
@@ -60,14 +58,14 @@ public sealed class Dialogue : Button
     public IEnumerator Tell(IEnumerable<Line> lines, bool skips = false)
     {
         (On, skip.On) = (true, skips);
-        Skipped = false;
+        skipped = false;
         box.Begin();
         foreach (var line in lines)
         {
             box.Say(Texts.Get(line.Name), line.Picture, Texts.Get(line.Words, line.Stake), line.Side);
             read = false;
-            yield return Wait.Until(() => read || Skipped);
-            if (Skipped)
+            yield return Wait.Until(() => read || skipped);
+            if (skipped)
                 break;
         }
         Leave();
@@ -76,7 +74,7 @@ public sealed class Dialogue : Button
     void Skip()
     {
         Kit.Click();
-        Skipped = true;
+        skipped = true;
     }
 
     public void Leave() => On = false;

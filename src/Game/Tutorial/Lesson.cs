@@ -16,6 +16,9 @@ public readonly record struct Step(Node? Thing, string Hint = "")
 /// that tables and rooms hold. So it doesn't matter how the player got there, what he closed on the way, or when he left the game.</summary>
 public sealed record Lesson(int Id)
 {
+    /// <summary>Lessons of a course follow each other without a break.</summary>
+    public int Course => Id / 10_000;
+
     /// <summary>Its time has come. Without this it follows the lesson before it.</summary>
     public Func<bool>? Begins { get; init; }
 

@@ -28,8 +28,7 @@ public static class Lessons
 
     static Node? Trash => Rooms[RoomNumber.Massage].Drops.Below<Data_Trash>().FirstOrDefault();
 
-    static bool Counted(int achievement) =>
-        Json_Achievement_Quest.instance.Rows.Exists(r => r.Achievement_Quest_Type == achievement && r.Achievement_Quest_Count > 0);
+    static bool Counted(int achievement) => Json_Achievement_Quest.instance.Counted(achievement) > 0;
 
     public static readonly Lesson[] All =
     [
@@ -112,10 +111,10 @@ public static class Lessons
             Event = "Re2_Tutorial_03_RestInstant",
         },
         new(20500),
-        // The salon has a stand for wigs.
+        // The salon has a stand for wigs. Lessons of a room wait until the player is there.
         new(30000)
         {
-            Begins = () => Data_Hair_SaleStand.instance.isEnable,
+            Begins = AtTheStand,
             Before = () => Go(RoomNumber.Hair),
             Next = () => Towards.Room(RoomNumber.Hair) ?? Towards.Craft(Wig),
             Goal = () => Wig.Crafting || Wig.Hair_Wig_Exp > 0,
@@ -123,16 +122,17 @@ public static class Lessons
         },
         new(30100)
         {
+            Begins = AtTheStand,
             Next = () => Wig.Crafting ? null : Towards.Room(RoomNumber.Hair) ?? Towards.Display(Wig),
             // There is none left when it has been sold already.
             Goal = () => !Wig.Crafting && (Wig.Hair_Wig_Value == 0 || Data_Hair_SaleStand.Check_Salestand()),
             After = () => Pause(.5),
         },
-        new(30200),
+        new(30200) { Begins = AtTheStand },
         // The waterpark is open: somebody needs something to wear, and shows it.
         new(40000)
         {
-            Begins = () => Rooms[RoomNumber.Waterpark].Open,
+            Begins = InThePark,
             Before = () => Go(RoomNumber.Waterpark),
             Next = () => Towards.Room(RoomNumber.Waterpark) ?? Towards.Cloth(ClothShop.Suits, Suit),
             Goal = () => Suit.Get == 1,
@@ -140,6 +140,7 @@ public static class Lessons
         },
         new(40100)
         {
+            Begins = InThePark,
             Before = () => Go(RoomNumber.Waterpark),
             Next = () => Towards.Closet(ClothShop.Wearer(Suit)!),
             // Who hasn't come yet has no page of his own.
@@ -148,13 +149,14 @@ public static class Lessons
         },
         new(40200)
         {
+            Begins = InThePark,
             Before = FirstBather,
             Next = () => Towards.Room(RoomNumber.Waterpark) ?? Towards.Drop(RoomNumber.Waterpark),
             Goal = () => Counted(21) && Towards.Drop(RoomNumber.Waterpark) == null,
             After = () => Pause(.8),
         },
-        new(40300),
-        // The dock is open. Its lessons wait until the player is there.
+        new(40300) { Begins = InThePark },
+        // The dock is open.
         new(50000)
         {
             Begins = AtTheDock,
@@ -318,6 +320,10 @@ public static class Lessons
         }
         yield return Wait.Seconds(1.5);
     }
+
+    static bool AtTheStand() => Rooms.Room_Num == RoomNumber.Hair && Data_Hair_SaleStand.instance.isEnable;
+
+    static bool InThePark() => Rooms is { Room_Num: RoomNumber.Waterpark, Here.Open: true };
 
     static bool AtTheDock() => Rooms is { Room_Num: RoomNumber.Dock, Here.Open: true };
 

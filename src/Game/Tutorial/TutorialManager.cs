@@ -10,9 +10,6 @@ public sealed class TutorialManager : Manager<TutorialManager>, ITicks
     readonly Dialogue dialogue;
     Steps? teaching;
 
-    /// <summary>The next lesson belongs to the one that has just ended, and goes on in the same screen.</summary>
-    bool goesOn;
-
     /// <summary>The lesson that holds the player just now.</summary>
     public Lesson? Running { get; private set; }
 
@@ -29,32 +26,31 @@ public sealed class TutorialManager : Manager<TutorialManager>, ITicks
     public bool Lights(Node thing) => light is { On: true, TouchLock: false } && light.Target == thing;
 
     /// <summary>The next lesson whose time has come.</summary>
-    public Lesson? Due
+    public Lesson? Due => First(Lessons.All);
+
+    static Lesson? First(IEnumerable<Lesson> lessons)
     {
-        get
+        bool follows = true;
+        foreach (var lesson in lessons)
         {
-            bool follows = true;
-            foreach (var lesson in Lessons.All)
-            {
-                bool done = Table.IsDone(lesson.Id);
-                if (!done && (lesson.Begins?.Invoke() ?? follows))
-                    return lesson;
-                follows = done;
-            }
-            return null;
+            bool done = Table.IsDone(lesson.Id);
+            if (!done && (lesson.Begins?.Invoke() ?? follows))
+                return lesson;
+            follows = done;
         }
+        return null;
     }
 
+    /// <summary>Before the resort opens there is nothing but lessons. Later the first of a course comes as a surprise.</summary>
     public void Tick()
     {
-        bool busy = World.Screens.AnyVisible || Game.isStory || FishingManager.instance.isFishing;
-        if (teaching is { Done: false } || (Game.isGameInitialize && !goesOn && busy))
-            return;
-        goesOn = false;
-        Running = Due;
-        if (Running != null)
+        if (!Game.isGameInitialize)
+            Running ??= Due;
+        if (Running != null && teaching is not { Done: false })
             teaching = Run(Teach(Running));
     }
+
+    public void Begin() => Running = Due;
 
     IEnumerator Teach(Lesson lesson)
     {
@@ -99,12 +95,9 @@ public sealed class TutorialManager : Manager<TutorialManager>, ITicks
         Table.Complete(lesson.Id);
         if (lesson.Event != "")
             World.Platform.Analytics.Send(lesson.Event);
-        Running = null;
-        goesOn = Due is { Begins: null };
+        Running = First(Lessons.All.Where(other => other.Course == lesson.Course));
         if (lesson.Id == Lessons.Last)
             Game.Complete_Tutorial();
-        else if (Game.isGameInitialize && Due == null)
-            Game.Check_TutorialAndNotice();
     }
 
     /// <summary>Who skips the first lessons gets what they would have brought him: a mat, a masseur, a skill, and the pay for one massage.</summary>
@@ -121,6 +114,7 @@ public sealed class TutorialManager : Manager<TutorialManager>, ITicks
         EmployeeManager.instance.TutorialSkip_Employee();
         Json_Skill_Massage.instance.Get_Skill(skill.index);
         Money.Apple.Get(mat.add_ability + skill.Tip + Json_Staff_Massage.instance.Rows[0].tip);
+        Deeds.Count(Deed.Massage);
         Money.Churu.Get(1);
         Table.Complete_Tutorial_All_Skip();
         Running = null;

@@ -118,6 +118,7 @@ public class RestScreenTests
     {
         Served.Furnish(masseurs: 2);
         Served.Cushions(free + 1);
+        resort.World.Play(3);
         RestManager.instance.Rest(0, 1);
         if (reading)
             UIManager.instance.UI_Menu_Open();

@@ -16,11 +16,12 @@ public class DockTests
 
     public DockTests()
     {
+        resort.World.Play(1);
         Money.Honor.Get(RoomPlan.Dock.Opening!.Honor);
         Dock.Room.TryOpen();
-        resort.World.Play(3);
-        resort.World.Screens.HideAll();
         ScreenControl.instance.Jump(RoomNumber.Dock);
+        Until(() => resort.World.Screens.AnyVisible, "the report about it");
+        resort.World.Screens.HideAll();
         resort.World.Play(1);
     }
 
@@ -105,7 +106,7 @@ public class DockTests
         Tap(Chair);
         Assert.True(Dock.isFishing);
         bool told = false;
-        UIManager.instance.Announce(() => told = true);
+        Surprises.instance.Announce(() => told = true);
         ScreenControl.instance.FadeToFishing();
         resort.World.Play(4);
         Assert.Equal((false, RoomNumber.Dock), (told, ScreenControl.instance.Room_Num));
@@ -113,8 +114,7 @@ public class DockTests
         resort.Press("Button_Ok");
         resort.World.Play(4);
         resort.World.Screens.HideAll();
-        resort.World.Play(4);
-        Assert.True(told);
+        Until(() => told, "a quiet moment");
     }
 
     [Fact]

@@ -117,7 +117,7 @@ public class ServiceTests
         }
         Stray();
         guest.ReceiveService();
-        resort.World.Play(.5);
+        resort.World.Play(2);
         Assert.Empty(resort.World.Screens.Visible);
         resort.World.Play(1);
         var card = Assert.Single(resort.World.Screens.Visible);

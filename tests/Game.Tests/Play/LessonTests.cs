@@ -41,11 +41,13 @@ public class LessonTests
         var pupil = new Pupil(ResourceFolder.Nearest, 1, noon);
         pupil.Until(() => TutorialManager.instance is { Running: not null });
         pupil.World.Play(1);
-        var skip = pupil.World.Screens.Front.Below<SoapButton>().Single(b => b.Showing && b.Label.Text == Texts.Get("Tutorial_Skip"));
+        var skip = pupil.World.Screens.Front.Below<SoapButton>().Single(b => b.Showing && b.Label.Text == Texts.Get("Tutorial_SkipAll"));
         pupil.World.Input.Tap(skip.Middle);
         pupil.World.Play(2);
         Assert.Equal((1, 1, 1, 1, 1), Owned);
         Assert.True(GameManager.instance.isGameInitialize);
+        pupil.World.Play(20);
+        Assert.Null(Surprises.instance.Shown);
         Assert.Equal(1, Json_Report.instance[Report.OpeningDay].Report_Get);
         Assert.False(TutorialManager.instance.Due is { } lesson, $"{TutorialManager.instance.Due?.Id}");
     }

@@ -36,13 +36,16 @@ public class DailyQuestTests
         }
     }
 
-    /// <summary>Haircuts and wigs can be asked for once there is a salon.</summary>
+    /// <summary>Haircuts can be asked for once there is a salon, and wigs once it has a stand.</summary>
     [Theory]
-    [InlineData(0, 0)]
-    [InlineData(1, 2)]
-    public void A_day_asks_for_nothing_that_cannot_be_done(int salon, int quests)
+    [InlineData(0, false, 0)]
+    [InlineData(1, false, 1)]
+    [InlineData(1, true, 2)]
+    public void A_day_asks_for_nothing_that_cannot_be_done(int salon, bool stand, int quests)
     {
         Json_UserData.instance.UserData.UserData_Hair_Open = salon;
+        Json_UserData.instance.UserData.UserData_Hair_Salestand_Open = stand ? 2 : 0;
+        Json_Object_Hair.instance["Hair_SaleStand"][0].get = 1;
         foreach (var row in Rows)
             row.Daily_Quest_Open = row.Daily_Quest_Type >= 8 ? 1 : 0;
         QuestManager.instance.Accept_DailyQuest(1);

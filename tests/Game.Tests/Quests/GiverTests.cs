@@ -45,16 +45,14 @@ public class GiverTests
         // Earlier versions said that he had come.
         foreach (string known in new[] { "HasShownGDPR", "Check_Age", "First_OpenGuide" })
             resort.World.Platform.Preferences.Set(known, 1);
-        resort.Open().World.Play(20);
-        Assert.False(Givers.Icon.On);
-        resort.World.Play(11.5);
-        Assert.Equal((true, false, false), (Givers.Icon.On, Givers.Icon.Enabled, Giver.Guide.Known));
+        resort.Open().Tend(() => Givers.Icon.On);
+        Assert.Equal((false, false), (Givers.Icon.Enabled, Giver.Guide.Known));
         resort.World.Close();
 
         // Cut short, he begins again.
         resort = new Resort(resort.Files, knows: false).Open();
-        resort.World.Play(36);
-        Assert.True(Giver.Guide.Known);
+        resort.Tend(() => Giver.Guide.Known);
+        resort.World.Play(1);
         Tap(resort, UIManager.instance.Btn_Menu);
         Assert.Empty(Visible(resort));
 
@@ -147,6 +145,33 @@ public class GiverTests
     }
 
     [Fact]
+    public void Show_me_shows_something_also_to_who_can_afford_nothing()
+    {
+        var resort = new Resort().Open();
+        resort.World.Play(2);
+        var lost = new List<string>();
+        foreach (var giver in new[] { Giver.Guide, Giver.Luna, Giver.Aily, Giver.Wei, Giver.Harold })
+        foreach (var quest in giver.Quests)
+        {
+            // The others come when their rooms are open.
+            if (giver == Giver.Aily && quest == giver.Quests[0])
+                HeadStart.To(2_000);
+            // Wool is only to be waited for.
+            if (giver == Giver.Aily && quest.index == 108)
+                continue;
+            foreach (var money in Money.All.Where(money => money != Money.Honor))
+                money.Get(-money.Owned);
+            resort.World.Screens.HideAll();
+            ScreenControl.instance.Jump(RoomNumber.Massage);
+            giver.Errand(quest).Show();
+            resort.World.Play(3);
+            if (!Pointer.instance.On)
+                lost.Add($"{giver.Name} {quest.index}");
+        }
+        Assert.Empty(lost);
+    }
+
+    [Fact]
     public void The_arrow_stays_for_ten_seconds_and_begins_anew_when_it_is_asked_for_again()
     {
         var resort = new Resort().Open();
@@ -172,11 +197,7 @@ public class GiverTests
         Assert.Equal((null, false), (Giver.Present, Givers.Icon.On));
         Money.Honor.Get(200);
         ScreenControl.instance[RoomNumber.Hair].TryOpen();
-        for (int i = 0; i < 20 && !Givers.Icon.On; i++)
-        {
-            resort.World.Screens.HideAll();
-            resort.World.Play(1);
-        }
+        resort.Tend(() => Givers.Icon.On);
         Assert.Equal((Giver.Aily, true), (Giver.Present, Givers.Icon.On));
     }
 
@@ -213,13 +234,26 @@ public class GiverTests
     }
 
     [Fact]
+    public void Nobody_counts_before_he_has_come()
+    {
+        new Resort().Open();
+        Deeds.Count(Deed.FishCaught);
+        Assert.Equal(0, Giver.Harold.Quests[0].Now_Value);
+    }
+
+    [Fact]
     public void Whatever_a_giver_counts_is_counted_by_somebody()
     {
         new Resort().Open();
+        HeadStart.To(2_000);
         var stuck = new List<string>();
         foreach (var giver in Giver.All)
         foreach (var quest in giver.Quests)
         {
+            // Whoever comes before him has nothing left to ask for.
+            giver.Known = true;
+            foreach (var earlier in Giver.All.TakeWhile(other => other != giver).SelectMany(other => other.Quests))
+                earlier.Clear_Check = 1;
             foreach (var other in giver.Quests)
                 other.Clear_Check = other.index < quest.index ? 1 : 0;
             quest.Now_Value = 0;

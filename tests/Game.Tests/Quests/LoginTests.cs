@@ -12,6 +12,14 @@ public class LoginTests
 
     string? Front => resort.World.Screens.Visible.LastOrDefault()?.Name;
 
+    /// <summary>The first gift comes after the first massage of one's own.</summary>
+    public LoginTests()
+    {
+        Deeds.Count(Deed.Massage);
+        WaitingManager.instance.SendHome();
+        resort.World.Play(3);
+    }
+
     void Claim()
     {
         resort.World.Play(1);

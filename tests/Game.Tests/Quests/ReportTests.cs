@@ -17,6 +17,7 @@ public class ReportTests
     [Fact]
     public void A_report_comes_once_with_its_last_count()
     {
+        resort.World.Play(1);
         var row = Row(Report.ColourLesson3);
         row.Report_Max_Num = 3;
         Reports.Get_Report(Report.ColourLesson3);

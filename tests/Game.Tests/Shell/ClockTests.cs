@@ -182,7 +182,7 @@ public class ClockTests
         network.Reachable = true;
         resort.World.Play(4);
         network.Reachable = false;
-        resort.World.Play(4);
+        resort.Tend(() => Open().Length > 0);
         Assert.Equal(["UI-Popup_NeedInternet_Main"], Open());
     }
 

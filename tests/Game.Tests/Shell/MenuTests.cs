@@ -47,7 +47,7 @@ public class MenuTests
     }
 
     [Fact]
-    public void The_news_open_by_themselves_once_a_day_until_they_are_sent_away()
+    public void The_news_open_by_themselves_when_something_in_them_is_new()
     {
         var first = new Resort(now: today).Open();
         Assert.False(Reads(first));
@@ -69,16 +69,17 @@ public class MenuTests
         var second = Next(1);
         Assert.True(Reads(second));
         second.World.Close();
-        var again = Next(1);
-        Assert.False(Reads(again));
+        var third = Next(2);
+        Assert.False(Reads(third));
 
+        // There was less to read then. Whoever sends the news away for today reads them tomorrow.
+        third.World.Platform.Preferences.Set("Notice_Seen", "Notice_Welcome");
         UIManager.Open<Screen>(Notice);
-        again.World.Play(1);
-        again.World.Input.Tap(again.World.Screens.Visible[^1].Below<Toggle>().Single().Middle);
-        again.World.Tick();
-        again.World.Platform.Preferences.Set("InitGameNotice", 0);
-        again.World.Close();
-        Assert.False(Reads(Next(1)));
-        Assert.True(Reads(Next(2)));
+        third.World.Play(1);
+        third.World.Input.Tap(third.World.Screens.Visible[^1].Below<Toggle>().Single().Middle);
+        third.World.Tick();
+        third.World.Close();
+        Assert.False(Reads(Next(2)));
+        Assert.True(Reads(Next(3)));
     }
 }

@@ -42,6 +42,18 @@ public sealed class Resort
         return this;
     }
 
+    /// <summary>Sees to everybody who comes, and closes what comes up, until it is so.</summary>
+    public void Tend(Func<bool> end, int seconds = 120)
+    {
+        for (double start = World.Time; !end(); World.Play(.1))
+        {
+            Xunit.Assert.True(World.Time - start < seconds);
+            foreach (var guest in Pooling_Guest.instance.List_Guest.Where(guest => guest is { On: true, Prepared: true }))
+                guest.ReceiveService_Auto();
+            World.Screens.HideAll();
+        }
+    }
+
     /// <summary>Presses the button with the text of this key on the frontmost screen, and waits for what comes of it.</summary>
     public void Press(string key)
     {

@@ -57,13 +57,12 @@ public class VisitTests
         foreach (var ending in Enum.GetValues<Ending>())
         {
             var guest = Prepare(name);
-            // The bird also comes by himself.
             Assert.True(guest.On || Special.Send(guest), $"can't come again before {ending}");
             Assert.False(Special.Send(guest));
-            Assert.Equal(guest.HoldsPlace ? 1 : 0, Special.SpecialGuest_Count);
+            Assert.Equal(guest.HoldsPlace ? 1 : 0, Places(guest));
             Until(() => guest.Solid || !MakeRoom(), "arrives");
             End(guest, ending);
-            Assert.Equal(0, Special.SpecialGuest_Count);
+            Assert.Equal(0, Places(guest));
             Assert.All(MassageManager.instance.List_Massage, table => Assert.Null(table.Sleeper));
             Assert.Equal(Pooling_Guest.instance.List_Guest.Count(g => g is { On: true, GS: Guest_State.Waiting }), WaitingManager.instance.Count);
             Assert.False(GameManager.instance.isStory || NightManager.instance.isDark);
@@ -71,6 +70,9 @@ public class VisitTests
             Assert.NotEqual("music/01", ((Silence)World.Platform.Sound).Asked.FindLast(sound => sound.StartsWith("music/")));
         }
     }
+
+    /// <summary>Those that are held. The bird also comes by himself.</summary>
+    static int Places(SpecialGuest guest) => Special.All.Count(other => other.HoldsPlace && (other == guest || other is not Guest_Special_HumanBird));
 
     /// <summary>Whoever waits in the line shall have his turn.</summary>
     static bool MakeRoom()

@@ -82,7 +82,7 @@ public sealed class Data_Hair_Chair : ServicePlace
         Effects.Cloud(Guest);
         light.On = GameManager.instance.isNight;
         if (ScreenControl.instance.Here != Service.Room)
-            ScreenControl.instance.Notice_Hair.On = true;
+            ScreenControl.instance.Notice_Hair = true;
         return Wish.Icon;
     }
 

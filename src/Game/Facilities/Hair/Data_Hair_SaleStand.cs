@@ -151,6 +151,7 @@ public sealed class Data_Hair_SaleStand : Manager<Data_Hair_SaleStand>, IFurnish
         (State, User.UserData_Hair_Salestand_Cooltime) = (Built, 0);
         Json_UserData.instance.Save();
         Equip();
+        ScreenControl.instance.Notice_Hair |= ScreenControl.instance.Here != Room;
     }
 
     /// <summary>Puts wigs of a kind on a bust, as many as there is room for; others that lie there go back into the stock. Answers which slot is in

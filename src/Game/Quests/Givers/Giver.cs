@@ -55,7 +55,7 @@ public sealed class Giver(string name, string look, Func<IQuestLine> line, Money
     /// <summary>Something was done that counts only while he asks for it.</summary>
     public void Did(int quest, int times)
     {
-        if (Current?.index == quest)
+        if (Present == this && Known && Current?.index == quest)
             line().PutData(quest, times);
     }
 

@@ -8,8 +8,7 @@ namespace Mewbay.Game;
 public sealed class GiverButton : Node, ITicks
 {
     const float Large = 112;
-    const double LookEvery = 1,
-        Breath = 30;
+    const double LookEvery = 1;
 
     public readonly Button Icon;
     readonly Sprite glow = new("fx/ray", 2.2f * Large) { Tint = Rgba.Hex("#FFD76A") },
@@ -36,9 +35,6 @@ public sealed class GiverButton : Node, ITicks
     double looked = -LookEvery,
         speaksUntil;
     bool arriving;
-
-    /// <summary>Seconds of play since somebody new could have come.</summary>
-    double waits;
 
     /// <summary>It lies on him when he has come for the first time, until he is tapped.</summary>
     readonly AlphaModule light = World.Current.Screens.Front.Add(new AlphaModule { Order = Pointer.Highest + 1 });
@@ -98,14 +94,9 @@ public sealed class GiverButton : Node, ITicks
     /// <summary>Asks the tables who is there, and whether his quest is done.</summary>
     void Look()
     {
-        var present = Giver.Present;
-        if (present is { Known: false })
-        {
-            // On the first day much has come at once: the guide lets the player play for a while.
-            if (!World.Screens.AnyVisible && (waits += LookEvery) > (present == Giver.Guide ? Breath : 0))
-                Run(Introduce(present));
+        if (Newcomer != null)
             return;
-        }
+        var present = Giver.Present;
         if (present != giver)
             Restart(present);
         bool ready = giver?.Current is { } quest && giver.Ready(quest);
@@ -136,13 +127,24 @@ public sealed class GiverButton : Node, ITicks
         }
     }
 
+    /// <summary>Somebody comes for the first time. Until he has been introduced he has nothing to ask for.</summary>
+    public Giver? Newcomer => Giver.Present is { Known: false } newcomer ? newcomer : null;
+
+    /// <summary>Somebody introduces himself, or has something to tell.</summary>
+    public bool Speaks => arriving || World.Time < speaksUntil;
+
+    public void Introduce()
+    {
+        arriving = true;
+        Run(Arrive(Newcomer!));
+    }
+
     /// <summary>He grows in the middle of the screen, and then takes his place.</summary>
-    IEnumerator Introduce(Giver newcomer)
+    IEnumerator Arrive(Giver newcomer)
     {
         // Only the guide comes again when he was interrupted.
         newcomer.Known = newcomer != Giver.Guide;
-        waits = 0;
-        (arriving, Icon.On, Icon.Enabled, glow.On, bubble.On) = (true, true, false, true, false);
+        (Icon.On, Icon.Enabled, glow.On, bubble.On) = (true, false, true, false);
         face.Picture = $"head/{newcomer.Look}/happy";
         (Icon.Position, Icon.Scale) = (Icon.PositionAt(World.Design * new Vector2(.5f, .46f)), default);
         Sfx.Special_Visit.Play();
@@ -171,15 +173,6 @@ public sealed class GiverButton : Node, ITicks
     /// <summary>Tells of something when it matters for the first time, and points at it.</summary>
     public void Explain(string key, Node thing)
     {
-        if (World.Platform.Preferences.Int(key) == 0)
-            Run(Explained(key, thing));
-    }
-
-    IEnumerator Explained(string key, Node thing)
-    {
-        yield return Wait.Until(() => Icon.On && !arriving && !lit && GameManager.instance.PlayerIsFree && !World.Screens.AnyVisible);
-        if (!thing.On)
-            yield break;
         World.Platform.Preferences.Set(key, 1);
         Say(key, 10);
         Pointer.instance.At(() => thing);

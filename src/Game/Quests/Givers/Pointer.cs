@@ -27,6 +27,9 @@ public sealed class Pointer : Manager<Pointer>, ITicks
         Add(arrow);
     }
 
+    /// <summary>What is to be touched next, whether it is to be seen yet or not.</summary>
+    public Node? Next => On ? next() : null;
+
     /// <summary>`next` tells what is to be touched now; none when the player has arrived.</summary>
     public void At(Func<Node?> next)
     {

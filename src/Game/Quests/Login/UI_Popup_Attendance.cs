@@ -25,6 +25,9 @@ public sealed class UI_Popup_Attendance : Popup
     public static string Today =>
         Json_UserData.instance.UserData.UserData_D_Day < 3 || Json_Attendance_Starter.instance.Check_Starter() ? Starter : Regular;
 
+    /// <summary>The day begins with it: nobody leaves without his reward.</summary>
+    public static void Greet() => UIManager.Open<UI_Popup_Attendance>(Today)!.Check_Attendance();
+
     protected override Node Layout()
     {
         track = Track.Of(Name);
@@ -69,7 +72,6 @@ public sealed class UI_Popup_Attendance : Popup
         foot.Add<Node>(waits ? Button("Daily_Quest_Button_03", Get_Attendance, Tone.Buy, 360) : Heading("Shop_Message_01"));
     }
 
-    /// <summary>The day begins with it: nobody leaves without his reward.</summary>
     public void Check_Attendance()
     {
         ClosesOnBack = ClosesBeside = false;
@@ -86,11 +88,7 @@ public sealed class UI_Popup_Attendance : Popup
         int day = track.Table.Get_CurAttend();
         var card = UIManager.Open<UI_Popup_Present>(PresentCard)!;
         card.Show_GetItems(track.Gifts(day));
-        card.Closed += _ =>
-        {
-            Hide();
-            GameManager.instance.Check_TutorialAndNotice();
-        };
+        card.Closed += _ => Hide();
         track.Table.List[day].Attend_Reward_Get = 1;
         track.Table.Save();
         track.Taken();

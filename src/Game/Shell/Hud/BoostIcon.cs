@@ -29,7 +29,6 @@ public sealed class BoostIcon : Node
         Scale = new(0);
         this.ScaleTo(1, .5f, Ease.OutCirc);
         (offer.On, left.On, time.On) = (true, false, false);
-        UIManager.instance.Givers.Explain("Guide_Golden", this);
         Pulse();
     }
 

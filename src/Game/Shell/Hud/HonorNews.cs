@@ -42,6 +42,9 @@ public sealed class HonorNews : Manager<HonorNews>, ITicks
                 yield return (piece.need_honor, piece.name, () => FurniturePicture.Make(piece, window));
     }
 
+    /// <summary>It is to be seen, or will be in a moment.</summary>
+    public bool Speaks => Scale.X > 0 || Money.Honor.Owned > told;
+
     public void Tick()
     {
         double honor = Money.Honor.Owned;

@@ -45,6 +45,7 @@ public sealed class InviteButton : Button
     public void Called()
     {
         Hint(false);
+        Sfx.Anniversary_Card_Flip.Play();
         this.Punch(.12f, .3f);
         Effects.Rise(this, "fx/note", 3);
     }

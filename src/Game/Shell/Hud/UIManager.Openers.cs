@@ -21,24 +21,6 @@ public sealed partial class UIManager
         return screen;
     }
 
-    readonly Queue<Action> news = new();
-
-    /// <summary>Nothing holds the player, and he pauses: what comes up now doesn't come under his finger.</summary>
-    public bool Pauses => Game.PlayerIsFree && !World.Screens.AnyVisible && World.Input.Rests > 1.3;
-
-    /// <summary>Opens something that the player hasn't asked for, as soon as he pauses.</summary>
-    public void Announce(Action open)
-    {
-        news.Enqueue(open);
-        TickNews();
-    }
-
-    void TickNews()
-    {
-        if (news.Count > 0 && Pauses)
-            news.Dequeue()();
-    }
-
     public static void Close<T>()
         where T : Screen
     {
@@ -70,15 +52,18 @@ public sealed partial class UIManager
             Game.Refuse();
             return;
         }
-        Open<UI_Staff>()
-            .Select_Menu(
-                ScreenControl.instance.Room_Num switch
-                {
-                    RoomNumber.Massage => 1,
-                    RoomNumber.Hair => 2,
-                    _ => 0,
-                }
-            );
+        var list = Open<UI_Staff>();
+        list.Select_Menu(
+            ScreenControl.instance.Room_Num switch
+            {
+                RoomNumber.Massage => 1,
+                RoomNumber.Hair => 2,
+                _ => 0,
+            }
+        );
+        // Whoever was shown the way here finds the right page open.
+        if (Pointer.instance.Next is { } tab && tab.Parent == list.Tabs)
+            list.Select_Menu(list.Tabs.Children.ToList().IndexOf(tab));
         UI_Notice_Staff_Tired();
     }
 
@@ -113,6 +98,9 @@ public sealed partial class UIManager
     {
         if (Game.IsFreeFor(Btn_Promote))
             Game.Promote_Guest();
+        else if (!Game.isGameInitialize && Pooling_Guest.instance.List_Guest.Exists(guest => guest.On))
+            // The first guest is on his way, and shouting is fun.
+            Btn_Promote.Called();
         else
             Game.Refuse();
     }

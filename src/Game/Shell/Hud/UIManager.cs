@@ -22,7 +22,10 @@ public sealed partial class UIManager : Manager<UIManager>, ITicks
     public readonly InviteButton Btn_Promote;
     readonly Sprite staffSleeps = new("icon/sleep", 64) { Anchor = new(1, 0), Position = new(-4, 6), On = false };
     readonly Badge staffTired = new("!", 40) { On = false },
-        menuPoint = new("!", 40) { On = false };
+        menuPoint = new("!", 40) { On = false },
+        mapPoint = new("!", 40) { On = false },
+        leftPoint = new() { On = false },
+        rightPoint = new() { On = false };
     readonly Label rouletteTime = new(Type.Hud) { Anchor = new(.5f, 1), Position = new(0, 6) };
     readonly TitlePicture cover;
 
@@ -58,13 +61,14 @@ public sealed partial class UIManager : Manager<UIManager>, ITicks
             Add(icon);
         Btn_Screen_Left = Add(new SideArrow("left", () => ScreenControl.instance.Swipe_Direction(-1))).At(34, 1176);
         Btn_Screen_Right = Add(new SideArrow("right", () => ScreenControl.instance.Swipe_Direction(1))).At(1046, 1176);
-        Btn_Screen_Left.Add(ScreenControl.instance.Notice_Hair);
+        Btn_Screen_Left.Add(leftPoint);
+        Btn_Screen_Right.Add(rightPoint);
 
         Add(new Skin("towel-bar", 1080, 140)).At(540, 1850);
         Btn_Facility = Large("facility", "butter", UI_Popup_Facility, 110, "Hud_Facility");
         Btn_Staff = Large("staff", "blush", UI_Popup_Staff, 292, "Hud_Staff", staffSleeps, staffTired);
         staffSleeps.SpeaksFor = Btn_Staff;
-        Btn_Map = Large("map", "mist", ScreenControl.instance.FadeToFishing, 788, "Hud_Map");
+        Btn_Map = Large("map", "mist", ScreenControl.instance.FadeToFishing, 788, "Hud_Map", mapPoint);
         Btn_Menu = Large("menu", "lilac", UI_Menu_Open, 970, "Hud_Menu", menuPoint);
         Btn_Promote = Add(new InviteButton(UI_Promote)).At(540, 1776);
         Add(new HonorNews()).At(540, 246);
@@ -92,8 +96,10 @@ public sealed partial class UIManager : Manager<UIManager>, ITicks
     public void Tick()
     {
         Array.ForEach(icons, icon => icon.Refresh());
-        TickNews();
         rouletteTime.Text = Roulette.Timer.Runs ? Duration.Text(Roulette.Left) : Texts.Get("Roulette_Icon");
+        var rooms = ScreenControl.instance;
+        (leftPoint.On, rightPoint.On) = (rooms.Calls(-1), rooms.Calls(1));
+        mapPoint.On = !rooms.Here.Plan.Apart && rooms.Calls(rooms[RoomNumber.Dock]);
         menuPoint.On = Dictionary_Notice && World.Screens.Has("UI-Popup_Dictionary");
     }
 

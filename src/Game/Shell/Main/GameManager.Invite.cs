@@ -103,7 +103,6 @@ public sealed partial class GameManager
             Spawn_Guest_Tutorial();
         else
             Check_Spawn_Guest(0);
-        Sfx.Anniversary_Card_Flip.Play();
         Deeds.Count(Deed.GuestCalled);
         User.UserData_Promote_Stack--;
         Hud.Btn_Promote.Called();
@@ -132,7 +131,7 @@ public sealed partial class GameManager
     static void GetRand_Report_GoldenApple() => ReportManager.instance.Roll_Report(Report.GoldenApple);
 
     /// <summary>Reports for those who play early or late.</summary>
-    void GetReport_ByHour()
+    public void GetReport_ByHour()
     {
         var strike = Json_Report.instance[Report.Strike];
         int hour = World.Platform.Clock.Now.Hour;

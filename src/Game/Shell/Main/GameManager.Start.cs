@@ -88,14 +88,8 @@ public sealed partial class GameManager
         Each(Open_FirstReport, () => Check_Spawn_Guest(0));
     }
 
-    /// <summary>A resort that has opened is worth a report; its page leads on to what else the day brings.</summary>
-    void Open_FirstReport()
-    {
-        if (Json_Report.instance[Report.OpeningDay].Report_Get == 0)
-            ReportManager.instance.Get_Report(Report.OpeningDay);
-        else
-            Check_TutorialAndNotice();
-    }
+    /// <summary>A resort that has opened is worth a report.</summary>
+    static void Open_FirstReport() => ReportManager.instance.Get_Report(Report.OpeningDay);
 
     /// <summary>The first lessons are over, and the first day begins.</summary>
     public void Complete_Tutorial()
@@ -105,6 +99,7 @@ public sealed partial class GameManager
         Deeds.Count(Deed.DayPlayed);
         QuestManager.instance.Accept_DailyQuest(1);
         Json_Guest.instance.Check_Open_Guest();
+        Surprises.instance.Rest();
         Open();
     }
 
@@ -124,39 +119,6 @@ public sealed partial class GameManager
         _isBlackTicket = World.Platform.Preferences.Int("Auto_Blackticket") == 1;
         // A backup may have taken the place of a game that had tickets.
         ResourcesManager.instance.Update_BlackTicket("-", 0);
-    }
-
-    /// <summary>The first of the day's screens that applies; each calls this again when it closes.</summary>
-    public void Check_TutorialAndNotice()
-    {
-        if (Json_UserData.instance.IsLost && UIManager.Open<UI_Popup_ProfileLost>() != null)
-            return;
-        // The floor comes before the post.
-        if (TutorialManager.instance.Due != null)
-            return;
-        if (UI_Popup_Attendance.Waits)
-        {
-            // With another screen open it comes after that one.
-            if (!World.Screens.AnyVisible)
-                UIManager.Open<UI_Popup_Attendance>(UI_Popup_Attendance.Today)!.Check_Attendance();
-            return;
-        }
-        var preferences = World.Platform.Preferences;
-        if (User.UserData_Honor >= 100 && preferences.Int("todayGameNotice") == 0 && preferences.Int("InitGameNotice") == 0)
-        {
-            preferences.Set("InitGameNotice", 1);
-            UIManager.Open<UI_Popup_GameNotice>();
-            return;
-        }
-        GetReport_ByHour();
-    }
-
-    /// <summary>A day may begin while the resort is open, and a reward that arrives closes the calendar: it comes as soon as nothing is in its
-    /// way.</summary>
-    void TickDay()
-    {
-        if (UI_Popup_Attendance.Waits && Hud.Pauses)
-            Check_TutorialAndNotice();
     }
 
     void CountChuru()

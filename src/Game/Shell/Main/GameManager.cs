@@ -61,11 +61,17 @@ public sealed partial class GameManager : Manager<GameManager>, ITicks
     {
         if (World.Platform.NetworkTime.Reachable)
             toldOffline = false;
-        else if (!toldOffline && !World.Screens.AnyVisible)
+        else if (!toldOffline)
         {
             toldOffline = true;
-            UIManager.Open<UI_Popup_NeedInternet>("UI-Popup_NeedInternet_Main");
+            Surprises.instance.Announce(Tell_Offline);
         }
+    }
+
+    void Tell_Offline()
+    {
+        if (toldOffline)
+            UIManager.Open<UI_Popup_NeedInternet>("UI-Popup_NeedInternet_Main");
     }
 
     void Timers()
@@ -77,7 +83,6 @@ public sealed partial class GameManager : Manager<GameManager>, ITicks
         TickBoost();
         TickPromoteHint();
         TickPromoteStack();
-        TickDay();
         if (!isSpecialGuest && (SpecialTime += Step) >= 180)
             isSpecialGuest = true;
     }

@@ -19,15 +19,28 @@ public sealed class UI_Popup_GameNotice : Popup
         ("inbox", "Notice_Mail"),
     ];
 
+    static Preferences Preferences => World.Current.Platform.Preferences;
+
+    static string Newest => string.Join(' ', news.Select(story => story.Key));
+
+    /// <summary>Something stands there that the player hasn't seen yet, and he hasn't sent it away for today.</summary>
+    public static bool Waits =>
+        Money.Honor.Owned >= 100
+        && Preferences.Int(Today) == 0
+        && Preferences.Int("InitGameNotice") == 0
+        && Preferences.Text("Notice_Seen") != Newest;
+
+    public static void Greet()
+    {
+        Preferences.Set("InitGameNotice", 1);
+        Preferences.Set("Notice_Seen", Newest);
+        UIManager.Open<UI_Popup_GameNotice>();
+    }
+
     protected override Node Layout()
     {
-        Closed += why =>
-        {
-            if (why != Closing.Replaced)
-                GameManager.instance.Check_TutorialAndNotice();
-        };
         var page = Stack.Column(20, [new Sprite("poster/01", 480, 640), .. news.Select(n => Story(n.Icon, n.Key)), Button("Menu_Store", Banner_GoStore, Tone.Buy, 420)]);
-        var today = new Toggle(World.Platform.Preferences.Int(Today) == 1, Toggle_Notice);
+        var today = new Toggle(Preferences.Int(Today) == 1, Toggle_Notice);
         return Panel(
             "Menu_Notice",
             Width + Margins.X + Margins.Z,
@@ -47,6 +60,6 @@ public sealed class UI_Popup_GameNotice : Popup
     void Toggle_Notice(bool hide)
     {
         Click();
-        World.Platform.Preferences.Set(Today, hide ? 1 : 0);
+        Preferences.Set(Today, hide ? 1 : 0);
     }
 }

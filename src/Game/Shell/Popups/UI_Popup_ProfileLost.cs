@@ -12,12 +12,7 @@ public sealed class UI_Popup_ProfileLost : Popup
     protected override Node Layout()
     {
         ClosesBeside = false;
-        Closed += why =>
-        {
-            Json_UserData.instance.IsLost = false;
-            if (why != Closing.Replaced)
-                GameManager.instance.Check_TutorialAndNotice();
-        };
+        Closed += _ => Json_UserData.instance.IsLost = false;
         // Without his lessons he begins anew.
         string lost = Json_Tutorial_New.instance.IsDone(t => t.Tutorial_Base_Complete) ? "Profile" : "Saves";
         return Panel(

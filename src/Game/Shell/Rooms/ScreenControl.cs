@@ -16,7 +16,7 @@ public sealed class ScreenControl : Manager<ScreenControl>, ITicks
     public int Room_Num => Here.Plan.Number;
 
     /// <summary>A guest is ready at a hair chair while another room is on screen.</summary>
-    public readonly Badge Notice_Hair = new() { On = false };
+    public bool Notice_Hair;
 
     public ScreenControl(Camera camera, IEnumerable<RoomPlan> plans)
     {
@@ -45,6 +45,12 @@ public sealed class ScreenControl : Manager<ScreenControl>, ITicks
         if (Beside(Here, way) is { } room)
             Go(room, .4f);
     }
+
+    /// <summary>Something waits for the player on the left (-1) or right (1): a room that he can open, or news from the salon.</summary>
+    public bool Calls(int way) => Rooms.Any(room => !room.Plan.Apart && Math.Sign(room.Plan.At - Here.Plan.At) == way && Calls(room));
+
+    public bool Calls(Room room) =>
+        room.Plan.Number == RoomNumber.Hair && Notice_Hair || !room.Open && room.Plan.Opening!.Honor <= Money.Honor.Owned;
 
     public void SwipeToMassage() => Send(this[RoomNumber.Massage]);
 
@@ -95,7 +101,7 @@ public sealed class ScreenControl : Manager<ScreenControl>, ITicks
         Here = room;
         Hold();
         if (Room_Num == RoomNumber.Hair)
-            Notice_Hair.On = false;
+            Notice_Hair = false;
         var hud = UIManager.instance;
         hud.Btn_Map.Show(room.Plan.Apart ? "home" : "map", room.Plan.Apart ? "Hud_Home" : "Hud_Map");
         // Nobody can be called to a dock that isn't open.

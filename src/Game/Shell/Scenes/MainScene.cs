@@ -28,6 +28,7 @@ public sealed class MainScene : Node
         Add(new NightManager());
         Add(new UIManager());
         Add(new GameManager());
+        Add(new Surprises());
 
         World.Screens.Front.Add(new ResourcesManager());
         World.Screens.Front.Add(new ScreenMapMove());

@@ -90,8 +90,9 @@ public sealed class Json_UserData() : Table<Json_UserData, Data_User>(0, "UserDa
         if (!isRepair)
             return;
         isRepair = false;
-        UserData.UserData_Honor = Math.Max(UserData.UserData_Honor, Math.Max(HonorOfThings(), Counted(5)));
-        UserData.UserData_D_Day = Math.Max(UserData.UserData_D_Day, (int)Counted(0));
+        var goals = Json_Achievement_Quest.instance;
+        UserData.UserData_Honor = Math.Max(UserData.UserData_Honor, Math.Max(HonorOfThings(), goals.Counted(5)));
+        UserData.UserData_D_Day = Math.Max(UserData.UserData_D_Day, (int)goals.Counted(0));
         foreach (var room in RoomPlan.All.Where(WasOpen))
             room.Opening!.Flag(UserData) = 1;
         if (Json_Hair_Wig.instance.Rows.Exists(wig => wig.Known))
@@ -103,9 +104,6 @@ public sealed class Json_UserData() : Table<Json_UserData, Data_User>(0, "UserDa
     static bool WasOpen(RoomPlan room) =>
         room.Opening is { } opening
         && (Json_Report.instance[opening.Report].Report_Get == 1 || room.Furniture().All.Any(piece => piece is { get: 1, buy: > 0 }));
-
-    static double Counted(int goal) =>
-        Json_Achievement_Quest.instance.Rows.Where(r => r.Achievement_Quest_Type == goal).Max(r => r.Achievement_Quest_Count);
 
     /// <summary>What the player's furniture, managers and reports have brought.</summary>
     public static double HonorOfThings() =>

@@ -31,6 +31,9 @@ public sealed class Json_Achievement_Quest()
             row.Achievement_Quest_Count = Math.Max(row.Achievement_Quest_Count, row.Achievement_Quest_Max_Count);
     }
 
+    /// <summary>How often something of this type has happened, as far as its goals count.</summary>
+    public double Counted(int type) => Rows.Where(r => r.Achievement_Quest_Type == type).Max(r => r.Achievement_Quest_Count);
+
     public void Count_Achievement(int type, double value)
     {
         foreach (var row in Rows.Where(r => r.Achievement_Quest_Complete == 0 && r.Achievement_Quest_Type == type))
@@ -64,7 +67,8 @@ public sealed class Json_Achievement_Quest()
 
     public int Check_GetGuest() => Json_Guest.instance.Rows.Count(r => r is { Guest_Get: 1, Guest_Type: 0 });
 
-    public int Check_GetFacility() => RoomPlan.AllPieces.Count(piece => piece.get == 1);
+    /// <summary>The dock has goals of its own.</summary>
+    public int Check_GetFacility() => RoomPlan.AllPieces.Except(RoomPlan.Dock.Furniture().All).Count(piece => piece.get == 1);
 
     public int Check_GetMassageSkill() => Json_Skill_Massage.instance.Count_MassageSkill();
 

@@ -1,0 +1,104 @@
+using Mewbay.Engine;
+
+namespace Mewbay.Game;
+
+/// <summary>Everything that comes up by itself: windows, lessons, and whoever has something to say. One comes at a time, when the player pauses, has
+/// had some air since the last, and nobody lies waiting for him.</summary>
+public sealed class Surprises : Manager<Surprises>, ITicks
+{
+    const double Air = 25,
+        Pause = 2.5;
+
+    /// <summary>The most urgent first.</summary>
+    static readonly Surprise[] all =
+    [
+        new(() => Json_UserData.instance.IsLost, () => UIManager.Open<UI_Popup_ProfileLost>()) { Greets = true },
+        // The floor comes before the post.
+        new(() => TutorialManager.instance.Due != null, () => TutorialManager.instance.Begin()),
+        new(() => UI_Popup_Attendance.Waits && !FirstDay, UI_Popup_Attendance.Greet) { Greets = true },
+        // One massage belongs to the lessons. The first gift comes after one of the player's own.
+        new(() => UI_Popup_Attendance.Waits && Json_Achievement_Quest.instance.Counted(11) > 1, UI_Popup_Attendance.Greet),
+        new(() => instance.greets && UI_Popup_GameNotice.Waits, UI_Popup_GameNotice.Greet) { Greets = true },
+        new(() => Givers.Newcomer != null, () => Givers.Introduce()),
+        Explained("Guide_Golden", () => UIManager.instance.Boost),
+        Explained("Guide_Pest", () => SpecialGuestManager.instance.All.OfType<Pest>().FirstOrDefault(pest => pest.isActive)),
+        new(() => instance.news.Count > 0, () => instance.news.Dequeue()()),
+    ];
+
+    readonly Queue<Action> news = new();
+    double quiet;
+
+    /// <summary>The resort has just opened, or a day begins: what greets it comes in one go.</summary>
+    bool greets = true;
+
+    /// <summary>What the player looks at now without having asked for it.</summary>
+    public Surprise? Shown { get; private set; }
+
+    static GameManager Game => GameManager.instance;
+    static GiverButton Givers => UIManager.instance.Givers;
+    static bool FirstDay => Json_UserData.instance.UserData.UserData_D_Day <= 1;
+
+    /// <summary>The guide tells of something when it matters for the first time.</summary>
+    static Surprise Explained(string key, Func<Node?> thing) =>
+        new(
+            () => World.Current.Platform.Preferences.Int(key) == 0 && Givers.Icon.On && thing() is { On: true },
+            () => Givers.Explain(key, thing()!)
+        );
+
+    bool Busy =>
+        !Game.PlayerIsFree || World.Screens.AnyVisible || Pointer.instance.On || Givers.Speaks || HonorNews.instance.Speaks;
+
+    bool Pauses => World.Input.Rests > Pause;
+
+    /// <summary>Here or next door, where the player would see to him.</summary>
+    static bool SomebodyWaits
+    {
+        get
+        {
+            var rooms = ScreenControl.instance;
+            Room?[] near = [rooms.Here, rooms.Beside(rooms.Here, -1), rooms.Beside(rooms.Here, 1)];
+            return near.Any(room => room?.Service is { } service && service.Places.Any(place => place.Guest is { Prepared: true } && (!place.NeedsStaff || service.Staff.AnyAwake)));
+        }
+    }
+
+    bool Calm => World.Time >= quiet && !SomebodyWaits;
+
+    /// <summary>Whatever happens now can be told at once.</summary>
+    public bool MayCome => !Busy && Pauses && Calm;
+
+    /// <summary>Something has happened that is worth a window, as soon as there is a moment for it.</summary>
+    public void Announce(Action open)
+    {
+        news.Enqueue(open);
+        Look();
+    }
+
+    public void Tick()
+    {
+        if (!Busy)
+            Shown = null;
+        if (Shown != null)
+            Rest();
+        Look();
+    }
+
+    /// <summary>From now on the player is left alone for a while.</summary>
+    public void Rest(double seconds = Air) => quiet = World.Time + seconds;
+
+    void Look()
+    {
+        if (Busy || !greets && !Pauses)
+            return;
+        bool calm = Calm;
+        if (Array.Find(all, surprise => (surprise.Greets || calm) && surprise.Due()) is { } next)
+        {
+            (Shown, greets) = (next, greets || next.Greets);
+            next.Open();
+        }
+        else if (greets)
+        {
+            greets = false;
+            Game.GetReport_ByHour();
+        }
+    }
+}

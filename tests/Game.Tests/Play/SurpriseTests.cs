@@ -1,0 +1,50 @@
+using Mewbay.Engine;
+using Mewbay.Game;
+using Mewbay.Players;
+using Xunit;
+
+namespace Mewbay.Tests;
+
+/// <summary>What comes up without the player's asking.</summary>
+public class SurpriseTests
+{
+    [Theory]
+    [InlineData(4)]
+    [InlineData(5)]
+    public void A_newcomer_plays_in_peace_and_still_hears_of_everything(int seed)
+    {
+        var player = new Newcomer(ResourceFolder.Nearest, seed);
+        player.Play(minutes: 15);
+        Assert.All(player.Surprises, came => Assert.True(came is { Alone: > 20, Rested: > 2, SomebodyWaited: false }, $"{came}"));
+        var what = player.Surprises.Select(came => came.By).ToList();
+        Assert.Equal(UI_Popup_Attendance.Starter, what[0]);
+        Assert.Contains("UI-Popup_Report_Result", what);
+        Assert.True(Giver.Guide.Known);
+    }
+
+    [Fact]
+    public void While_somebody_lies_waiting_nothing_comes_up()
+    {
+        var resort = new Resort().Open();
+        var guest = Served.Guest(resort);
+        bool told = false;
+        Surprises.instance.Announce(() => told = true);
+        resort.World.Play(60);
+        Assert.Equal((false, Guest_State.Prepared), (told, guest.GS));
+        resort.Tend(() => told);
+    }
+
+    /// <summary>The gift, and the news behind it.</summary>
+    [Fact]
+    public void What_greets_a_later_day_comes_in_one_go()
+    {
+        var resort = new Resort().Open();
+        Money.Honor.Get(100);
+        resort.World.Close();
+        resort = new Resort(resort.Files, now: resort.Clock.Now.AddDays(1)).Open(gift: true);
+        resort.World.Play(1);
+        resort.Press("Daily_Quest_Button_03");
+        resort.Press("Button_Ok");
+        Assert.IsType<UI_Popup_GameNotice>(Assert.Single(resort.World.Screens.Visible));
+    }
+}
