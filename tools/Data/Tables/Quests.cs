@@ -60,7 +60,7 @@ public static class Quests
         new("Crafts", 5, Apples, 25_000),
         new("Aily", 1, Second, 20),
         new("Train", 1, Third, 20),
-        new("Trips", 3, Second, 30),
+        new("Trips", 1, Second, 30),
     ];
 
     /// <summary>Wei's line: the waterpark. Second are crystals, third are shells.</summary>
