@@ -334,7 +334,7 @@ public sealed partial class Settler(int seed, Habits habits = Habits.Gifts | Hab
         Leave();
     }
 
-    /// <summary>What one finds who knows nothing of cushions: he taps whoever waits, and presses what looks like help.</summary>
+    /// <summary>What one finds who knows nothing of cushions: he taps whoever waits.</summary>
     void AskGuest()
     {
         ScreenControl.instance.SwipeToMassage();
@@ -343,8 +343,6 @@ public sealed partial class Settler(int seed, Habits habits = Habits.Gifts | Hab
             return;
         Tap(guest);
         Pass(1);
-        if (world.Screens.Visible.LastOrDefault()?.Below<SoapButton>().FirstOrDefault(b => b.Label.Text.EndsWith(Texts.Get("Staff_Wake"))) is { } wake)
-            Tap(wake);
         while (world.Screens.AnyVisible)
             Leave();
     }

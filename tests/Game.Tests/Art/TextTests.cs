@@ -54,7 +54,7 @@ public class TextTests
         type.Language = language;
         var lines = expected.Split('|');
         float width = lines.Max(l => type.Measure(l.TrimEnd('\n', ' '), style).X);
-        var set = type.Set(string.Concat(lines), style with { Smallest = 1 }, new(width, 0));
+        var set = type.Set(string.Concat(lines), style, new(width, 0));
         var starts = set.Letters.Where((l, i) => i > 0 && l.At.X < set.Letters[i - 1].At.X - style.Size / 2).Select(l => l.Number);
         Assert.Equal(lines.SkipLast(1).Aggregate(new List<int> { 0 }, (all, line) => [.. all, all[^1] + type.Letters(line)]).Skip(1), starts);
         Assert.Equal(lines.Length * type.Measure("x", style).Y, set.Size.Y, .1f);

@@ -54,6 +54,12 @@ public partial class EveryScreenTests
             faults.Add($"{where}: no picture {sprite.Picture}");
         var list = new DrawList();
         world.Draw(list);
+        foreach (var item in list.Items.ToArray().Where(i => i.Kind == DrawKind.Text))
+        {
+            var set = type.Set(item.Name, item.Style!, item.Size);
+            float least = set.Letters.Where(l => l.Font != null).Select(l => l.Size).DefaultIfEmpty(99).Min() * new System.Numerics.Vector2(item.At.M11, item.At.M12).Length();
+            if (least < 27.9f) System.IO.File.AppendAllText("/tmp/mew/scratch-menus/small.txt", $"{type.Language}\t{where}\t{least:0.0}\t{item.Style!.Size:0.0}\t{item.Size:0}\t{item.Name.Replace('\n','|')}\n");
+        }
         foreach (var item in list.Items)
             if (item.Kind == DrawKind.Sprite && !pictures.Contains(item.Name))
                 faults.Add($"{where}: no picture {item.Name}");
