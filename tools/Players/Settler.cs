@@ -222,10 +222,7 @@ public sealed partial class Settler(int seed, Habits habits = Habits.Gifts | Hab
         SendTrain();
         TendWigs();
         if (!StaffKind.Massage.Roster.Any(s => s is { get: 1, Exhausted: false, Sleeps: false }))
-            if (habits.HasFlag(Habits.Alone))
-                AskGuest();
-            else
-                Wake();
+            Wake();
         if (StaffKind.Massage.FreePlace() == null || StaffKind.Massage.Hired >= 4)
             Train();
         Practise();
@@ -332,19 +329,6 @@ public sealed partial class Settler(int seed, Habits habits = Habits.Gifts | Hab
         if (detail?.Below<SoapButton>().FirstOrDefault(b => b.Label.Text.Contains(rich ? "Icon_Crystal" : "\"ad\"")) is { } button)
             Tap(button);
         Leave();
-    }
-
-    /// <summary>What one finds who knows nothing of cushions: he taps whoever waits.</summary>
-    void AskGuest()
-    {
-        ScreenControl.instance.SwipeToMassage();
-        Pass(1);
-        if (Ready(ScreenControl.instance.Here).FirstOrDefault() is not { } guest)
-            return;
-        Tap(guest);
-        Pass(1);
-        while (world.Screens.AnyVisible)
-            Leave();
     }
 
     void Claim()
