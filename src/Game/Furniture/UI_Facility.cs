@@ -47,7 +47,7 @@ public sealed class UI_Facility : Popup
         var list = page.Add(new ListView(page.Size.X, page.Size.Y, grid));
         leave = () => room.Browsed = list.Offset;
         if (room.Browsed is { } left)
-            list.Offset = left;
+            list.From(left);
         else if (kinds.Where(Tempts).OrderBy(kind => kind.Pieces.Any(piece => piece.get == 1)).FirstOrDefault() is { } news)
             list.Reveal(grid.Children[Array.IndexOf(kinds, news)], 0);
     }
