@@ -159,7 +159,7 @@ public sealed class UI_Facility_Menu_Detail : Popup
         stage.Add(picture).At(246, 195);
         picture.Punch(.06f, .35f);
         var about = new Words(Type.Body.Left().Top(), piece.content) { Size = new(400, 116) };
-        var lines = Stack.Column(14, new Words(Type.Heading.Left(), piece.name) { Size = new(400, 76) }, about, Row(Gains(piece)));
+        var lines = Stack.Column(8, new Words(Type.Heading.Left(), piece.name) { Size = new(400, 76) }, about, Row(Gains(piece)));
         if (offers && piece is { get: 0, Reached: true, Price: { } price } && price.Money.Owned > 0 && Shortfall.Furniture.Offers(price))
         {
             var missing = price with { Amount = price.Amount - price.Money.Owned };
