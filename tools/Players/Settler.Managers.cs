@@ -13,7 +13,7 @@ public sealed partial class Settler
 
     /// <summary>Whom he could hire, and who has learned enough for the next level, or would after an ad.</summary>
     IEnumerable<(double Cost, Action Buy)> Managers() =>
-        Job.Candidates()
+        Job.Everybody()
             .Where(staff => (staff.Trained || staff is { Hired: false, Locked: false } || IsTrainedByAds(staff)) && staff.Price.Affordable)
             .Select(staff => (staff.Price.Amount, (Action)(() => Pay(staff))));
 

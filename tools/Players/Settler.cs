@@ -224,10 +224,7 @@ public sealed partial class Settler(int seed, Habits habits = Habits.Gifts | Hab
         SendTrain();
         TendWigs();
         if (!StaffKind.Massage.Roster.Any(s => s is { get: 1, Exhausted: false, Sleeps: false }))
-            if (habits.HasFlag(Habits.Alone))
-                AskGuest();
-            else
-                Wake();
+            Wake();
         if (StaffKind.Massage.FreePlace() == null || StaffKind.Massage.Hired >= 4)
             Train();
         Practise();
@@ -334,21 +331,6 @@ public sealed partial class Settler(int seed, Habits habits = Habits.Gifts | Hab
         if (detail?.Below<SoapButton>().FirstOrDefault(b => b.Label.Text.Contains(rich ? "Icon_Crystal" : "\"ad\"")) is { } button)
             Tap(button);
         Leave();
-    }
-
-    /// <summary>What one finds who knows nothing of cushions: he taps whoever waits, and presses what looks like help.</summary>
-    void AskGuest()
-    {
-        ScreenControl.instance.SwipeToMassage();
-        Pass(1);
-        if (Ready(ScreenControl.instance.Here).FirstOrDefault() is not { } guest)
-            return;
-        Tap(guest);
-        Pass(1);
-        if (world.Screens.Visible.LastOrDefault()?.Below<SoapButton>().FirstOrDefault(b => b.Label.Text.EndsWith(Texts.Get("Staff_Wake"))) is { } wake)
-            Tap(wake);
-        while (world.Screens.AnyVisible)
-            Leave();
     }
 
     void Claim()

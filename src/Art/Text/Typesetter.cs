@@ -43,13 +43,13 @@ public sealed class Typesetter(Fonts fonts) : ITypesetter
         if (box.X <= 0)
             box.X = float.PositiveInfinity;
         var words = new Words(new Markup(text, style.Icons), Language, fonts.For(Language, style.Face), buffer);
-        for (float size = style.Size; ; size -= style.Size * Step)
+        for (float size = style.Size; ; size = MathF.Max(size - style.Size * Step, TextStyle.Smallest))
         {
             var lines = words.Wrap(style.Wrap ? box.X / size : float.PositiveInfinity);
             float height = lines.Count * size * Fonts.LineHeight(Language),
                 widest = size * Math.Max(words.Widest, lines.Max(l => l.Width));
             bool fits = widest <= box.X + .5f && (box.Y <= 0 || height <= box.Y + .5f);
-            if (fits || size - style.Size * Step < style.Size * style.Smallest)
+            if (fits || size <= TextStyle.Smallest)
             {
                 if (style.Align.X == .5f || lines[^1].End - lines[^1].First < Company)
                     lines = Balance(words, lines);

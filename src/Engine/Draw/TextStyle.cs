@@ -22,8 +22,8 @@ public sealed record TextStyle(Face Face, float Size, Rgba Color)
     public Vector2 Align { get; init; } = new(.5f);
     public bool Wrap { get; init; } = true;
 
-    /// <summary>The text shrinks to fit its box, down to this share of its size.</summary>
-    public float Smallest { get; init; } = .6f;
+    /// <summary>A text shrinks to fit its box, down to this size: smaller ones can't be read in a small window.</summary>
+    public const float Smallest = 28;
 
     /// <summary>Which set `&lt;sprite=0>` takes its pictures from; a set is a list of icon names.</summary>
     public IReadOnlyList<string> Icons { get; init; } = [];

@@ -45,6 +45,13 @@ public class ScrollView : Node, IDragged, ITicks
         return Size = Longest > 0 ? Size : Content.Size;
     }
 
+    /// <summary>Begins at an offset, as far as the content reaches.</summary>
+    public void From(float offset)
+    {
+        World.Arrange();
+        Offset = Math.Clamp(offset, 0, Longest);
+    }
+
     /// <summary>Brings a child of the content into the middle of the view.</summary>
     public void Reveal(Node child, float seconds = .3f)
     {

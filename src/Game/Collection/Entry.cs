@@ -38,7 +38,7 @@ public abstract class Entry
             .instance.Rows.Where(guest => guest.Guest_Type == 0 || guest.Guest_Get == 1 || SpecialGuestManager.instance.All.Any(s => s.Row == guest))
             .Select(guest => new GuestEntry(guest));
 
-    public static IEnumerable<Entry> Managers => Json_Staff_Business.instance.Rows.Where(staff => Job.Of(staff).IsOpen).Select(staff => new ManagerEntry(staff));
+    public static IEnumerable<Entry> Managers => Json_Staff_Business.instance.Rows.Select(staff => new ManagerEntry(staff));
 
     public static IEnumerable<Entry> Staff(StaffKind kind) => kind.Looks.Select(look => new StaffEntry(kind, look));
 }

@@ -53,7 +53,7 @@ public sealed class UI_Dictionary : Popup, ITicks
         (string Name, IEnumerable<Entry> Entries)[] parts =
         [
             ("Business", Entry.Managers),
-            .. StaffKind.All.Where(kind => kind.Open).Select(kind => (kind.Name, Entry.Staff(kind))),
+            .. StaffKind.All.Select(kind => (kind.Name, Entry.Staff(kind))),
         ];
         foreach (var (name, entries) in parts)
         {

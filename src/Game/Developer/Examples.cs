@@ -32,8 +32,8 @@ public static class Examples
                 s.Select_ManualList(page.Topic);
             }),
             UI_Quest s => [() => s.Select(0), () => s.Select(1)],
-            UI_Facility s => [() => s.Select_Menu(0), () => s.Select_Menu(2)],
-            UI_Staff s => [() => s.Select_Menu(1), () => s.Select_Menu(0)],
+            UI_Facility s => Each(Enumerable.Range(0, 4), s.Select_Menu),
+            UI_Staff s => Each(Enumerable.Range(0, 3), s.Select_Menu),
             UI_Staff_Business_Detail s => Each(Json_Staff_Business.instance.Rows, s.Set_Staff),
             UI_Staff_Detail s => [() => s.Set_Staff(staff)],
             UI_Staff_Confirm s => [() => s.Ask(staff, () => { })],

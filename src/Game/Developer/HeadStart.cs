@@ -70,7 +70,7 @@ public static class HeadStart
                 kind.Roster[place.Row].Begin((7 * place.Row + 3) % kind.Looks.Count, place.Row % 4, place.Row);
                 kind.Slots[place.Slot].inven_index = place.Row;
             }
-        foreach (var manager in Job.Candidates().Where(m => m.Staff_Business_buy <= 200 * honor))
+        foreach (var manager in Job.Everybody().Where(m => Job.Of(m).IsOpen && m.Staff_Business_buy <= 200 * honor))
             manager.Staff_Business_get = 2;
         Json_Guest.instance.Check_Open_Guest();
         foreach (var money in new[] { Money.Apple, Money.Catnip, Money.Crystal, Money.Wool, Money.Shell, Money.Starfish })

@@ -8,23 +8,52 @@ namespace Mewbay.Game;
 [Popup("UI-Popup_Facility")]
 public sealed class UI_Facility : Popup
 {
-    readonly RoomPlan[] rooms = [.. ScreenControl.instance.Rooms.Where(r => r.Open).Select(r => r.Plan).OrderBy(p => p.Tab)];
-    readonly Node tiles = new() { Size = new(900, 1120) };
+    /// <summary>What lies apart has the menu for itself.</summary>
+    readonly Room[] rooms =
+    [
+        .. ScreenControl.instance.Rooms.Where(room => room.Plan.Apart == ScreenControl.instance.Here.Plan.Apart).OrderBy(room => room.Plan.Tab),
+    ];
+    readonly Node page = new() { Size = new(900, 1120) };
     readonly TabBar tabs;
+    Action leave = () => { };
 
-    public UI_Facility() => tabs = new TabBar(900, [.. rooms.Select(r => new Words(Type.Name, r.Name))], i => Show(rooms[i]));
+    public UI_Facility()
+    {
+        tabs = new TabBar(900, [.. rooms.Select(room => ClosedRoom.Tab(room.Plan.Name, room.Open))], number => Show(rooms[number]));
+        Closed += _ => leave();
+    }
 
-    protected override Node Layout() => Panel("Hud_Facility", 1010, tabs, tiles);
+    protected override Node Layout() => Panel("Hud_Facility", 1010, tabs, page);
 
     /// <summary>By the rooms' numbers in this menu: 0 massage room, 1 hair salon, 2 rest area, 3 waterpark, 4 dock.</summary>
-    public void Select_Menu(int tab) => tabs.Select(Math.Max(0, Array.FindIndex(rooms, r => r.Tab == tab)));
+    public void Select_Menu(int tab) => tabs.Select(Math.Max(0, Array.FindIndex(rooms, room => room.Plan.Tab == tab)));
 
-    void Show(RoomPlan room)
+    void Show(Room room)
     {
-        tiles.Clear();
-        var grid = Stack.Grid(3, 16, room.Kinds.Select(Tile));
-        tiles.Add(new ListView(tiles.Size.X, tiles.Size.Y, grid));
+        leave();
+        leave = () => { };
+        page.Clear();
+        if (room.Open)
+            ShowKinds(room);
+        else
+            page.Add(ClosedRoom.Notice(room.Plan));
     }
+
+    /// <summary>Where the player left the list, or at first where something can be had of which he has nothing yet.</summary>
+    void ShowKinds(Room room)
+    {
+        var kinds = room.Plan.Kinds;
+        var grid = Stack.Grid(3, 16, kinds.Select(Tile));
+        var list = page.Add(new ListView(page.Size.X, page.Size.Y, grid));
+        leave = () => room.Browsed = list.Offset;
+        if (room.Browsed is { } left)
+            list.From(left);
+        else if (kinds.Where(Tempts).OrderBy(kind => kind.Pieces.Any(piece => piece.get == 1)).FirstOrDefault() is { } news)
+            list.Reveal(grid.Children[Array.IndexOf(kinds, news)], 0);
+    }
+
+    /// <summary>Something of it could be bought right now.</summary>
+    static bool Tempts(FurnitureKind kind) => kind.Refusal == null && kind.Pieces.Any(UI_Facility_Menu_Detail.Affordable);
 
     static Node Tile(FurnitureKind kind)
     {
@@ -45,7 +74,7 @@ public sealed class UI_Facility : Popup
         card.Foot(Row(new Gauge(150, "lagoon") { Share = (float)owned / pieces.Count }, Line(Type.Name, $"{owned}/{pieces.Count}")));
         if (kind.Chosen.special == 1)
             card.Star();
-        if (kind.Refusal == null && pieces.Any(UI_Facility_Menu_Detail.Affordable))
+        if (Tempts(kind))
             card.Mark("!");
         return card;
     }

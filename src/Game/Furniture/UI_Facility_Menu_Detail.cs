@@ -38,9 +38,11 @@ public sealed class UI_Facility_Menu_Detail : Popup
         list.Clear();
         var grid = Stack.Grid(3, 16, Pieces.Select((piece, i) => (piece.rung, Card: Card(i))).OrderBy(x => x.rung).Select(x => (Node)x.Card));
         var view = list.Add(new ListView(list.Size.X, list.Size.Y, grid));
-        int first = Pieces.ToList().FindIndex(p => p.get == 0);
-        Select(first >= 0 ? first : Pieces.ToList().IndexOf(kind.Chosen), offers: true);
-        view.Reveal(cards[cur_number], 0);
+        int Number(Predicate<Data_Object> wanted) => Pieces.ToList().FindIndex(wanted);
+        int missing = Number(piece => piece.get == 0),
+            forSale = Number(piece => piece is { get: 0, Price: not null });
+        Select(missing >= 0 ? missing : Number(piece => piece == kind.Chosen), offers: true);
+        view.Reveal(cards[forSale >= 0 ? forSale : cur_number], 0);
     }
 
     /// <summary>The kinds beside this one, as tabs behind the panel.</summary>
@@ -104,12 +106,12 @@ public sealed class UI_Facility_Menu_Detail : Popup
         var (card, piece) = (cards[number], Pieces[number]);
         if (piece.get == 1)
             card.Own(piece.set == 1, () => Act(number));
-        else if (!piece.Reached)
-            card.Lock($"{Texts.Icon("Icon_Honor")} {piece.need_honor}");
-        else if (piece.Price is { } price)
+        else if (piece.Price is not { } price)
+            card.Foot(Button("Popup_Skill_Event", () => Ask(number), Tone.Honey, 244));
+        else if (piece.Reached)
             card.Sell(price, () => Act(number));
         else
-            card.Lock(Texts.Icon("icon/gift"));
+            card.Lock($"{Texts.Icon("Icon_Honor")} {piece.need_honor}");
     }
 
     void Tapped(int number)
@@ -119,13 +121,20 @@ public sealed class UI_Facility_Menu_Detail : Popup
         Refuses(Pieces[number]);
     }
 
+    /// <summary>The way to what isn't sold here.</summary>
+    void Ask(int number)
+    {
+        Select(number);
+        FurnitureOrigin.Of(Pieces[number])!.Go();
+    }
+
     /// <summary>Tells what a piece still needs before it can be bought; false when that is only money.</summary>
     static bool Refuses(Data_Object piece)
     {
-        if (piece.get == 1)
+        if (piece.get == 1 || piece.Price is not { } price || price.Money == Money.Crystal)
             return false;
-        if (piece.@event != 0 && piece.Price?.Money != Money.Crystal && !SeasonTime.CheckSeasonTime(piece.@event))
-            Tell("Popup_Facility_No_Buy_Message_00");
+        if (FurnitureOrigin.Of(piece)?.Closed() is { } why)
+            Tell(why);
         else if (!piece.Reached)
             GameManager.instance.Send_System_Message_Honor(piece.need_honor);
         else
@@ -149,15 +158,15 @@ public sealed class UI_Facility_Menu_Detail : Popup
         var picture = FurniturePicture.Show(piece);
         stage.Add(picture).At(246, 195);
         picture.Punch(.06f, .35f);
-        var about = new Words(Type.Body.Left().Top(), piece.content) { Size = new(400, 108) };
-        var lines = Stack.Column(14, new Words(Type.Heading.Left(), piece.name) { Size = new(400, 76) }, about, Row(Gains(piece)));
+        var about = new Words(Type.Body.Left().Top(), piece.content) { Size = new(400, 116) };
+        var lines = Stack.Column(8, new Words(Type.Heading.Left(), piece.name) { Size = new(400, 76) }, about, Row(Gains(piece)));
         if (offers && piece is { get: 0, Reached: true, Price: { } price } && price.Money.Owned > 0 && Shortfall.Furniture.Offers(price))
         {
             var missing = price with { Amount = price.Amount - price.Money.Owned };
             lines.Add(PlainButton($"{Texts.Icon("ad")} +{missing}", () => View_Ad(piece, price), Tone.Honey, 360));
         }
-        else if (FurnitureOrigin.Of(piece) is not "" and var origin)
-            lines.Add(new Words(Type.Body.Left().In(Ink.Leaf), origin) { Size = new(400, 60) });
+        else if (FurnitureOrigin.Of(piece) is { } origin)
+            lines.Add(new Words(Type.Body.Left().In(Ink.Leaf), origin.Line) { Size = new(400, 66) });
         (lines.Align, lines.Pivot) = (0, new(0, .5f));
         stage.Add(lines).At(490, 196);
     }

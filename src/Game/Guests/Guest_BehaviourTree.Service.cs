@@ -136,15 +136,15 @@ public sealed partial class Guest_BehaviourTree
         staff.Kind.Save();
     }
 
-    /// <summary>All who could serve him are tired, or there are none. Where they sleep one sees for how long, and what helps.</summary>
+    /// <summary>All who could serve him are tired, or there are none. Who hasn't learned yet where they sleep is shown it.</summary>
     void Nobody()
     {
-        var service = Target!.Service;
-        if (service.Staff.Awaited != null)
+        var staff = Target!.Service.Staff;
+        if (staff.Awaited != null && !Json_Tutorial_New.instance.IsDone(t => t.Tutorial_Rest_Complete))
             ScreenControl.instance.SwipeToRestroom();
-        if (service.Staff.Hired > 0 && service.Staff.FreePlace() != null)
-            UIManager.Open<UI_Popup_Employee_Staff_NotEnough>().Show_Sleeper(service);
+        if (staff.Hired > 0 && staff.FreePlace() != null)
+            UIManager.Open<UI_Popup_Employee_Staff_NotEnough>().Show_Sleeper(staff);
         else
-            Excuse(service.Staff);
+            Excuse(staff);
     }
 }

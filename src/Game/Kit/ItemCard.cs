@@ -6,7 +6,7 @@ namespace Mewbay.Game;
 /// <summary>A thing in a grid: its picture, its name, and what can be done with it.</summary>
 public sealed class ItemCard : Button
 {
-    public static readonly Vector2 Standard = new(280, 336);
+    public static readonly Vector2 Standard = new(280, 350);
     readonly Skin back;
     public readonly Node Picture;
     Node foot = new();
@@ -29,8 +29,8 @@ public sealed class ItemCard : Button
         };
         window.Add(picture);
         Add(window);
-        name.Size = new(256, 40);
-        (name.Anchor, name.Position) = (new(.5f, 0), new(0, 222));
+        name.Size = new(256, 74);
+        (name.Anchor, name.Position) = (new(.5f, 0), new(0, 232));
         Add(name);
     }
 
@@ -69,7 +69,7 @@ public sealed class ItemCard : Button
     {
         Locked(true);
         Foot(new Label(Type.Number.In(Ink.Faint) with { Wrap = true }, needs) { Size = new(244, 70) });
-        foot.Add(new Sprite("icon/lock", 76) { Anchor = new(.5f, 0), Position = new(0, -143) });
+        foot.Add(new Sprite("icon/lock", 76) { Anchor = new(.5f, 0), Position = new(0, -157) });
     }
 
     void Locked(bool locked)

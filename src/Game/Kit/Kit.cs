@@ -67,7 +67,7 @@ public static class Kit
     /// <summary>What something is now, and behind an arrow what it will be at the next level, if there is one: green where that is better.</summary>
     public static Stack Growth(string key, string now, string? next = null, bool better = true)
     {
-        var row = Row(new Words(Type.Name.Left(), key) { Size = new(300, 44) }, Line(Type.Number.Left(), now, 200, 44));
+        var row = Row(new Words(Type.Name.Left(), key) { Size = new(300, 68) }, Line(Type.Number.Left(), now, 200, 44));
         if (next != null)
         {
             row.Add(Icon("right", 40));

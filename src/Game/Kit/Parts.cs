@@ -10,7 +10,7 @@ public sealed class Badge : Node
 
     public Badge(string text = "!", float size = 42)
     {
-        label = new Label(Type.Badge.At(size * .66f), text) { Grow = new(1), Position = new(0, -1) };
+        label = new Label(Type.Badge.At(size * .7f), text) { Grow = new(1), Position = new(0, -1) };
         Size = new(size);
         Loose = true;
         Anchor = new(1, 0);

@@ -18,7 +18,7 @@ public sealed class TabBar : Node
             int number = i;
             var tab = Add(new Button { Size = new(each, 78), Tap = () => Pick(number) }).At(each / 2 + i * (each + 14), 42);
             tabs.Add((tab, tab.Add(new Skin("tab-off") { Grow = new(1) })));
-            names[i].Size = new(each - 24, 60);
+            names[i].Size = new(each - 24, 68);
             tab.Add(names[i]);
         }
     }

@@ -25,11 +25,11 @@ public static class Type
         Button = White(36, "#3A2A3E", 3.2f) with { Drop = 2 },
         Number = new(Face.Title, 35, Ink.Plum) { Wrap = false },
         Name = new(Face.Title, 29, Ink.Plum),
-        Body = new(Face.Body, 27, Ink.Slate),
+        Body = new(Face.Body, 28, Ink.Slate),
         Message = new(Face.Body, 33, Ink.Slate),
         Talk = new(Face.Body, 40, Ink.Plum) { Align = default },
-        Hud = White(27, "#4A2C40", 5) with { Wrap = false },
-        Badge = new(Face.Title, 26, Rgba.White) { Wrap = false },
+        Hud = White(28, "#4A2C40", 5) with { Wrap = false },
+        Badge = new(Face.Title, 28, Rgba.White) { Wrap = false },
         Gain = new TextStyle(Face.Title, 44, Ink.Butter)
         {
             Edge = Ink.Plum,

@@ -17,7 +17,7 @@ public abstract class QuestRow : Node
 {
     readonly Skin back = new("card") { Grow = new(1) };
     readonly Gauge progress = new(330, "lagoon", 26);
-    readonly Label count = Line(Type.Name.At(24).Left(), "", 134, 40);
+    readonly Label count = Line(Type.Name.Left(), "", 134, 40);
     readonly SoapButton claim;
     readonly Sprite done = Icon("check", 76);
 

@@ -18,8 +18,8 @@ public sealed class UI_Report_Item : Button
         var picture = Add(new ReportPicture(330)).At(184, 150);
         picture.Show(report);
         string store = Json_UserData.instance.UserData.UserData_StoreName.Replace('<', '‹');
-        Add(new Words(Type.Name.Left(), report.Report_Name) { Size = new(450, 44) }).At(596, 40);
-        Add(new Words(Type.Body.Left().Top(), report.Report_Content, store) { Size = new(450, 138) }).At(596, 138);
+        Add(new Words(Type.Name.Left(), report.Report_Name) { Size = new(450, 44) }).At(596, 38);
+        Add(new Words(Type.Body.Left().Top(), report.Report_Content, store) { Size = new(450, 142) }).At(596, 132);
         Add(Line(Type.Body.Left().In(Ink.Faint), Date(ServerTime.Read(report.Report_Day)), 220, 40)).At(481, 254);
         Report_Honor = Add(PlainButton($"{Texts.Icon("Icon_Honor")} + {report.Report_Honor}", GetReport_Honor, Tone.Buy, 200)).At(716, 250);
         Report_Honor.On = report is { Report_Honor: > 0, Report_Honor_Get: 0 };

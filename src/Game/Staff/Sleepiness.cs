@@ -13,8 +13,8 @@ public sealed class Sleepiness : Node
     public Sleepiness(float width)
     {
         Size = new(width, 44);
-        gauge = Add(new Gauge(width - 34, "leaf", 32) { Position = new(-17, 0) });
-        feeling = gauge.Add(new Words(Type.Hud.At(22), "") { Grow = new(1), Size = new(-44, 0), Position = new(-8, -1) });
+        gauge = Add(new Gauge(width - 34, "leaf", 36) { Position = new(-17, 0) });
+        feeling = gauge.Add(new Words(Type.Hud, "") { Grow = new(1), Size = new(-44, 0), Position = new(-8, -1) });
         Add(new Sprite("icon/sleep", 52) { Anchor = new(1, .5f), Position = new(-22, -4) });
     }
 

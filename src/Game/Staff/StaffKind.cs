@@ -11,6 +11,9 @@ public sealed class StaffKind(string name, int position)
     /// <summary>As the cushions number the rosters.</summary>
     public int Position => position;
 
+    /// <summary>Where they work.</summary>
+    public required RoomPlan Room { get; init; }
+
     /// <summary>The class that a free place in the roster is saved with.</summary>
     public required int ClassOfNobody { get; init; }
     public required Func<IReadOnlyList<Data_Staff>> Rows { private get; init; }
@@ -83,6 +86,7 @@ public sealed class StaffKind(string name, int position)
 
     public static readonly StaffKind Massage = new("Massage", 0)
     {
+        Room = RoomPlan.Massage,
         ClassOfNobody = -1,
         Rows = () => Json_Staff_Massage.instance.Rows,
         Places = () => Json_Staff_Massage_Inven.instance.Rows,
@@ -94,6 +98,7 @@ public sealed class StaffKind(string name, int position)
 
     public static readonly StaffKind Hair = new("Hair", 1)
     {
+        Room = RoomPlan.Hair,
         ClassOfNobody = 0,
         Rows = () => Json_Staff_Hair.instance.Rows,
         Places = () => Json_Staff_Hair_Inven.instance.Rows,

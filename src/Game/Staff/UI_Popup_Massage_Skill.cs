@@ -47,8 +47,8 @@ public sealed class UI_Popup_Massage_Skill : Popup
 
     static Stack Level(Data_Skill_Massage skill) =>
         Row(
-            Line(Type.Name.In(Ink.Bronze), Texts.Get("Popup_Skill_Level_Short", skill.Skill_massage_lv), 92, 50),
-            new Gauge(130, "lagoon") { Share = skill.Progress }
+            Line(Type.Name.In(Ink.Bronze), Texts.Get("Popup_Skill_Level_Short", skill.Skill_massage_lv), 110, 50),
+            new Gauge(112, "lagoon") { Share = skill.Progress }
         );
 
     void Open(int place)

@@ -39,10 +39,10 @@ public sealed class UI_Popup_Massage_Skill_Info : Popup
             foot.Add(Note(skill.Skill_Massage_field_06));
         if (learned)
             FillLearned();
-        else if (skill.Skill_Massge_type != 0)
+        else if (Elsewhere.Of(skill.Skill_Massge_type) is { } origin)
         {
             foot.Add(Note(skill.Skill_Massage_field_07));
-            foot.Add(Button("Popup_Skill_Event", () => Elsewhere.Go(skill.Skill_Massge_type), Tone.Honey));
+            foot.Add(Button("Popup_Skill_Event", origin.Go, Tone.Honey));
         }
         else
             FillLearning();

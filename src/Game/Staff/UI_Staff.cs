@@ -7,16 +7,15 @@ namespace Mewbay.Game;
 [Popup("UI-Popup_Staff")]
 public sealed class UI_Staff : Popup
 {
-    readonly (string Name, Func<IEnumerable<Node>> Cards)[] pages;
-    readonly Node list = new();
+    readonly Node list = new() { Size = new(900, 1150) };
     int page;
 
     public readonly TabBar Tabs;
 
     public UI_Staff()
     {
-        pages = [("Business", Managers), .. StaffKind.All.Where(k => k.Open).Select(k => (k.Name, (Func<IEnumerable<Node>>)(() => Roster(k))))];
-        Tabs = new TabBar(900, [.. pages.Select(p => new Words(Type.Name, $"Popup_Staff_{p.Name}"))], Show);
+        var kinds = StaffKind.All.Select(kind => ClosedRoom.Tab($"Popup_Staff_{kind.Name}", kind.Open));
+        Tabs = new TabBar(900, [new Words(Type.Name, "Popup_Staff_Business"), .. kinds], Show);
     }
 
     protected override Node Layout()
@@ -26,22 +25,25 @@ public sealed class UI_Staff : Popup
     }
 
     /// <summary>By the numbers of the menu: 0 managers, 1 masseurs, 2 hairdressers.</summary>
-    public void Select_Menu(int tab) => Tabs.Select(Math.Clamp(tab, 0, pages.Length - 1));
+    public void Select_Menu(int tab) => Tabs.Select(Math.Clamp(tab, 0, StaffKind.All.Length));
 
     void Show(int page)
     {
         this.page = page;
         list.Clear();
-        list.Size = list.Add(new ListView(900, 1150, Stack.Grid(3, 16, pages[page].Cards()))).Fit();
+        if (page > 0 && StaffKind.Of(page - 1) is { Open: false } kind)
+            list.Add(ClosedRoom.Notice(kind.Room));
+        else
+            list.Add(new ListView(list.Size.X, list.Size.Y, Stack.Grid(3, 16, page == 0 ? Managers() : Roster(StaffKind.Of(page - 1)))));
     }
 
     IEnumerable<Node> Managers() =>
-        Job.Candidates()
+        Job.Everybody()
             .Select(staff => new ManagerCard(staff, () =>
                 {
                     Click();
                     if (staff.Locked)
-                        Tell("Popup_Business_Lock_Message_00");
+                        Tell(Job.Of(staff).Refusal);
                     else
                         Open<UI_Staff_Business_Detail>()?.Set_Staff(staff);
                 }));

@@ -51,10 +51,10 @@ public sealed partial class UI_Staff_Detail : Popup, ITicks, IDeals
             stage.Add(new Sprite(staff.Head(), 290)).At(220, 205);
         else
             stage.Add(new Sprite($"portrait/{staff.Figure()}", 400)).At(220, 206);
-        var about = new Words(Type.Message.Left(), staff.Book().Content) { Size = new(380, 150) };
-        var kind = Line(Type.Name.In(Ink.Leaf).Left(), staff.Talent(), 380, 44);
+        var about = new Words(Type.Message.Left(), staff.Book().Content) { Size = new(380, 136) };
+        var kind = Line(Type.Name.In(Ink.Leaf).Left(), staff.Talent(), 380, 76);
         tired = new(360) { On = !sleeps };
-        var lines = Stack.Column(12, Line(Type.Name.Left(), $"{Texts.Get("Popup_Skill_Level")} {staff.lv}", 380, 44), kind, about, tired);
+        var lines = Stack.Column(10, Line(Type.Name.Left(), $"{Texts.Get("Popup_Skill_Level")} {staff.lv}", 380, 44), kind, about, tired);
         (lines.Align, lines.Pivot) = (0, new(0, .5f));
         stage.Add(lines).At(430, 200);
 

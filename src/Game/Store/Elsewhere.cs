@@ -2,24 +2,47 @@ using Mewbay.Engine;
 
 namespace Mewbay.Game;
 
-/// <summary>Leads to skills and wigs that aren't sold for apples: by their type, 1 comes from a feast, 2 falls from the palm.</summary>
-public static class Elsewhere
+/// <summary>Where something comes from that its own menu doesn't sell: a line that says so, and the way there. What is had in a new place gets an
+/// entry here, and all menus lead there.</summary>
+public sealed record Elsewhere(string Line)
 {
-    const int Gacha = 2;
+    public static readonly Elsewhere Palm = new("Skill_Massage_Field_08")
+        {
+            Screen = "UI-Popup_Gacha",
+            Closed = () => Json_Report.instance[Report.PalmShaken].Report_Get == 1 ? null : "Popup_Gacha_Message_05",
+        },
+        Friends = new("Facility_Moregame_Field_00") { Screen = "UI-Popup_MoreGames" };
 
-    public static void Go(int type)
+    /// <summary>The screen where it is to be had; none where one meets it in the resort.</summary>
+    public string Screen { private get; init; } = "";
+
+    /// <summary>Why it can't be had today; nothing when it can.</summary>
+    public Func<string?> Closed { get; private init; } = () => null;
+
+    /// <summary>From what happens only at one time of the year.</summary>
+    public static Elsewhere InSeason(int window, string line, string closed = "Popup_Facility_No_Buy_Message_00") =>
+        new(line) { Closed = () => SeasonTime.CheckSeasonTime(window) ? null : closed };
+
+    /// <summary>By the type of a skill or a wig; none for those that are learned for apples.</summary>
+    public static Elsewhere? Of(int type) =>
+        type switch
+        {
+            0 => null,
+            2 => Palm,
+            _ => InSeason(Feast.Halloween.Window, "Popup_Howlloween_2022_Message_10", "Massage_Event_Season_Message"),
+        };
+
+    public void Go()
     {
         Kit.Click();
-        if (type == Gacha && Json_Report.instance[Report.PalmShaken].Report_Get == 1)
+        if (Closed() is { } why)
+            Kit.Tell(why);
+        else if (World.Current.Screens.Get(Screen) is { } there)
         {
             World.Current.Screens.HideAll();
-            UIManager.Open<Screen>("UI-Popup_Gacha");
-            return;
+            there.Show();
         }
-        Kit.Tell(
-            type == Gacha ? "Popup_Gacha_Message_05"
-            : Feast.Halloween.On ? "Popup_Howlloween_2022_Message_10"
-            : "Massage_Event_Season_Message"
-        );
+        else
+            Kit.Tell(Line);
     }
 }

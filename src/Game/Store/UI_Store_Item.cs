@@ -8,7 +8,7 @@ public sealed class UI_Store_Item : Node, ITicks
 {
     readonly Offer offer;
     readonly Label Store_Value = new(Type.Number),
-        left = new(Type.Name.At(24)) { Size = new(212, 36) };
+        left = new(Type.Name) { Size = new(212, 36) };
     readonly Skin today = new("pill", 232, 38);
     readonly Sprite ad = Icon("ad", 66);
     readonly Badge First_Buy = new("x 2", 46);

@@ -52,9 +52,10 @@ public class TextTests
     public void Lines_break_where_they_may(int language, string expected)
     {
         type.Language = language;
+        var style = this.style with { Size = TextStyle.Smallest };
         var lines = expected.Split('|');
         float width = lines.Max(l => type.Measure(l.TrimEnd('\n', ' '), style).X);
-        var set = type.Set(string.Concat(lines), style with { Smallest = 1 }, new(width, 0));
+        var set = type.Set(string.Concat(lines), style, new(width, 0));
         var starts = set.Letters.Where((l, i) => i > 0 && l.At.X < set.Letters[i - 1].At.X - style.Size / 2).Select(l => l.Number);
         Assert.Equal(lines.SkipLast(1).Aggregate(new List<int> { 0 }, (all, line) => [.. all, all[^1] + type.Letters(line)]).Skip(1), starts);
         Assert.Equal(lines.Length * type.Measure("x", style).Y, set.Size.Y, .1f);
@@ -91,8 +92,8 @@ public class TextTests
     {
         float Size(string text, float width, float height) => type.Set(text, style, new(width, height)).Letters[0].Size;
         Assert.Equal(40, Size("short", 400, 60));
-        Assert.InRange(Size("rather a long text for this", 300, 60), 24, 39);
-        Assert.Equal(24, Size(new string('w', 200), 50, 60), 1.7f);
+        Assert.InRange(Size("rather a long text for this", 440, 60), 29, 39);
+        Assert.Equal(TextStyle.Smallest, Size(new string('w', 200), 50, 60));
     }
 
     [Theory]

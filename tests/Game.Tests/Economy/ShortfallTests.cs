@@ -20,6 +20,8 @@ public class ShortfallTests
     public void An_ad_is_offered_for_what_is_worth_one(string thing, double missing, double honor, bool offered) =>
         Assert.Equal(offered, (thing == "skill" ? Shortfall.Skill : Shortfall.Furniture).Covers(missing, honor));
 
+    static bool IsAd(SoapButton button) => button.Label.Text.StartsWith(Texts.Icon("ad"));
+
     [Fact]
     public void An_ad_makes_up_for_what_furniture_costs_until_the_player_looks_at_something_else()
     {
@@ -31,7 +33,7 @@ public class ShortfallTests
         var screen = UIManager.Open<UI_Facility_Menu_Detail>();
         screen.Set_Detail(kind);
         resort.World.Play(1);
-        SoapButton? Offer() => screen.Below<SoapButton>().FirstOrDefault(b => b.Tone == Tone.Honey);
+        SoapButton? Offer() => screen.Below<SoapButton>().FirstOrDefault(IsAd);
         var card = screen.Below<ItemCard>().First(c => c.Name == piece.name);
 
         Assert.NotNull(Offer());
@@ -62,7 +64,7 @@ public class ShortfallTests
         Money.Apple.Get(apples - Money.Apple.Owned);
         var screen = UIManager.Open<UI_Facility_Menu_Detail>();
         screen.Set_Detail(kind);
-        Assert.Equal(offered, screen.Below<SoapButton>().Any(b => b.Tone == Tone.Honey));
+        Assert.Equal(offered, screen.Below<SoapButton>().Any(IsAd));
     }
 
     [Fact]

@@ -55,4 +55,71 @@ public class FurnitureScreenTests
             Assert.Equal(kind.Family is "mat" or "cushion" or "chair" or "sunbed" or "sunitem" or "fishchair", shown.Below<Figure>().Any());
         }
     }
+
+    ItemCard Card(string name) => resort.World.Screens.Visible[^1].Below<ItemCard>().First(card => card.Name == name);
+
+    [Theory]
+    [InlineData(3, "Popup_Facility_No_Buy_Message_00")]
+    [InlineData(7, "Popup_Gacha_Message_05")]
+    [InlineData(9, "Facility_Moregame_Field_00")]
+    public void What_is_not_for_sale_tells_where_it_comes_from(int origin, string told)
+    {
+        bool Wanted(Data_Object piece) => piece.Price == null && piece.@event == origin;
+        var kind = RoomPlan.All.SelectMany(room => room.Kinds).First(kind => kind.Pieces.Any(Wanted));
+        UIManager.Open<UI_Facility_Menu_Detail>().Set_Detail(kind);
+        Card(kind.Pieces.First(Wanted).name).Below<SoapButton>().Single().Tap!();
+        Assert.Equal(Texts.Get(told), resort.Toast);
+        Assert.All(RoomPlan.AllPieces.Where(piece => piece.Price == null), piece => Assert.NotEqual(0, piece.@event));
+    }
+
+    /// <summary>Whether one sees it without scrolling.</summary>
+    bool Seen(string card)
+    {
+        resort.World.Play(1);
+        var list = resort.World.Screens.Visible[^1].Below<ListView>().First();
+        float y = list.FromScreen(Card(card).Middle).Y;
+        return y > 0 && y < list.Box.Y;
+    }
+
+    [Fact]
+    public void A_list_opens_at_what_can_be_bought()
+    {
+        var kind = RoomPlan.Massage.Kind("Table_01");
+        foreach (var piece in kind.Pieces.Take(20))
+            piece.get = piece.Price == null ? 0 : 1;
+        UIManager.Open<UI_Facility_Menu_Detail>().Set_Detail(kind);
+        Assert.True(Seen(kind.Pieces[20].name));
+    }
+
+    [Fact]
+    public void The_menu_opens_at_something_new_and_then_where_it_was_left()
+    {
+        Money.Honor.Get(500);
+        Money.Apple.Get(100_000);
+        foreach (var kind in RoomPlan.Massage.Kinds.Where(kind => kind.Key != "Massage_Pond"))
+            kind.Pieces[0].get = 1;
+        ListView Open()
+        {
+            UIManager.instance.UI_Popup_Facility();
+            resort.World.Play(1);
+            return resort.World.Screens.Visible[^1].Below<ListView>().Single();
+        }
+        var list = Open();
+        Assert.True(Seen("Massage_Pond"));
+        list.Offset = 120;
+        resort.World.Screens.HideAll();
+        Assert.Equal(120, Open().Offset);
+    }
+
+    [Fact]
+    public void Closed_rooms_have_their_tab_which_tells_what_opens_them()
+    {
+        var menu = UIManager.Open<UI_Facility>();
+        menu.Select_Menu(RoomPlan.Waterpark.Tab);
+        Assert.Empty(menu.Below<ItemCard>());
+        Assert.Contains(menu.Below<Label>(), label => label.Text.EndsWith(Texts.Get("Honor_Next", RoomPlan.Waterpark.Opening!.Honor)));
+        resort.World.Play(1);
+        resort.Press("Guide_Quest_Button_00");
+        Assert.Equal((RoomNumber.Waterpark, 0), (ScreenControl.instance.Room_Num, resort.World.Screens.Visible.Count));
+    }
 }

@@ -87,7 +87,7 @@ public class RestScreenTests
     }
 
     [Fact]
-    public void Who_dozes_off_is_missed_and_a_guest_who_waits_leads_to_him()
+    public void Who_dozes_off_is_missed_and_a_guest_who_waits_asks_for_him()
     {
         Json_Report.instance.Rows.ForEach(report => report.Report_Get = 1);
         Served.Furnish();
@@ -97,16 +97,17 @@ public class RestScreenTests
         StaffRest.AfterWork(Masseur);
         Assert.Equal(Texts.Get("Staff_Dozes", Texts.Get(Masseur.Book().Name), Duration.Text(Masseur.time)), resort.Toast);
 
-        guest.ReceiveService();
-        resort.World.Play(1);
-        Assert.Equal(RoomNumber.Rest, ScreenControl.instance.Room_Num);
-        resort.World.Input.Tap(resort.World.Screens.Visible[^1].Below<SoapButton>().First(b => b.Label.Text.EndsWith(Texts.Get("Staff_Wake"))).Middle);
-        resort.World.Play(1);
-        Assert.Equal((0, 0), (Masseur.work, Masseur.tired));
-        Assert.Equal(RoomNumber.Massage, ScreenControl.instance.Room_Num);
-        resort.World.Screens.HideAll();
-        guest.ReceiveService();
-        Assert.Equal(Guest_State.Served, guest.GS);
+        // One who hasn't learned yet where they sleep is shown it.
+        foreach (var (learned, room) in new[] { (1, RoomNumber.Massage), (0, RoomNumber.Rest) })
+        {
+            Json_Tutorial_New.instance.Tutorial_Rest_Complete.ForEach(line => line.Tutorial_Get = learned);
+            guest.ReceiveService();
+            resort.World.Play(1);
+            Assert.Equal(room, ScreenControl.instance.Room_Num);
+            var question = Assert.IsType<UI_Popup_Employee_Staff_NotEnough>(Assert.Single(resort.World.Screens.Visible));
+            Assert.Contains(question.Below<Label>(), label => label.Text == Texts.Get(Masseur.Book().Name));
+            resort.World.Screens.HideAll();
+        }
     }
 
     /// <summary>One decision after each massage: the free cushion, or now and then an offer to wake him up.</summary>

@@ -96,7 +96,7 @@ public class WigTests
     [InlineData(-1, 0, 9, 5, 4)]
     [InlineData(0, 3, 7, 5, 5)]
     [InlineData(0, 5, 7, 5, 7)]
-    [InlineData(1, 4, 7, 5, 2)]
+    [InlineData(1, 4, 7, 4, 7)]
     public void A_slot_takes_one_kind_and_only_so_many(int lies, int count, int stock, int countThen, int stockThen)
     {
         Place(0, lies, count);
@@ -104,9 +104,8 @@ public class WigTests
         Json_Object_Hair.instance.List_Hair_SaleStand[0].get = 1;
         Assert.Equal(5, Data_Hair_SaleStand.Capacity);
         (Wigs[0].Hair_Wig_Value, Wigs[1].Hair_Wig_Value, Wigs[2].Hair_Wig_Value) = (stock, 1, 4);
-        Stand.Entry_Item(Slots[0], Wigs[0]);
-        Assert.Equal((Wigs[0], countThen, stockThen), (Slots[0].Wig!, Slots[0].Salestand_Item_Value, Wigs[0].Hair_Wig_Value));
-        Assert.Equal(lies == 1 ? 1 + count : 1, Wigs[1].Hair_Wig_Value);
+        Assert.Equal(stock == stockThen ? Slots[0] : null, Stand.Entry_Item(Slots[0], Wigs[0]));
+        Assert.Equal((Wigs[Math.Max(0, lies)], countThen, stockThen), (Slots[0].Wig!, Slots[0].Salestand_Item_Value, Wigs[0].Hair_Wig_Value));
         // The third kind stands elsewhere already.
         Assert.Equal(Slots[1], Stand.Entry_Item(Slots[4], Wigs[2]));
         Assert.True(Slots[4].Empty);

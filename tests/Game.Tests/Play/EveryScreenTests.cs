@@ -17,7 +17,7 @@ public partial class EveryScreenTests
 
     [Theory]
     [MemberData(nameof(Languages))]
-    public void Every_picture_exists_and_every_text_fits(int language)
+    public void Every_picture_exists_and_every_text_fits_and_can_be_read(int language)
     {
         var world = new Resort(type: type).Open().World;
         Language.Trans_Location(language);
@@ -59,9 +59,13 @@ public partial class EveryScreenTests
                 faults.Add($"{where}: no picture {item.Name}");
             else if (item.Kind == DrawKind.Text && Key().IsMatch(item.Name))
                 faults.Add($"{where}: no text {item.Name}");
-            else if (item is { Kind: DrawKind.Text, Size: { X: > 0, Y: > 0 } box } && type.Set(item.Name, item.Style!, box).Size is var size)
-                if (size.X > box.X + 2 || size.Y > box.Y + 8)
-                    faults.Add($"{where}: {size:0} doesn't fit into {box:0}: {item.Name}");
+            else if (item is { Kind: DrawKind.Text, Size: var box } && type.Set(item.Name, item.Style!, box) is var text)
+            {
+                if (text.Letters.Any(letter => letter.Font != null && letter.Size < TextStyle.Smallest))
+                    faults.Add($"{where}: too small to read: {item.Name}");
+                if (box is { X: > 0, Y: > 0 } && (text.Size.X > box.X + 2 || text.Size.Y > box.Y + 8))
+                    faults.Add($"{where}: {text.Size:0} doesn't fit into {box:0}: {item.Name}");
+            }
     }
 
     [GeneratedRegex(@"^[A-Z][A-Za-z0-9]*(_[A-Za-z0-9]+)+$|\{\d")]

@@ -192,9 +192,17 @@ public class ManagerTests
     }
 
     [Fact]
-    public void Whose_room_is_closed_is_not_to_be_seen()
+    public void Whose_place_of_work_is_missing_waits_for_it_in_the_list()
     {
-        int open = ScreenControl.instance[RoomNumber.Hair].Open ? 5 : 4;
-        Assert.Equal(open, Job.Candidates().Count);
+        UIManager.Open<UI_Staff>().Select_Menu(0);
+        resort.World.Play(1);
+        var cards = resort.World.Screens.Visible[^1].Below<ItemCard>().ToList();
+        Assert.Equal(Json_Staff_Business.instance.Rows.Select(staff => staff.Staff_Business_name), cards.Select(card => card.Name));
+        foreach (var (who, needs) in new[] { (Role.Aily, "Popup_Business_Lock_Message_00"), (Role.Wei, "Popup_Waterpark_Message_02"), (Role.Vin, "Popup_Fishery_Message_11") })
+        {
+            cards[(int)who].Tap!();
+            Assert.Equal(Texts.Get(needs), resort.Toast);
+        }
+        Assert.Single(resort.World.Screens.Visible);
     }
 }

@@ -154,18 +154,16 @@ public sealed class Data_Hair_SaleStand : Manager<Data_Hair_SaleStand>, IFurnish
         ScreenControl.instance.Notice_Hair |= ScreenControl.instance.Here != Room;
     }
 
-    /// <summary>Puts wigs of a kind on a bust, as many as there is room for; others that lie there go back into the stock. Answers which slot is in
-    /// the way; none when they stand there.</summary>
+    /// <summary>Puts wigs of a kind on a bust that is bare or shows them already, as many as there is room for. Answers which slot is in the way; none
+    /// when they stand there.</summary>
     public Data_Salestand? Entry_Item(Data_Salestand slot, Data_Wig wig)
     {
-        var taken = Slots.Find(s => s.Wig == wig) ?? slot;
-        int lies = slot.Wig == wig ? slot.Salestand_Item_Value : 0,
-            moved = Math.Min(Math.Min(wig.Hair_Wig_Value, Armful), Capacity - lies);
-        if (taken != slot || moved <= 0)
-            return taken;
-        if (slot.Wig is { } other && other != wig)
-            other.Hair_Wig_Value += slot.Salestand_Item_Value;
-        (slot.Salestand_Item_Index, slot.Salestand_Item_Value) = (wig.index, lies + moved);
+        if (Slots.Find(s => s.Wig == wig) is { } shows && shows != slot)
+            return shows;
+        int moved = Math.Min(Math.Min(wig.Hair_Wig_Value, Armful), Capacity - slot.Salestand_Item_Value);
+        if (moved <= 0 || !slot.Empty && slot.Wig != wig)
+            return slot;
+        (slot.Salestand_Item_Index, slot.Salestand_Item_Value) = (wig.index, slot.Salestand_Item_Value + moved);
         wig.Hair_Wig_Value -= moved;
         Json_Salestand_Item.instance.Save();
         Json_Hair_Wig.instance.Save();

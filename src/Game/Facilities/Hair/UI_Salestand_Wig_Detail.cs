@@ -58,13 +58,13 @@ public sealed class UI_Salestand_Wig_Detail : Popup, ITicks
         foot.Clear();
         if (wig.Known)
             ShowLearned();
-        else if (wig.Hair_Wig_type == 0)
-            foot.Add(PlainButton(wig.Lesson.For("Popup_Skill_Learn"), Button_Learning, wig.Lesson.Affordable ? Tone.Buy : Tone.Dear, 380));
-        else
+        else if (Elsewhere.Of(wig.Hair_Wig_type) is { } origin)
         {
             foot.Add(Note(wig.Hair_Wig_field_06));
-            foot.Add(Button("Popup_Skill_Event", () => Elsewhere.Go(wig.Hair_Wig_type), Tone.Honey));
+            foot.Add(Button("Popup_Skill_Event", origin.Go, Tone.Honey));
         }
+        else
+            foot.Add(PlainButton(wig.Lesson.For("Popup_Skill_Learn"), Button_Learning, wig.Lesson.Affordable ? Tone.Buy : Tone.Dear, 380));
     }
 
     /// <summary>The better a wig, the more it takes.</summary>

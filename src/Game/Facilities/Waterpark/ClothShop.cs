@@ -22,9 +22,6 @@ public sealed class ClothShop(string name, int number, string look, Func<IReadOn
         return Json_Guest.instance.Rows.Find(guest => guest.Guest_Clothes_index == outfit?.index);
     }
 
-    /// <summary>His name, once he is in the guest book.</summary>
-    public static string For(Data_Waterpark_Clothes cloth) => Wearer(cloth) is { Guest_Get: 1 } ? Texts.Get(cloth.Field_04) : "???";
-
     /// <summary>How he looks in it.</summary>
     public string Worn(Data_Waterpark_Clothes cloth) => $"guest/{Wearer(cloth)?.Guest_Sprite_Num ?? 0:00}{look}";
 

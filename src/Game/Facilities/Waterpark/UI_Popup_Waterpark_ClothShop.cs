@@ -36,7 +36,7 @@ public sealed class UI_Popup_Waterpark_ClothShop : Popup
 
     ItemCard Card(Data_Waterpark_Clothes cloth)
     {
-        var card = new ItemCard(new Label(Type.Name, ClothShop.For(cloth)), new Sprite("figure/" + shop.Worn(cloth), 186), "cool", () => Open_Info(cloth)) { Name = cloth.Name };
+        var card = new ItemCard(new Words(Type.Name, cloth.Field_04), new Sprite("figure/" + shop.Worn(cloth), 186), "cool", () => Open_Info(cloth)) { Name = cloth.Name };
         cards.Add((card, card.Mark(Texts.Get("Badge_New"))));
         Refresh(cloth);
         return card;

@@ -28,7 +28,7 @@ public sealed class UI_Popup_Waterpark_ClothShop_Info : Popup
         guest.Show(shop.Worn(cloth));
         foot.Add(
             Row(
-                Fact(cloth.Field_03, ClothShop.For(cloth), 400),
+                Fact(cloth.Field_03, Texts.Get(cloth.Field_04), 400),
                 Fact("Massage_Field_02", $"{Texts.Icon("Icon_Honor")} +{cloth.Add_Honor}", 280)
             )
         );

@@ -6,7 +6,7 @@ namespace Mewbay.Game;
 public sealed class BoostIcon : Node
 {
     readonly Sprite apple;
-    readonly Words offer = new(Type.Hud, "AD_Apple_Button") { Size = new(140, 64), Position = new(0, 70) };
+    readonly Words offer = new(Type.Hud with { Wrap = true }, "AD_Apple_Button") { Size = new(140, 74), Position = new(0, 74) };
     readonly Label time;
     readonly Gauge left;
 

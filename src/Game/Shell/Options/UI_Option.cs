@@ -40,9 +40,9 @@ public sealed class UI_Option : Popup
             Row([.. Secrets(), Button("Option_Delete", DeleteData, Tone.Close, 390)]),
             new Button
             {
-                Size = new(640, 44),
+                Size = new(Width, 44),
                 Tap = Copy_Name,
-                Kids = [new Label(Type.Body.In(Ink.Faint).At(23), $"Ver {Installation.Version}   ID {Installation.Id}") { Grow = new(1) }],
+                Kids = [new Label(Type.Body.In(Ink.Faint), $"Ver {Installation.Version}   ID {Installation.Id}") { Grow = new(1) }],
             }
         );
     }

@@ -31,6 +31,9 @@ public sealed class Room : Node
 
     /// <summary>Where guests are served in it; none in rooms without such places.</summary>
     public ServiceRoom? Service;
+
+    /// <summary>How far the player has scrolled through its furniture; nothing before the first look.</summary>
+    public float? Browsed;
     readonly Node inside;
     BuildingSite? site;
 

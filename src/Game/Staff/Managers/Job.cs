@@ -15,6 +15,14 @@ public sealed record Job(string Icon, RoomPlan Room, params Effect[] Effects)
     /// <summary>Where he works within the room stands only later.</summary>
     Func<bool> Stands { get; init; } = () => true;
 
+    /// <summary>The name of what has to open before he can be hired, and what is told until then.</summary>
+    public string Place
+    {
+        get => field ?? Room.Name;
+        private init;
+    }
+    public string Refusal { get; private init; } = "";
+
     static readonly Effect work = new("Icon_Time", (id, lv) => $"{CalcurationBusinessWorkTime(id, lv)}s"),
         rest = new("Icon_Time", (id, lv) => $"{CalcurationBusinessRestTime(id, lv)}s");
 
@@ -38,6 +46,8 @@ public sealed record Job(string Icon, RoomPlan Room, params Effect[] Effects)
         )
         {
             Stands = () => Data_Hair_SaleStand.Stands,
+            Place = "Kind_Stand",
+            Refusal = "Popup_Business_Lock_Message_00",
         },
         new(
             "tube",
@@ -47,24 +57,31 @@ public sealed record Job(string Icon, RoomPlan Room, params Effect[] Effects)
         )
         {
             Deed = Game.Deed.LifeguardHired,
+            Refusal = "Popup_Waterpark_Message_02",
         },
-        new("starfish", RoomPlan.Dock, new Effect("Icon_Starfish", (_, lv) => $"{CalcurationBusinessAdditionalStarfish(lv)}")),
-        new("rod", RoomPlan.Dock, new Effect("Icon_Time", (_, lv) => $"{100 * CalcurationBusinessDecreaseTime_Fishing(lv):0.#}%")),
+        new("starfish", RoomPlan.Dock, new Effect("Icon_Starfish", (_, lv) => $"{CalcurationBusinessAdditionalStarfish(lv)}"))
+        {
+            Refusal = "Popup_Fishery_Message_11",
+        },
+        new("rod", RoomPlan.Dock, new Effect("Icon_Time", (_, lv) => $"{100 * CalcurationBusinessDecreaseTime_Fishing(lv):0.#}%"))
+        {
+            Refusal = "Popup_Fishery_Message_11",
+        },
     ];
 
     static List<Data_Staff_Business> Rows => Json_Staff_Business.instance.Rows;
 
     public static Job Of(Data_Staff_Business staff) => all[Rows.IndexOf(staff)];
 
-    /// <summary>Those whose room is open. Whoever has found his place of work there since can be hired.</summary>
-    public static List<Data_Staff_Business> Candidates()
+    /// <summary>Whoever has found his place of work since can be hired.</summary>
+    public static IReadOnlyList<Data_Staff_Business> Everybody()
     {
         foreach (var staff in Rows.Where(s => s.Locked && Of(s) is { IsOpen: true } job && job.Stands()))
         {
             staff.Staff_Business_get = 1;
             Json_Staff_Business.instance.Save();
         }
-        return Rows.FindAll(staff => Of(staff).IsOpen);
+        return Rows;
     }
 
     public bool IsOpen => ScreenControl.instance[Room.Number].Open;

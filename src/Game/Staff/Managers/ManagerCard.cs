@@ -19,7 +19,7 @@ public sealed class ManagerCard : Node, ITicks
         Size = card.Size;
         learned = card.Mark("!");
         if (staff.Locked)
-            card.Lock(Texts.Icon("icon/" + Job.Of(staff).Icon));
+            card.Lock(Texts.Get(Job.Of(staff).Place));
         else if (staff.Hired)
             card.Foot(doing);
         else

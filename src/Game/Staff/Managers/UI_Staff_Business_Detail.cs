@@ -47,8 +47,8 @@ public sealed class UI_Staff_Business_Detail : Popup, ITicks
         var lines = Stack.Column(
             12,
             Line(Type.Name.Left(), $"{Texts.Get("Popup_Skill_Level")} {staff.Staff_Business_lv}", 380, 44),
-            new Words(Type.Name.In(Ink.Leaf).Left(), staff.Staff_Business_field_01) { Size = new(380, 80) },
-            new Words(Type.Message.Left(), staff.Staff_Business_content) { Size = new(380, 200) }
+            new Words(Type.Name.In(Ink.Leaf).Left(), staff.Staff_Business_field_01) { Size = new(380, 104) },
+            new Words(Type.Message.Left(), staff.Staff_Business_content) { Size = new(380, 190) }
         );
         (lines.Align, lines.Pivot) = (0, new(0, .5f));
         stage.Add(lines).At(430, 200);
