@@ -29,6 +29,9 @@ record struct Pose()
     /// <summary>Raised arms pass in front of the head.</summary>
     public bool ArmsUp;
 
+    /// <summary>The arms are drawn later, over what they lie on.</summary>
+    public bool ArmsApart;
+
     /// <summary>How far the hat has left the head.</summary>
     public float HatOff;
 

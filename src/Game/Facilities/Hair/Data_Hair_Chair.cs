@@ -110,12 +110,26 @@ public sealed class Data_Hair_Chair : ServicePlace
         Report_AbilityofSunny();
     }
 
+    Vector2 BesideStool => new(.8f * (work.X - Seat.X), 0);
+
     /// <summary>The stylist comes from the aisle and hops onto the stool.</summary>
     void StepUp()
     {
-        (work.Alpha, stylist.Clip, stylist.Position) = (0, "Cheer", new(.8f * (work.X - Seat.X), 0));
+        (work.Alpha, stylist.Position) = (0, BesideStool);
         work.FadeTo(1, .15f);
-        stylist.JumpTo(new(0, -Stool), 70, 1, .4f).Then(() => stylist.Clip = "Cut");
+        Hop(new(0, -Stool)).Then(() => stylist.Clip = "Cut");
+    }
+
+    void StepDown()
+    {
+        Hop(BesideStool);
+        work.FadeTo(0, .45f, Ease.InCubic).Then(() => work.On = false);
+    }
+
+    Tween Hop(Vector2 to)
+    {
+        stylist.Clip = "Cheer";
+        return stylist.JumpTo(to, 70, 1, .4f);
     }
 
     /// <summary>At noon the light falls just so, for one of the stylists.</summary>
@@ -154,8 +168,10 @@ public sealed class Data_Hair_Chair : ServicePlace
 
     protected override void End()
     {
-        work.On = light.On = false;
+        light.On = false;
         air.Rate = 0;
+        if (work.On)
+            StepDown();
     }
 
     /// <summary>What is cut off becomes wool.</summary>
