@@ -116,6 +116,8 @@ public sealed class GiverButton : Node, ITicks
         bool receives = Receives(giver),
             himself = receives && Porter.On;
         Icon.Position = Place(giver);
+        // Who has nothing to ask for lets one look into the till.
+        Porter.SpeaksFor = himself ? Icon : Data_Counter.instance;
         glow.Alpha = plate.Alpha = face.Alpha = himself ? 0 : 1;
         ready.On = himself && glow.On;
         bubble.Look = receives ? "speech" : "speech-left";
