@@ -7,7 +7,7 @@ namespace Mewbay.Tests;
 public class DaylightTests
 {
     static string Sun(int room) =>
-        string.Join(' ', ScreenControl.instance[room].Back.Below<Sprite>().Where(s => s.Picture.StartsWith("glow/")).Select(s => s.Picture));
+        string.Join(' ', ScreenControl.instance[room].Back.Below<Sprite>().Where(s => s.Picture.StartsWith("glow/window")).Select(s => s.Picture));
 
     [Fact]
     public void The_sun_wanders_over_the_floor_and_leaves_it_to_the_moon()
