@@ -42,7 +42,7 @@ static partial class Clips
         {
             Side = true,
             ArmL = 70 + 5 * Wave(t, 1.3f),
-            ArmR = 134 + 9 * Wave(t + .3f, 1.3f),
+            ArmR = 112 + 14 * Wave(t + .3f, 1.3f),
             FarHand = true,
             Lean = 4,
             Nod = 3 * Wave(t, 1.3f),

@@ -46,7 +46,7 @@ readonly struct Stage(Doll doll, List<FigurePart> into)
             Put(Parts.Tail, At(-24 * b.Hip, -2, p.Wag + 8, -1) * body);
             Put(Parts.Pack, At(-14 * b.Shoulder, -46 * b.Torso) * body);
             Mane(neck);
-            SideArm(p, body, p.FarHand ? 36 : 17, p.ArmR, p.FarHand);
+            SideArm(p, body, p.FarHand ? 36 : 17, p.ArmR, holds: false);
             Leg(Parts.LegSide, 3 + p.LegR * .45f, p.LegR, p.StepR, ground);
             Leg(Parts.LegSide, -3 + p.LegL * .45f, p.LegL, p.StepL, ground);
             Put(Parts.TorsoSide, At(0, Body.Hip, 0, .92f) * chest);
@@ -68,6 +68,8 @@ readonly struct Stage(Doll doll, List<FigurePart> into)
         Head(p, neck);
         if (p.ArmsUp)
             Arms(p, body);
+        if (p.FarHand)
+            Put(Tools.Limb(p.Tool!), At(7, 0) * At(0, 34, p.ArmR * 1.25f) * SideShoulder(body, 36, p.ArmR));
     }
 
     Matrix3x2 Ground(in Pose p) => At(0, -p.Lift * Build.Size, 0, Build.Size * (1 - p.Squash), Build.Size * (1 + p.Squash));
@@ -77,12 +79,14 @@ readonly struct Stage(Doll doll, List<FigurePart> into)
 
     void SideArm(in Pose p, in Matrix3x2 body, float x, float swing, bool holds)
     {
-        var arm = At(x * Build.Shoulder, -45 * Build.Torso, -swing) * body;
+        var arm = SideShoulder(body, x, swing);
         if (holds)
             Hand(p, arm, swing);
         else
             Put(Parts.Arm, arm);
     }
+
+    Matrix3x2 SideShoulder(in Matrix3x2 body, float x, float swing) => At(x * Build.Shoulder, -45 * Build.Torso, -swing) * body;
 
     void Arms(in Pose p, in Matrix3x2 body)
     {
@@ -103,7 +107,7 @@ readonly struct Stage(Doll doll, List<FigurePart> into)
             p.Grip != null ? null
             : p.Tool is { } other ? Tools.Limb(other)
             : doll.Tool;
-        var held = At(7, 0) * At(0, 34, p.FarHand ? angle * 1.1f : angle) * arm;
+        var held = At(7, 0) * At(0, 34, angle) * arm;
         if (tool is { Behind: true })
             Put(tool, held);
         Put(Parts.Arm, arm);

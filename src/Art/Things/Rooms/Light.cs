@@ -55,10 +55,10 @@ static class Light
     {
         var (color, strength, aside, length) = hour switch
         {
-            "morning" => ("#FFD79A", .42f, -.34f, .94f),
-            "evening" => ("#FF9E58", .42f, .34f, .94f),
+            "morning" => ("#FFCE86", .34f, -.34f, .94f),
+            "evening" => ("#FF9E58", .36f, .34f, .94f),
             "night" => ("#7F92F0", .3f, -.16f, .8f),
-            _ => ("#FFE6A8", .36f, .1f, .72f),
+            _ => ("#FFD68C", .25f, .1f, .72f),
         };
         var light = Pal.Hex(color);
         using var sun = Ink.Grad(0, 0, 0, h * length, light.A(strength), light.A(strength * .25f));
@@ -83,7 +83,7 @@ static class Light
             "morning" => ("#FFF6EC", "#FFFDF6", "#D9C4DC"),
             "evening" => ("#FBDCCC", "#FFF1DE", "#D2B6CE"),
             "night" => ("#7F7CC8", "#A48FCB", "#9C8CC6"),
-            _ => ("#FFFDFA", "#F7EDF2", "#DACBE0"),
+            _ => ("#FFFCF8", "#EEE3EC", "#DACBE0"),
         };
         using (var air = Ink.Grad(0, 0, 0, h, Pal.Hex(top), Pal.Hex(bottom)))
             c.DrawRect(0, 0, w, h, air);

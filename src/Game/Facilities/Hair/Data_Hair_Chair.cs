@@ -32,7 +32,9 @@ public sealed class Data_Hair_Chair : ServicePlace
     ];
 
     readonly Figure stylist = new() { Clip = "Cut" };
-    readonly Node work = new() { On = false };
+
+    /// <summary>Before the guest, so that one sees the scissors.</summary>
+    readonly Node work = new() { On = false, Order = 1 };
     readonly Emitter air = new()
     {
         Rate = 0,
@@ -58,7 +60,7 @@ public sealed class Data_Hair_Chair : ServicePlace
         stylist.Mirrored = aisle > 0;
         Add(light).At(Seat.X, Seat.Y - 190);
         Add(air);
-        Add(work).At(Seat.X + 128 * aisle, Seat.Y + Top + 14);
+        Add(work).At(Seat.X + 146 * aisle, Seat.Y + Top + 14);
         var stool = Boxes.Of("prop/stool");
         work.Add(new Sprite("prop/stool", stool.Width, stool.Height) { Pivot = new(.5f, stool.Foot / stool.Height) });
         work.Add(stylist).Position = new(0, -Stool);
