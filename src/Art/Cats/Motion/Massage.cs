@@ -7,10 +7,10 @@ namespace Mewbay.Art;
 readonly record struct Grasp(Vector2 Left, Vector2 Right, Vector2 Tool = default, float Turn = 0);
 
 /// <summary>A way to move the paws, and how what comes off flies: its place and turn after a `part` of its time, so far to one `side`.</summary>
-sealed record Touch(Func<float, Grasp> Grasp, Func<float, float, (Vector2 At, float Turn)> Flies);
+sealed record Technique(Func<float, Grasp> Grasp, Func<float, float, (Vector2 At, float Turn)> Flies);
 
 /// <summary>How a massage is given: who sees it knows which one it is.</summary>
-sealed record Massage(Touch Touch, string Flies = "")
+sealed record Massage(Technique Technique, string Flies = "")
 {
     const float Large = 88,
         Small = 30,
@@ -22,7 +22,7 @@ sealed record Massage(Touch Touch, string Flies = "")
     /// <summary>The back of whoever lies on the table.</summary>
     public static readonly Vector2 Back = new(-16, -20);
 
-    static readonly Touch Knead = new(t => new(Back + new Vector2(-17, 9 * Beat(t)), Back + new Vector2(17, -9 * Beat(t))), Rise),
+    static readonly Technique Knead = new(t => new(Back + new Vector2(-17, 9 * Beat(t)), Back + new Vector2(17, -9 * Beat(t))), Rise),
         Press = new(t => Both(0, 5 * Beat(t / 2), 0), Rise),
         Rub = new(t => Both(30 * Beat(t / 2), 0, 16 * Beat(t / 2 + .15f)), Rise),
         Tap = new(t => Both(14 * Beat(t / 4), 4 - 22 * MathF.Abs(Beat(t)), 8 * Beat(t)), Rise),
@@ -92,7 +92,7 @@ sealed record Massage(Touch Touch, string Flies = "")
     public static Massage Of(string skill)
     {
         var massage = all[Skills.Name(skill)];
-        return massage.Touch == Knead ? massage : massage with { Tool = new(skill, new(Large), new(-Large / 2)) };
+        return massage.Technique == Knead ? massage : massage with { Tool = new(skill, new(Large), new(-Large / 2)) };
     }
 
     public Limb? Tool { get; private init; }
@@ -102,7 +102,7 @@ sealed record Massage(Touch Touch, string Flies = "")
     public (Vector2 At, float Turn, float Size) Fly(int number, float t)
     {
         float part = (t / Flight + (float)number / Specks) % 1;
-        var (at, turn) = Touch.Flies(part, number - (Specks - 1) / 2f);
+        var (at, turn) = Technique.Flies(part, number - (Specks - 1) / 2f);
         return (at, turn, MathF.Min(1, 4 * MathF.Min(part, 1 - part)));
     }
 

@@ -271,7 +271,7 @@ readonly struct Stage(Doll doll, List<FigurePart> into)
     public void WorkPaws(float t)
     {
         var (massage, pose) = (doll.Massage, Bend(t));
-        var grasp = massage.Touch.Grasp(t);
+        var grasp = massage.Technique.Grasp(t);
         var shoulder = new Vector2(26 * Build.Shoulder, -46 * Build.Torso);
         var body = Trunk(pose, Ground(pose));
         Put(massage.Tool, At(grasp.Tool.X, grasp.Tool.Y, grasp.Turn));
@@ -286,7 +286,7 @@ readonly struct Stage(Doll doll, List<FigurePart> into)
 
     Pose Bend(float t)
     {
-        var pose = Clips.Bend(t, doll.Massage.Touch.Grasp(t));
+        var pose = Clips.Bend(t, doll.Massage.Technique.Grasp(t));
         return pose with { Lift = 66 / Build.Size - Build.HipY - 46 * Build.Torso + pose.Lift };
     }
 }
