@@ -19,7 +19,7 @@ public static class Figures
     public static readonly IReadOnlyList<string> Looks = [.. dolls.Keys];
     public static readonly IReadOnlyList<string> Clips = [.. Art.Clips.All.Keys];
 
-    /// <summary>"guest/07+wig/bob" has a wig on.</summary>
+    /// <summary>"guest/07+wig/bob" has a wig on, "massage/03+skill/07" gives that massage.</summary>
     static readonly ConcurrentDictionary<string, Doll?> inWigs = [];
 
     internal static Doll? Doll(string look) =>
@@ -27,7 +27,7 @@ public static class Figures
         : look.Contains('+') ? inWigs.GetOrAdd(look, PutOn)
         : null;
 
-    static Doll? PutOn(string look) => look.Split('+') is [var who, var wig] && Doll(who) is { } plain ? new Doll(plain, wig) : null;
+    static Doll? PutOn(string look) => look.Split('+') is [var who, var thing] && Doll(who) is { } plain ? new Doll(plain, thing) : null;
 
     /// <summary>Adds the parts from back to front. An unknown look or clip adds nothing.</summary>
     public static void Pose(string look, string clip, float seconds, List<FigurePart> into)

@@ -43,7 +43,10 @@ static class Effects
             p.Line(White, 7, -24, -8, -18, -22, -6, -28);
             p.Dot(20, 18, 5, White.A(.8f));
         },
-        ["drop"] = p => p.Flat("M0,-42 C16,-14 28,0 28,16 C28,42 -28,42 -28,16 C-28,0 -16,-14 0,-42 Z", Hex("#7FD3E4")),
+        ["drop"] = p => Drop(p, Hex("#7FD3E4")),
+        ["oil"] = p => Drop(p, Honey),
+        ["milk"] = p => Drop(p, Hex("#FFFBF0")),
+        ["mud"] = p => Drop(p, Hex("#9C7D6E")),
         ["splash"] = p =>
         {
             foreach (int turn in new[] { -52, -26, 0, 26, 52 })
@@ -130,6 +133,8 @@ static class Effects
         if (all.TryGetValue(name, out var draw))
             new Pen(c, 4).Put(w / 2, h / 2, Math.Min(w, h) / 104, draw);
     });
+
+    static void Drop(Pen p, SKColor color) => p.Flat("M0,-42 C16,-14 28,0 28,16 C28,42 -28,42 -28,16 C-28,0 -16,-14 0,-42 Z", color);
 
     static void Halo(Pen p, SKColor color, float strength)
     {

@@ -12,7 +12,9 @@ public class Figure : Node, ITicks
 
     /// <summary>0 freezes the pose.</summary>
     public float Speed = 1;
-    string clip = "Idle";
+    const string AtRest = "Idle";
+    string clip = AtRest;
+    readonly double breath;
     double clock;
 
     public Figure(string look = "")
@@ -20,20 +22,20 @@ public class Figure : Node, ITicks
         Look = look;
         Size = new(150, 200);
         Pivot = new(.5f, 1);
-        clock = Breath;
+        clock = breath = Breath;
     }
 
     /// <summary>Nobody breathes in step with the neighbour.</summary>
     protected virtual float Breath => World.Chance.Range(0f, 10f);
 
-    /// <summary>The movement; a new one starts from its beginning.</summary>
+    /// <summary>The movement; a new one starts from its beginning. Who comes to rest goes on breathing and blinking in his own time.</summary>
     public string Clip
     {
         get => clip;
         set
         {
             if (clip != value)
-                (clip, clock) = (value, 0);
+                (clip, clock) = (value, value == AtRest ? breath : 0);
         }
     }
 

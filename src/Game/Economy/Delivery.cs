@@ -7,7 +7,9 @@ namespace Mewbay.Game;
 public sealed class Delivery(ItemManager items, Money kind, double amount, float pitch, Action? received)
 {
     const float Flight = .6f,
-        Behind = .045f;
+        Behind = .045f,
+        // In octaves: it's heard all day, and never quite the same.
+        Detuned = .05f;
     int pieces;
 
     internal Money Kind => kind;
@@ -41,7 +43,7 @@ public sealed class Delivery(ItemManager items, Money kind, double amount, float
         piece.Destroy();
         Ledger.Wallet.Welcome(kind);
         if (items.Received(this))
-            Sfx.Get_Apple.Play(pitch);
+            Sfx.Get_Apple.Play(pitch + items.World.Chance.Range(-Detuned, Detuned));
     }
 
     /// <summary>Called when the money is in the ledger.</summary>

@@ -78,6 +78,9 @@ public sealed partial record RoomPlan(int Number, string Word)
     public required Place[] Flat { get; init; }
     public required Place[] Standing { get; init; }
 
+    /// <summary>Sun and moon fall through a window onto its floor.</summary>
+    public bool Sunny { get; init; }
+
     /// <summary>What shines when it gets dark.</summary>
     public Lamp[] Lamps { get; init; } = [];
 

@@ -8,12 +8,16 @@ static class GuestDraw
     /// <summary>Guests of a feast come only then.</summary>
     static bool InSeason(int id) => !Feast.All.Any(feast => feast.Guests.Contains(id) && !feast.On);
 
+    /// <summary>So many who follow each other are all different, as far as there are so many: they will stand beside each other.</summary>
+    const int Neighbours = 6;
+
     /// <summary>By lot, but nobody meets himself: who is here already comes again only when all others are here as well.</summary>
     static Data_Guest Pick(List<Data_Guest> may)
     {
-        var here = Pooling_Guest.instance.Here.CountBy(g => g.data_Guest).ToDictionary();
-        int fewest = may.Min(g => here.GetValueOrDefault(g));
-        return World.Current.Chance.Pick(may.FindAll(g => here.GetValueOrDefault(g) == fewest));
+        var here = Pooling_Guest.instance.Here.Select(g => g.data_Guest).ToList();
+        var others = may.Except(here.TakeLast(Math.Min(Neighbours, may.Count) - 1)).ToList();
+        int fewest = others.Min(g => here.Count(h => h == g));
+        return World.Current.Chance.Pick(others.FindAll(g => here.Count(h => h == g) == fewest));
     }
 
     public static Data_Guest Next()

@@ -14,7 +14,9 @@ public sealed partial class Guest_BehaviourTree
         if (World.Screens.AnyVisible)
             return;
         unasked = false;
-        if (GS == Guest_State.Served)
+        if (GS == Guest_State.Waiting)
+            Purr();
+        else if (GS == Guest_State.Served)
             Target!.Work_Reaction();
         else if (GS == Guest_State.Reserved)
             Kit.Tell("Popup_NotEnoughStaff_Title");

@@ -19,7 +19,11 @@ public sealed partial class Guest_BehaviourTree
     bool Check_Empty_Place(int best)
     {
         Func<bool>[] rooms = [() => Enter(MassageManager.instance.Service), () => Enter(HairManager.instance.Service), Enter_Waterpark];
-        return rooms[best]() || Array.Exists(rooms, enter => enter());
+        if (!rooms[best]() && !Array.Exists(rooms, enter => enter()))
+            return false;
+        Solid = false;
+        ComeIn();
+        return true;
     }
 
     public bool FindPlace() => Check_Empty_Place(0);
@@ -42,8 +46,16 @@ public sealed partial class Guest_BehaviourTree
 
     void Wait_InLine()
     {
-        GS = Guest_State.Waiting;
+        (GS, Solid) = (Guest_State.Waiting, true);
         WaitingManager.instance.Enter_Waiting(this);
+    }
+
+    /// <summary>Somebody pats him while he waits.</summary>
+    void Purr()
+    {
+        Sfx.Touch.Play();
+        this.Punch(-.1f, .35f);
+        Effects.Rise(this, "fx/heart", 1);
     }
 
     /// <summary>In the line there is something to see: he jumps for joy.</summary>

@@ -38,10 +38,10 @@ public sealed partial class Guest_BehaviourTree : Visitor, IWaits
         this.promote_type = promote_type;
         (GS, auto_Delay, Target, Park) = (Guest_State.None, false, null, null);
         (promoted.On, angry.On) = (promote_type != 0, false);
-        (Alpha, Scale, Clip) = (0, Vector2.One, "Walk");
+        (Alpha, Scale, Clip, Solid) = (0, Vector2.One, "Walk", false);
         Upright();
         Appear(MassageManager.instance.Room, Ways.Entrance + new Vector2(World.Chance.Range(-22f, 22f), 0));
-        this.FadeTo(1, .4f);
+        ComeIn();
         MassageManager.instance.Welcome();
         Begin(Arrive());
         GetRand_Report_Dictionary20();

@@ -5,11 +5,12 @@ namespace Mewbay.Game;
 /// <summary>Everybody who was ever a guest. Who has left comes back as somebody else.</summary>
 public sealed class Pooling_Guest : Manager<Pooling_Guest>
 {
+    /// <summary>Those who are here, in the order in which they came.</summary>
     public readonly List<Guest_BehaviourTree> List_Guest = [];
     public readonly List<Guest_BehaviourTree_Fishing> List_Guest_Fishing = [];
 
     /// <summary>Who is in the resort now.</summary>
-    public IEnumerable<Visitor> Here => List_Guest.Concat<Visitor>(List_Guest_Fishing).Where(guest => guest.On);
+    public IEnumerable<Visitor> Here => List_Guest_Fishing.Concat<Visitor>(List_Guest).Where(guest => guest.On);
 
     public Guest_BehaviourTree GetPooled_Guest() => Free(List_Guest);
 
@@ -18,10 +19,10 @@ public sealed class Pooling_Guest : Manager<Pooling_Guest>
     static T Free<T>(List<T> all)
         where T : Visitor, new()
     {
-        if (all.Find(guest => !guest.On) is { } free)
-            return free;
-        all.Add(new());
-        return all[^1];
+        var free = all.Find(guest => !guest.On) ?? new();
+        all.Remove(free);
+        all.Add(free);
+        return free;
     }
 
     /// <summary>The first guest to whom the resort's own staff should see.</summary>

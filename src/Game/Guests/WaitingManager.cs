@@ -62,7 +62,7 @@ public sealed class WaitingManager : Manager<WaitingManager>, ITicks
     void MoveUp()
     {
         for (int i = 0; i < line.Count; i++)
-            line[i].Stand(WaitingLine.Place(i, line.Count));
+            line[i].Stand(WaitingLine.Place(i));
     }
 
     public void Tick()

@@ -26,6 +26,13 @@ public class Walker : Figure
 
     Vector2 standing;
 
+    /// <summary>He may have been behind the door, where nobody sees him.</summary>
+    protected void ComeIn()
+    {
+        Deaf = false;
+        this.FadeTo(1, .4f);
+    }
+
     /// <summary>His place in the line; he walks there and looks around.</summary>
     public void Stand(Vector2 place)
     {
@@ -35,7 +42,13 @@ public class Walker : Figure
 
     IEnumerator StandAt(Vector2 place)
     {
+        ComeIn();
         yield return Walk(Ways.Around(Position, place));
+        if (place == Ways.Entrance)
+        {
+            Deaf = true;
+            yield return this.FadeTo(0, .4f);
+        }
         // In two files they turn towards each other, so that no tail hangs over a table.
         (Clip, Mirrored) = ("Idle", place.X > World.Design.X / 2);
     }

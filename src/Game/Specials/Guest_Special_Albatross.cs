@@ -22,7 +22,7 @@ public sealed class Guest_Special_Albatross : Host
 
     protected override IEnumerator Visit()
     {
-        yield return Walk(Ways.Around(Position, LeftOfLine));
+        yield return WalkToPost();
         (Clip, Mirrored) = ("Idle", false);
         Ready();
         while (true)

@@ -9,7 +9,7 @@ public sealed class Guest_Special_Duke() : Host(21, 10200, "UI-Popup_Minigame_Ha
 {
     const float BatSpeed = 2 * Room.Step;
     static readonly Vector2 sky = new(620, -160);
-    static readonly Vector2[] strolls = [LeftOfLine, RightOfLine, new(480, 1180), new(600, 1480), new(460, 1640)];
+    static readonly Vector2[] strolls = [.. Posts, new(600, 1480), new(460, 1640)];
 
     Guest_Special_Duke_BatForm? bat;
 

@@ -4,7 +4,7 @@ using Mewbay.Engine;
 
 namespace Mewbay.Game;
 
-/// <summary>Sits down before the line and lets himself be adored. Once he has been greeted he walks up and down there, and whenever he is
+/// <summary>Sits down beside the line and lets himself be adored. Once he has been greeted he walks up and down, and whenever he is
 /// tapped something falls from his sleeves.</summary>
 public sealed class Guest_Special_EmperorNyang : SpecialGuest
 {
@@ -12,8 +12,8 @@ public sealed class Guest_Special_EmperorNyang : SpecialGuest
         CountsFrom = 5;
     const int HonorInHundred = 10;
 
-    /// <summary>To one side and to the other before the first tables, where everybody can see him.</summary>
-    static readonly Vector2[][] rounds = [[new(330, 1684), new(150, 1676), new(400, 1670)], [new(750, 1684), new(930, 1676), new(680, 1670)]];
+    /// <summary>To and fro, where everybody in the line can see him.</summary>
+    static readonly Vector2[] round = [new(714, 806), new(830, 806)];
     readonly Label Countdown = new(Type.Gain.At(72))
     {
         Size = new(120, 90),
@@ -44,7 +44,7 @@ public sealed class Guest_Special_EmperorNyang : SpecialGuest
 
     protected override IEnumerator Visit()
     {
-        yield return Walk(Ways.Around(Position, new(Ways.Aisle, 760), BeforeLine));
+        yield return WalkToPost();
         (Clip, Mirrored) = ("Sit", false);
         Ready();
         while (true)
@@ -100,7 +100,7 @@ public sealed class Guest_Special_EmperorNyang : SpecialGuest
         while (true)
         {
             Adore();
-            yield return Walk(World.Chance.Pick(rounds));
+            yield return Walk(round);
         }
     }
 
@@ -111,7 +111,7 @@ public sealed class Guest_Special_EmperorNyang : SpecialGuest
             World.Chance.Range(0, 100) < HonorInHundred
                 ? new Drop(Money.Honor, World.Chance.Range(1f, 3f), Drop.Emperor)
                 : new Drop(Money.Apple, 2 * Math.Truncate(Money.Honor.Owned), Drop.Emperor);
-        ItemManager.instance.Drop(Here, drop, Position - new Vector2(0, 90), Position + new Vector2(World.Chance.Range(-110f, 110f), World.Chance.Range(-16f, 30f)));
+        ItemManager.instance.Drop(Here, drop, Position - new Vector2(0, 90), Position + new Vector2(World.Chance.Range(-110f, 110f), World.Chance.Range(-40f, 6f)));
     }
 
     protected override void Leave()

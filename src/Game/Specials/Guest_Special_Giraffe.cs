@@ -40,6 +40,7 @@ public sealed class Guest_Special_Giraffe : Pest, IWaits
         if (MassageManager.instance.List_Massage.FirstOrDefault(table => table.isEmpty) is not { } free)
             return false;
         (Target_Table, free.Sleeper) = (free, this);
+        ComeIn();
         Begin(Massage_Special_Guest(free));
         return true;
     }

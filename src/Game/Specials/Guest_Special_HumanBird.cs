@@ -15,7 +15,7 @@ public sealed class Guest_Special_HumanBird() : SpecialGuest(5, 1000)
 
     protected override IEnumerator Visit()
     {
-        yield return Walk(Ways.Around(Position, RightOfLine));
+        yield return WalkToPost();
         (Clip, Mirrored) = ("Idle", false);
         Ready();
     }
@@ -61,7 +61,7 @@ public sealed class Guest_Special_Songbird() : SpecialGuest(6, 1000)
 
     protected override IEnumerator Visit()
     {
-        Position = LeftOfLine;
+        Position = Post();
         Effects.Cloud(this);
         Clip = "Sing";
         while (true)

@@ -26,7 +26,7 @@ public sealed class Guest_Special_Polibear() : SpecialGuest(12, 6000)
     protected override IEnumerator Visit()
     {
         (isActive, driven) = (false, 0);
-        yield return Walk(Ways.Around(Position, LeftOfLine));
+        yield return WalkToPost();
         Ready();
         yield return Move_Polibear();
     }
@@ -47,19 +47,11 @@ public sealed class Guest_Special_Polibear() : SpecialGuest(12, 6000)
             double until = World.Time + World.Chance.Range(4f, 8f);
             yield return Wait.Until(() => World.Time > until || isActive && Target != null);
             if (!isActive || Target == null)
-                yield return Walk(Ways.Aisled(Position, Somewhere(), Here.Plan));
+                yield return WalkToPost();
         }
         (Clip, Mirrored) = ("Wave", false);
         yield return Wait.Seconds(2);
         Exit_Special_Guest();
-    }
-
-    /// <summary>Where he hides nobody who waits for the player.</summary>
-    Vector2 Somewhere()
-    {
-        const float Wide = 160;
-        bool Free(Vector2 place) => !Others.All.Any(other => other != this && other.Present && Vector2.Distance(other.Place, place) < Wide);
-        return World.Chance.Pick(new[] { LeftOfLine, RightOfLine, BeforeLine }.Where(Free).DefaultIfEmpty(Position).ToList());
     }
 
     /// <summary>Runs after him wherever he goes, and gives him a friendly push.</summary>

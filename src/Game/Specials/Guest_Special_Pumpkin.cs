@@ -11,7 +11,7 @@ public sealed class Guest_Special_Pumpkin() : Host(17, 9000, "UI-Popup_Minigame_
         Stay = 7;
 
     /// <summary>Where he appears: between the tables, before them, and beside the line.</summary>
-    static readonly Vector2[] Move_Pos = [LeftOfLine, RightOfLine, BeforeLine, new(540, 1130), new(540, 1400), new(240, 1676), new(850, 1676)];
+    static readonly Vector2[] Move_Pos = [.. Posts, new(540, 1650), new(540, 1400), new(240, 1676), new(850, 1676)];
 
     protected override float Breath => 5;
 

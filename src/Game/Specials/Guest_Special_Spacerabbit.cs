@@ -9,7 +9,7 @@ public sealed class Guest_Special_Spacerabbit : Host
 {
     /// <summary>Where the beam meets the floor, and where else he bounces.</summary>
     static readonly Vector2 landing = new(206, 800);
-    static readonly Vector2[] around = [landing, new(300, 796), LeftOfLine];
+    static readonly Vector2[] around = [landing, new(300, 796), new(420, 806)];
 
     readonly Guest_Special_Spaceship ship = new();
 

@@ -8,10 +8,11 @@ namespace Mewbay.Game;
 /// his visit goes through Exit_Special_Guest, and everything else follows from that he is here.</summary>
 public abstract class SpecialGuest : Visitor
 {
-    /// <summary>Where there is room for somebody to be seen: on both sides of the line, and before it.</summary>
-    protected static readonly Vector2 LeftOfLine = new(420, 806),
-        RightOfLine = new(676, 824),
-        BeforeLine = new(540, 1650);
+    /// <summary>Where there is room for somebody to be seen, and nobody walks: below the pond.</summary>
+    protected static readonly Vector2[] Posts = [new(714, 824), new(830, 830), new(948, 836)];
+
+    /// <summary>Where he stands, or will in a moment.</summary>
+    Vector2 post;
 
     /// <summary>Over the heads of all who stand in the room: that he wants to be tapped, and whatever else he shows.</summary>
     protected readonly Node Above = new()
@@ -67,6 +68,15 @@ public abstract class SpecialGuest : Visitor
         Appear(MassageManager.instance.Room, Ways.Entrance + new Vector2(World.Chance.Range(-22f, 22f), 0));
         MassageManager.instance.Welcome();
     }
+
+    /// <summary>A post that none of the others has.</summary>
+    protected Vector2 Post()
+    {
+        var free = Posts.Where(place => !Others.All.Any(other => other != this && other.Present && other.post == place));
+        return post = World.Chance.Pick(free.DefaultIfEmpty(Posts[0]).ToList());
+    }
+
+    protected Tween WalkToPost() => Walk(Ways.Aisled(Position, Post(), Here.Plan));
 
     /// <summary>What he does until he is tapped, or sent away.</summary>
     protected abstract IEnumerator Visit();

@@ -89,6 +89,24 @@ public class FigureTests
             }
     }
 
+    /// <summary>All but the one that is given with bare paws.</summary>
+    [Fact]
+    public void A_massage_shows_what_it_is_given_with()
+    {
+        var parts = new List<FigurePart>();
+        var bare = new List<string>();
+        foreach (string skill in Sprites.Families.Single(f => f.Word == "skill").Names.Select(name => "skill/" + name))
+        {
+            parts.Clear();
+            for (float t = 0; t < 3; t += .19f)
+                Figures.Pose("massage/00+" + skill, "WorkPaws", t, parts);
+            Assert.All(parts.Select(p => p.Sprite).Distinct(), sprite => Picture(sprite, 40, 40).Dispose());
+            if (!parts.Exists(p => p.Sprite == skill))
+                bare.Add(skill);
+        }
+        Assert.Equal(["skill/03"], bare);
+    }
+
     [Fact]
     public void Guests_can_be_told_apart_by_outline_or_colour()
     {

@@ -63,8 +63,10 @@ public class BusyRoomTests
             foreach (var (i, drop) in pay.Index())
                 if (pay.Take(i).FirstOrDefault(other => Vector2.Distance(other.Place, drop.Place) < 52) is { } under)
                     faults.Add($"{drop.Drop.Icon} {drop.Place} on {under.Drop.Icon} {under.Place}");
+            // The guide has no portrait where he stands himself: his face is the button.
+            var buttons = UIManager.instance.Below<Button>().Where(b => b != UIManager.instance.Givers.Icon || !MassageManager.instance.Porter.On);
             var signs = room.Signs.Below<Node>().Where(n => n is Wish or ServiceRing or SpeechBubble);
-            Node[] things = [.. pay.Where(d => d.Position == d.Place), .. signs, .. UIManager.instance.Below<Button>()];
+            Node[] things = [.. pay.Where(d => d.Position == d.Place), .. signs, .. buttons];
             var seen = things.Where(n => n.Showing && n.Scale.X > .9f).Select(See).ToList();
             var faces = Faces(world);
             foreach (var (i, face) in faces.Index())

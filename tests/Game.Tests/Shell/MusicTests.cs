@@ -11,8 +11,15 @@ public class MusicTests
     {
         readonly Dictionary<string, Voice> pieces = [];
 
-        public IVoice Play(string sound, float volume = 1, float pitch = 0, bool loops = false) =>
-            sound.StartsWith("music/") ? pieces[sound] = new Voice { Volume = volume } : new Voice();
+        public readonly List<(string Sound, float Pitch)> Effects = [];
+
+        public IVoice Play(string sound, float volume = 1, float pitch = 0, bool loops = false)
+        {
+            if (sound.StartsWith("music/"))
+                return pieces[sound] = new Voice { Volume = volume };
+            Effects.Add((sound, pitch));
+            return new Voice();
+        }
 
         public string Heard()
         {
@@ -38,6 +45,20 @@ public class MusicTests
 
             public void Stop() { }
         }
+    }
+
+    [Fact]
+    public void What_is_heard_most_is_never_quite_the_same()
+    {
+        var resort = new Resort().Open();
+        var hall = new Hall();
+        resort.World.Platform.Sound = hall;
+        for (int i = 0; i < 5; i++)
+            ItemManager.instance.Deliver(Money.Apple, 1).Send(default, "apple");
+        resort.World.Play(1);
+        var pitches = hall.Effects.Where(effect => effect.Sound == "effects/05").Select(effect => effect.Pitch).ToList();
+        Assert.Equal(5, pitches.Distinct().Count());
+        Assert.All(pitches, pitch => Assert.InRange(pitch, -.06f, .06f));
     }
 
     [Fact]

@@ -181,6 +181,17 @@ public class SpecialGuestTests
     }
 
     [Fact]
+    public void Nobody_stands_in_anothers_place()
+    {
+        var posts = new HashSet<System.Numerics.Vector2>();
+        foreach (var guest in new SpecialGuest[] { Come<Guest_Special_EmperorNyang>(), Come<Guest_Special_Albatross>(), Come<Guest_Special_HumanBird>() })
+        {
+            World.Play(12);
+            Assert.True(posts.Add(guest.Place), $"{guest.Place} is taken");
+        }
+    }
+
+    [Fact]
     public void The_emperor_drops_twice_the_Honor_in_apples_for_twenty_seconds()
     {
         Money.Honor.Get(123.9 - Money.Honor.Owned);

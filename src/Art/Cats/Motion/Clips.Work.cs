@@ -3,22 +3,19 @@ namespace Mewbay.Art;
 // How somebody works.
 static partial class Clips
 {
-    /// <summary>The paws sink into a back in turn.</summary>
-    static Pose Knead(float t)
+    /// <summary>The whole body goes with the paws.</summary>
+    public static Pose Bend(float t, Grasp grasp)
     {
-        float press = Wave(t, Kneading);
+        float aside = grasp.Left.X - Massage.Back.X + 22,
+            press = Wave(t, Kneading);
         return new()
         {
-            Lift = -4 * MathF.Abs(press),
-            Lean = -3.5f * press,
-            Nod = -3 * press,
-            ArmL = -7,
-            ArmR = -7,
-            PressL = .3f * press,
-            PressR = -.3f * press,
+            ArmsApart = true,
+            Lift = -3 * MathF.Abs(press),
+            Lean = .16f * aside - 2 * press,
+            Nod = 3 - 2 * press,
             Wag = 6 * press,
             Mood = Blinking(t, Mood.Happy),
-            Tool = "",
         };
     }
 
@@ -45,7 +42,7 @@ static partial class Clips
         {
             Side = true,
             ArmL = 70 + 5 * Wave(t, 1.3f),
-            ArmR = 134 + 9 * Wave(t + .3f, 1.3f),
+            ArmR = 112 + 14 * Wave(t + .3f, 1.3f),
             FarHand = true,
             Lean = 4,
             Nod = 3 * Wave(t, 1.3f),

@@ -16,8 +16,8 @@ static partial class Clips
         ["Angry"] = (s, t) => s.Stand(Stamp(t)),
         ["Sad"] = (s, t) => s.Stand(Sigh(t)),
         // at work; what the paws lie on is drawn before "WorkPaws"
-        ["Work"] = (s, t) => s.Press(Knead(t)),
-        ["WorkPaws"] = (s, t) => s.Reach(Knead(t)),
+        ["Work"] = (s, t) => s.Work(t),
+        ["WorkPaws"] = (s, t) => s.WorkPaws(t),
         ["Tread"] = (s, t) => s.Stand(Tread(t)),
         ["Cut"] = (s, t) => s.Stand(Snip(t)),
         ["Sweep"] = (s, t) => s.Stand(Sweep(t)),
@@ -56,10 +56,10 @@ static partial class Clips
     };
 
     /// <summary>Seconds in which each paw has pressed once.</summary>
-    const float Kneading = .9f;
+    public const float Kneading = .9f;
 
     /// <summary>-1 to 1 and back in so many seconds.</summary>
-    static float Wave(float t, float seconds) => MathF.Sin(t / seconds * MathF.Tau);
+    public static float Wave(float t, float seconds) => MathF.Sin(t / seconds * MathF.Tau);
 
     static Pose Breathe(float t)
     {

@@ -27,12 +27,17 @@ sealed class Doll
             Tool = Tools.Limb(look.Tool);
     }
 
-    /// <summary>The same one, with a wig on.</summary>
-    public Doll(Doll plain, string wig)
+    /// <summary>The same one, with a wig on, or giving a massage.</summary>
+    public Doll(Doll plain, string thing)
     {
         (Look, Tool, limbs) = (plain.Look, plain.Tool, plain.limbs);
-        Wig = Wigs.On(wig);
+        if (thing.StartsWith("skill/"))
+            Massage = Massage.Of(thing);
+        else
+            Wig = Wigs.On(thing);
     }
+
+    public Massage Massage { get; } = Massage.Plain;
 
     /// <summary>Goes on the head instead of a hat.</summary>
     public Limb? Wig { get; }

@@ -29,6 +29,9 @@ record struct Pose()
     /// <summary>Raised arms pass in front of the head.</summary>
     public bool ArmsUp;
 
+    /// <summary>The arms are drawn later, over what they lie on.</summary>
+    public bool ArmsApart;
+
     /// <summary>How far the hat has left the head.</summary>
     public float HatOff;
 
@@ -39,7 +42,7 @@ record struct Pose()
     /// <summary>Instead of what the look holds.</summary>
     public string? Tool;
 
-    /// <summary>Seen from the side, the arm behind the body holds it and doesn't cover the face.</summary>
+    /// <summary>Seen from the side, the arm behind the body holds it: only the tool itself is before the face.</summary>
     public bool FarHand;
 
     /// <summary>Both paws hold the tool before the belly, turned so far.</summary>

@@ -46,7 +46,7 @@ readonly struct Stage(Doll doll, List<FigurePart> into)
             Put(Parts.Tail, At(-24 * b.Hip, -2, p.Wag + 8, -1) * body);
             Put(Parts.Pack, At(-14 * b.Shoulder, -46 * b.Torso) * body);
             Mane(neck);
-            SideArm(p, body, p.FarHand ? 36 : 17, p.ArmR, p.FarHand);
+            SideArm(p, body, p.FarHand ? 36 : 17, p.ArmR, holds: false);
             Leg(Parts.LegSide, 3 + p.LegR * .45f, p.LegR, p.StepR, ground);
             Leg(Parts.LegSide, -3 + p.LegL * .45f, p.LegL, p.StepL, ground);
             Put(Parts.TorsoSide, At(0, Body.Hip, 0, .92f) * chest);
@@ -61,13 +61,15 @@ readonly struct Stage(Doll doll, List<FigurePart> into)
             Leg(Parts.Leg, -20 * b.Hip, -p.LegL, p.StepL, ground);
             Leg(Parts.Leg, 20 * b.Hip, p.LegR, p.StepR, ground);
             Put(Parts.Torso, At(0, Body.Hip) * chest);
-            if (!p.ArmsUp)
+            if (!p.ArmsUp && !p.ArmsApart)
                 Arms(p, body);
             Put(Parts.Collar, At(0, Body.Hip) * chest);
         }
         Head(p, neck);
         if (p.ArmsUp)
             Arms(p, body);
+        if (p.FarHand)
+            Put(Tools.Limb(p.Tool!), At(7, 0) * At(0, 34, p.ArmR * 1.25f) * SideShoulder(body, 36, p.ArmR));
     }
 
     Matrix3x2 Ground(in Pose p) => At(0, -p.Lift * Build.Size, 0, Build.Size * (1 - p.Squash), Build.Size * (1 + p.Squash));
@@ -77,12 +79,14 @@ readonly struct Stage(Doll doll, List<FigurePart> into)
 
     void SideArm(in Pose p, in Matrix3x2 body, float x, float swing, bool holds)
     {
-        var arm = At(x * Build.Shoulder, -45 * Build.Torso, -swing) * body;
+        var arm = SideShoulder(body, x, swing);
         if (holds)
             Hand(p, arm, swing);
         else
             Put(Parts.Arm, arm);
     }
+
+    Matrix3x2 SideShoulder(in Matrix3x2 body, float x, float swing) => At(x * Build.Shoulder, -45 * Build.Torso, -swing) * body;
 
     void Arms(in Pose p, in Matrix3x2 body)
     {
@@ -103,7 +107,7 @@ readonly struct Stage(Doll doll, List<FigurePart> into)
             p.Grip != null ? null
             : p.Tool is { } other ? Tools.Limb(other)
             : doll.Tool;
-        var held = At(7, 0) * At(0, 34, p.FarHand ? angle * 1.1f : angle) * arm;
+        var held = At(7, 0) * At(0, 34, angle) * arm;
         if (tool is { Behind: true })
             Put(tool, held);
         Put(Parts.Arm, arm);
@@ -170,21 +174,21 @@ readonly struct Stage(Doll doll, List<FigurePart> into)
             Hand(p, At(x + 6, -58, -p.ArmR) * seat, p.ArmR);
     }
 
-    /// <summary>Only the arms of somebody who sits. However long they are, the paws lie on his rod.</summary>
+    /// <summary>Only the arms of somebody who sits, on his rod.</summary>
     public void Hold()
     {
-        Lay(-25, new(-12, 11));
-        Lay(25, new(8, -4));
+        float wide = 25 * Build.Shoulder;
+        Lay(new Vector2(-wide, -62) * Build.Size, Cane.Paws + new Vector2(-12, 11));
+        Lay(new Vector2(wide, -62) * Build.Size, Cane.Paws + new Vector2(8, -4));
     }
 
-    void Lay(float shoulder, Vector2 on)
+    /// <summary>However long an arm is, its paw lies there.</summary>
+    void Lay(Vector2 shoulder, Vector2 paw)
     {
         const float Arm = 36;
-        float size = Build.Size;
-        var from = new Vector2(shoulder * Build.Shoulder, -62) * size;
-        var way = Cane.Paws + on - from;
+        var way = paw - shoulder;
         float turn = MathF.Atan2(-way.X, way.Y) * 180 / MathF.PI;
-        Put(Parts.Arm, At(from.X, from.Y, turn, size * .95f, Math.Clamp(way.Length() / Arm, .5f, 1.5f)));
+        Put(Parts.Arm, At(shoulder.X, shoulder.Y, turn, Build.Size * .95f, Math.Clamp(way.Length() / Arm, .5f, 1.6f)));
     }
 
     /// <summary>Body and tail of somebody who sits, and where his seat and his neck are.</summary>
@@ -260,15 +264,29 @@ readonly struct Stage(Doll doll, List<FigurePart> into)
         Put(Tools.Limb("bow"), At(-6 + 11 * stroke, -38 + 7 * stroke, 30) * chest);
     }
 
-    /// <summary>Behind a table: whoever it is, the paws reach the same height.</summary>
-    public void Press(in Pose p) => Stand(p with { Lift = Stool + p.Lift });
+    /// <summary>Behind a table: whoever it is, the shoulders are at the same height.</summary>
+    public void Work(float t) => Stand(Bend(t));
 
-    /// <summary>Only the arms of somebody who works behind a table.</summary>
-    public void Reach(in Pose p)
+    /// <summary>Only the paws of somebody who works behind a table, with what they hold and what comes off it.</summary>
+    public void WorkPaws(float t)
     {
-        var pose = p with { Lift = Stool + p.Lift };
-        Arms(pose, Trunk(pose, Ground(pose)));
+        var (massage, pose) = (doll.Massage, Bend(t));
+        var grasp = massage.Technique.Grasp(t);
+        var shoulder = new Vector2(26 * Build.Shoulder, -46 * Build.Torso);
+        var body = Trunk(pose, Ground(pose));
+        Put(massage.Tool, At(grasp.Tool.X, grasp.Tool.Y, grasp.Turn));
+        Lay(Vector2.Transform(shoulder with { X = -shoulder.X }, body), grasp.Left);
+        Lay(Vector2.Transform(shoulder, body), grasp.Right);
+        for (int i = 0; i < Massage.Specks; i++)
+        {
+            var (at, turn, size) = massage.Fly(i, t);
+            Put(massage.Speck, At(at.X, at.Y, turn, size, size));
+        }
     }
 
-    float Stool => 28 / Build.Size - Build.HipY - 46 * Build.Torso + 34;
+    Pose Bend(float t)
+    {
+        var pose = Clips.Bend(t, doll.Massage.Technique.Grasp(t));
+        return pose with { Lift = 66 / Build.Size - Build.HipY - 46 * Build.Torso + pose.Lift };
+    }
 }

@@ -6,9 +6,12 @@ namespace Mewbay.Art;
 /// <summary>The emblems of the massage skills, by the skill's place in its table: "skill/01" is the first one a resort learns.</summary>
 static partial class Skills
 {
-    static readonly Action<Pen>[] all = [.. Early.Values, .. Late.Values];
+    static readonly KeyValuePair<string, Action<Pen>>[] all = [.. Early, .. Late];
 
-    public static readonly Family Family = Icons.Numbered("skill", all);
+    public static readonly Family Family = Icons.Numbered("skill", [.. all.Select(skill => skill.Value)]);
+
+    /// <summary>What "skill/01" is called here.</summary>
+    public static string Name(string picture) => all[int.Parse(picture["skill/".Length..]) - 1].Key;
 
     static Dictionary<string, Action<Pen>> Early =>
         new()

@@ -6,7 +6,7 @@ namespace Mewbay.Art;
 /// <summary>Light as pictures of its own, laid over a room: "glow" is added to what lies below, "air" is multiplied with it.</summary>
 static class Light
 {
-    public static readonly Family Glows = new("glow", ["lamp", "soft", "window", "door", "moon"], Glow);
+    public static readonly Family Glows = new("glow", ["lamp", "soft", "door", "moon", .. Bay.Hours.Select(hour => "window-" + hour)], Glow);
 
     /// <summary>What lights a room at night.</summary>
     static readonly Dictionary<string, Lamp[]> nights = new(RoomPlan.All.Select(room => KeyValuePair.Create("night-" + room.Word, room.Lamps)))
@@ -21,14 +21,8 @@ static class Light
     {
         switch (name)
         {
-            case "window": // two panes of sun on the boards
-                using (var sun = Ink.Grad(0, 0, 0, h, Pal.Hex("#FFE9B4").A(.26f), Pal.Hex("#FFF4CE").A(0)))
-                {
-                    using var blur = SKMaskFilter.CreateBlur(SKBlurStyle.Normal, w * .025f);
-                    sun.MaskFilter = blur;
-                    c.DrawPath(Shape.Poly(w * .06f, 0, w * .27f, 0, w * .50f, h, w * .06f, h), sun);
-                    c.DrawPath(Shape.Poly(w * .33f, 0, w * .54f, 0, w * .95f, h, w * .58f, h), sun);
-                }
+            case ['w', ..]:
+                Window(c, name.Split('-')[1], w, h);
                 break;
             case "door":
                 using (var spill = Ink.Grad(0, 0, 0, h, Pal.Hex("#FFE0A0").A(.5f), Pal.Hex("#FFE0A0").A(0)))
@@ -55,6 +49,31 @@ static class Light
         }
     }
 
+    /// <summary>What falls through a window onto the floor, pane by pane. It comes from the east in the morning and is longest when the sun is
+    /// low.</summary>
+    static void Window(SKCanvas c, string hour, float w, float h)
+    {
+        var (color, strength, aside, length) = hour switch
+        {
+            "morning" => ("#FFCE86", .34f, -.34f, .94f),
+            "evening" => ("#FF9E58", .36f, .34f, .94f),
+            "night" => ("#7F92F0", .3f, -.16f, .8f),
+            _ => ("#FFD68C", .25f, .1f, .72f),
+        };
+        var light = Pal.Hex(color);
+        using var sun = Ink.Grad(0, 0, 0, h * length, light.A(strength), light.A(strength * .25f));
+        using var blur = SKMaskFilter.CreateBlur(SKBlurStyle.Normal, w * .008f);
+        sun.MaskFilter = blur;
+        float X(float x, float y) => w * (.5f + aside * y + x * (.15f + .13f * y));
+        foreach (var (left, right) in new[] { (-1f, -.06f), (.06f, 1f) })
+        foreach (var (top, bottom) in new[] { (.03f, .3f), (.34f, .62f), (.66f, .97f) })
+        {
+            float y = top * length * h,
+                foot = bottom * length * h;
+            c.DrawPath(Shape.Poly(X(left, top), y, X(right, top), y, X(right, bottom), foot, X(left, bottom), foot), sun);
+        }
+    }
+
     static void Air(SKCanvas c, string name, float w, float h)
     {
         var (top, bottom, corner) = name.Split('-')[0] switch
@@ -64,7 +83,7 @@ static class Light
             "morning" => ("#FFF6EC", "#FFFDF6", "#D9C4DC"),
             "evening" => ("#FBDCCC", "#FFF1DE", "#D2B6CE"),
             "night" => ("#7F7CC8", "#A48FCB", "#9C8CC6"),
-            _ => ("#FFFFFF", "#FFFFFF", "#E4D8E8"),
+            _ => ("#FFFCF8", "#EEE3EC", "#DACBE0"),
         };
         using (var air = Ink.Grad(0, 0, 0, h, Pal.Hex(top), Pal.Hex(bottom)))
             c.DrawRect(0, 0, w, h, air);

@@ -6,7 +6,8 @@ namespace Mewbay.Game;
 /// <summary>Pang at the reception. He waves at whoever comes in, and looks after those who pass.</summary>
 public sealed class Porter : Figure
 {
-    public static readonly Vector2 Place = new(206, 640);
+    public static readonly Vector2 Place = new(206, 640),
+        Face = Place - new Vector2(0, 130);
     const double WaveSeconds = 1.8;
 
     /// <summary>Who walks behind the tables is out of his sight.</summary>

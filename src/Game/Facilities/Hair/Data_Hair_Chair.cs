@@ -32,7 +32,9 @@ public sealed class Data_Hair_Chair : ServicePlace
     ];
 
     readonly Figure stylist = new() { Clip = "Cut" };
-    readonly Node work = new() { On = false };
+
+    /// <summary>Before the guest, so that one sees the scissors.</summary>
+    readonly Node work = new() { On = false, Order = 1 };
     readonly Emitter air = new()
     {
         Rate = 0,
@@ -58,7 +60,7 @@ public sealed class Data_Hair_Chair : ServicePlace
         stylist.Mirrored = aisle > 0;
         Add(light).At(Seat.X, Seat.Y - 190);
         Add(air);
-        Add(work).At(Seat.X + 128 * aisle, Seat.Y + Top + 14);
+        Add(work).At(Seat.X + 146 * aisle, Seat.Y + Top + 14);
         var stool = Boxes.Of("prop/stool");
         work.Add(new Sprite("prop/stool", stool.Width, stool.Height) { Pivot = new(.5f, stool.Foot / stool.Height) });
         work.Add(stylist).Position = new(0, -Stool);
@@ -110,12 +112,26 @@ public sealed class Data_Hair_Chair : ServicePlace
         Report_AbilityofSunny();
     }
 
+    Vector2 BesideStool => new(.8f * (work.X - Seat.X), 0);
+
     /// <summary>The stylist comes from the aisle and hops onto the stool.</summary>
     void StepUp()
     {
-        (work.Alpha, stylist.Clip, stylist.Position) = (0, "Cheer", new(.8f * (work.X - Seat.X), 0));
+        (work.Alpha, stylist.Position) = (0, BesideStool);
         work.FadeTo(1, .15f);
-        stylist.JumpTo(new(0, -Stool), 70, 1, .4f).Then(() => stylist.Clip = "Cut");
+        Hop(new(0, -Stool)).Then(() => stylist.Clip = "Cut");
+    }
+
+    void StepDown()
+    {
+        Hop(BesideStool);
+        work.FadeTo(0, .45f, Ease.InCubic).Then(() => work.On = false);
+    }
+
+    Tween Hop(Vector2 to)
+    {
+        stylist.Clip = "Cheer";
+        return stylist.JumpTo(to, 70, 1, .4f);
     }
 
     /// <summary>At noon the light falls just so, for one of the stylists.</summary>
@@ -154,8 +170,10 @@ public sealed class Data_Hair_Chair : ServicePlace
 
     protected override void End()
     {
-        work.On = light.On = false;
+        light.On = false;
         air.Rate = 0;
+        if (work.On)
+            StepDown();
     }
 
     /// <summary>What is cut off becomes wool.</summary>

@@ -14,7 +14,7 @@ public sealed class Data_Counter : Manager<Data_Counter>, ITicks
     {
         (Solid, Size, Pivot, Touch) = (true, new(counter.Size.X, 150), new(.5f, 1), new Touch(this, Open, counter));
         this.At(counter.X, counter.Y + 1);
-        till = Add(new Skin("speech", 190, 92) { SpeaksFor = this, On = false }).At(counter.Size.X / 2 + 110, 10);
+        till = Add(new Skin("speech", 190, 92) { SpeaksFor = this, On = false }).At(counter.Size.X / 2 + 124, 10);
         till.Add(amount).Position = new(0, -12);
     }
 

@@ -64,7 +64,7 @@ public sealed class Data_MassageTable : ServicePlace
 
     protected override void Begin(string look)
     {
-        masseur.Begin(look);
+        masseur.Begin($"{look}+{Wished}");
         Deeds.Count(Deed.Massage);
     }
 

@@ -20,7 +20,7 @@ public sealed class MassageManager : Manager<MassageManager>
             Service.Put(new Data_MassageTable(Service, place), place.Key);
         room.Floor.Add(Porter).At(Porter.Place.X, Porter.Place.Y);
         room.Back.Add(new MassageDoor_Lighting()).At(850, 500);
-        Porter.SpeaksFor = room.Floor.Add(new Data_Counter(room.Furniture["counter"]));
+        room.Floor.Add(new Data_Counter(room.Furniture["counter"]));
         room.Floor.Add(new UI_Popup_Massage_Skill_Open()).At(86, 590);
     }
 

@@ -14,7 +14,7 @@ public sealed class Masseur : Figure
     public Masseur()
     {
         Clip = "Work";
-        End();
+        On = Paws.On = false;
     }
 
     /// <summary>He comes up from behind the table, and then lays his paws on it.</summary>
@@ -29,7 +29,12 @@ public sealed class Masseur : Figure
         Paws.Restart();
     }
 
-    public void End() => On = Paws.On = false;
+    /// <summary>He ducks behind the table again.</summary>
+    public void End()
+    {
+        Paws.On = false;
+        this.ScaleTo(new Vector2(1, .2f), .25f, Ease.InBack).Then(() => On = false);
+    }
 
     public float Pace
     {

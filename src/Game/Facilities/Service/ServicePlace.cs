@@ -26,7 +26,6 @@ public abstract partial class ServicePlace : FurnishedPlace
 
     /// <summary>How far beside the seat his words come from who works here.</summary>
     protected float StaffAt { private get; init; } = 30;
-    string wished = "";
     double curTime,
         maxTime;
 
@@ -42,6 +41,9 @@ public abstract partial class ServicePlace : FurnishedPlace
     public Vector2[] PayPlaces { get; protected init; } = [];
 
     public Guest_BehaviourTree? Guest { get; private set; }
+
+    /// <summary>The picture of what he would like.</summary>
+    protected string Wished { get; private set; } = "";
 
     /// <summary>Who works here; nobody where machines do.</summary>
     public Data_Staff? InCharge_Staff { get; private set; }
@@ -124,7 +126,7 @@ public abstract partial class ServicePlace : FurnishedPlace
         WaitingManager.instance.Next_Guest();
     }
 
-    public void Select_Behaviour(Data_Guest guest) => wish.Show(wished = Draw(guest));
+    public void Select_Behaviour(Data_Guest guest) => wish.Show(Wished = Draw(guest));
 
     /// <summary>Somebody jumps on the guest's back, and his wish has to wait.</summary>
     public void Bounce(float seconds)
@@ -146,7 +148,7 @@ public abstract partial class ServicePlace : FurnishedPlace
         (InCharge_Staff, isWorking) = (staff, true);
         (curTime, maxTime) = (0, Math.Max(ShortestService, Seconds));
         wish.On = false;
-        ring.Begin(wished);
+        ring.Begin(Wished);
         Begin(staff?.Figure() ?? "");
     }
 

@@ -11,6 +11,7 @@ public sealed partial record RoomPlan
         AisleEnds = 930,
         Tune = 10,
         Furniture = () => Json_Object_Hair.instance,
+        Sunny = true,
         Flat =
         [
             new("hairwallpaper", 540, 500, "Hair_Wallpaper") { Earns = true },

@@ -9,6 +9,7 @@ public sealed partial record RoomPlan
         Tab = 0,
         Money = Money.Catnip,
         Furniture = () => Json_Object_Massage.instance,
+        Sunny = true,
         Flat =
         [
             new("wallpaper", 540, 500, "Massage_Wallpaper") { Earns = true },

@@ -10,6 +10,7 @@ public sealed partial record RoomPlan
         Aisle = 404,
         Money = Money.Catnip,
         Furniture = () => Json_Object_Restroom.instance,
+        Sunny = true,
         Flat =
         [
             new("restwallpaper", 540, 500, "Restroom_Wallpaper") { Earns = true },

@@ -4,7 +4,8 @@ using Mewbay.Engine;
 
 namespace Mewbay.Game;
 
-/// <summary>The place at the side of the screen where whoever has something to ask for looks in. Once in a while he speaks up.</summary>
+/// <summary>The place at the side of the screen where whoever has something to ask for looks in. Once in a while he speaks up. The guide
+/// speaks from the reception, if he stands there.</summary>
 public sealed class GiverButton : Node, ITicks
 {
     const float Large = 112;
@@ -13,6 +14,10 @@ public sealed class GiverButton : Node, ITicks
     public readonly Button Icon;
     readonly Sprite glow = new("fx/ray", 2.2f * Large) { Tint = Rgba.Hex("#FFD76A") },
         face = new("", 1.1f * Large) { Position = new(0, -10) };
+    readonly Skin plate = new("round-butter") { Grow = new(1) };
+
+    /// <summary>Over his own head, where no portrait can beam.</summary>
+    readonly Badge ready = new("!", 44) { Position = new(8, -6), On = false };
     readonly Words calls =
             new(Type.Name, "Guide_Quest_Message_00")
             {
@@ -57,8 +62,9 @@ public sealed class GiverButton : Node, ITicks
             var part in new Node[]
             {
                 glow,
-                new Skin("round-butter") { Grow = new(1) },
+                plate,
                 face,
+                ready,
                 bubble,
             }
         )
@@ -83,12 +89,36 @@ public sealed class GiverButton : Node, ITicks
         bool alone = !World.Screens.AnyVisible;
         speech.On = alone && World.Time < speaksUntil;
         bubble.Alpha = speech.On ? 0 : 1;
+        if (!arriving && !lit)
+            Settle();
         if (lit)
             light.On = alone && !GameManager.instance.isTutorial;
         if (arriving || World.Time - looked < LookEvery || !GameManager.instance.PlayerIsFree)
             return;
         looked = World.Time;
         Look();
+    }
+
+    /// <summary>In his own room the guide is to be found at the reception.</summary>
+    static bool Receives(Giver? who) => who == Giver.Guide && ScreenControl.instance.Here == MassageManager.instance.Room;
+
+    static Porter Porter => MassageManager.instance.Porter;
+
+    Vector2 Place(Giver? who) => Receives(who) ? Icon.PositionAt(MassageManager.instance.Room.ToScreen(Porter.Face)) : default;
+
+    /// <summary>Pang's portrait beside Pang would be one Pang too many.</summary>
+    void Settle()
+    {
+        bool receives = Receives(giver),
+            himself = receives && Porter.On;
+        Icon.Position = Place(giver);
+        // Who has nothing to ask for lets one look into the till.
+        Porter.SpeaksFor = himself ? Icon : Data_Counter.instance;
+        glow.Alpha = plate.Alpha = face.Alpha = himself ? 0 : 1;
+        ready.On = himself && glow.On;
+        bubble.Look = receives ? "speech" : "speech-left";
+        calls.Position = receives ? new(0, -12) : new(10, 0);
+        (bubble.Anchor, bubble.Pivot) = receives ? (new Vector2(.5f, 0), new Vector2(.5f, 1)) : (new(1, .5f), new(0, .5f));
     }
 
     /// <summary>Asks the tables who is there, and whether his quest is done.</summary>
@@ -99,10 +129,10 @@ public sealed class GiverButton : Node, ITicks
         var present = Giver.Present;
         if (present != giver)
             Restart(present);
-        bool ready = giver?.Current is { } quest && giver.Ready(quest);
-        glow.On = ready;
-        face.Picture = giver == null ? "" : $"head/{giver.Look}{(ready ? "/happy" : "")}";
-        calls.Set(ready ? "Guide_Quest_Message_01" : "Guide_Quest_Message_00");
+        bool done = giver?.Current is { } quest && giver.Ready(quest);
+        glow.On = done;
+        face.Picture = giver == null ? "" : $"head/{giver.Look}{(done ? "/happy" : "")}";
+        calls.Set(done ? "Guide_Quest_Message_01" : "Guide_Quest_Message_00");
     }
 
     void Restart(Giver? present)
@@ -145,12 +175,13 @@ public sealed class GiverButton : Node, ITicks
         // Only the guide comes again when he was interrupted.
         newcomer.Known = newcomer != Giver.Guide;
         (Icon.On, Icon.Enabled, glow.On, bubble.On) = (true, false, true, false);
+        glow.Alpha = plate.Alpha = face.Alpha = 1;
         face.Picture = $"head/{newcomer.Look}/happy";
         (Icon.Position, Icon.Scale) = (Icon.PositionAt(World.Design * new Vector2(.5f, .46f)), default);
         Sfx.Special_Visit.Play();
         Icon.ScaleTo(2, 1.1f, Ease.InQuint);
         yield return Wait.Seconds(1.75);
-        Icon.MoveTo(default, .75f);
+        Icon.MoveTo(Place(newcomer), .75f);
         yield return Icon.ScaleTo(1, .75f);
         (newcomer.Known, arriving, Icon.Enabled) = (true, false, true);
         Look();

@@ -7,11 +7,14 @@ namespace Mewbay.Game;
 public sealed class Daylight : Node, ITicks
 {
     const float LampLight = 620,
-        Dusk = 3;
+        Dusk = 3,
+        // Where the wall ends and the floor begins.
+        Horizon = 500;
     readonly Room room;
     readonly List<Sprite> lamps = [];
     readonly List<Firefly> fireflies = [];
-    Sprite? air;
+    Sprite? air,
+        sun;
     (string Hour, bool Open) shown;
     float light;
 
@@ -53,11 +56,14 @@ public sealed class Daylight : Node, ITicks
     {
         shown = (hour, open);
         bool night = hour == "night";
-        Fall(
+        string look =
             !night ? "air/" + hour
             : open ? "air/night-" + room.Plan.Word
-            : "air/night-site"
-        );
+            : "air/night-site";
+        air = Fall(this, air, new Sprite(look, Size.X, Size.Y) { Blend = Blend.Multiply, Order = -1 });
+        // It lies on the floor: those who stand there would turn pale.
+        if (room.Plan.Sunny)
+            sun = Fall(room.Back, sun, new Sprite("glow/window-" + hour, Size.X, Size.Y - Horizon) { Blend = Blend.Add, Pivot = default }.At(0, Horizon));
         room.Hour = hour;
         light = hour switch
         {
@@ -71,17 +77,17 @@ public sealed class Daylight : Node, ITicks
     }
 
     /// <summary>One light passes into the next; only what it is when the resort opens is there at once.</summary>
-    void Fall(string picture)
+    static Sprite Fall(Node onto, Sprite? before, Sprite next)
     {
-        var before = air;
-        air = Add(new Sprite(picture, Size.X, Size.Y) { Blend = Blend.Multiply, Order = -1 });
+        onto.Add(next);
         if (before == null || !GameManager.instance.isGameInitialize)
         {
             before?.Destroy();
-            return;
+            return next;
         }
-        air.Alpha = 0;
-        air.FadeTo(1, Dusk);
+        next.Alpha = 0;
+        next.FadeTo(1, Dusk);
         before.FadeTo(0, Dusk).Then(before.Destroy);
+        return next;
     }
 }
