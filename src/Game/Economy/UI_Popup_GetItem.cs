@@ -61,10 +61,13 @@ public sealed class UI_Popup_Present : RewardPopup
         return Panel(Button("Button_Ok", Close, Tone.Buy));
     }
 
-    public override void Show_GetItems(params Present[] presents)
+    public override void Show_GetItems(params Present[] presents) => Show_Given(presents, Present.Book(presents));
+
+    /// <summary>It has been given a moment before.</summary>
+    public void Show_Given(Present[] presents, Delivery[] money)
     {
+        this.money = money;
         base.Show_GetItems(presents);
-        money = Present.Book(presents);
     }
 
     protected override void Close()

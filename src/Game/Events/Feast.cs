@@ -47,11 +47,22 @@ public sealed record Feast(int Window)
             Falls = ["fx/confetti-1", "fx/confetti-2", "fx/confetti-3", "fx/confetti-4"],
             Ornament = "cake",
         },
-        SecondBirthday = new(12),
+        BirthdayCalendar = new(10)
+        {
+            Icon = "calendar",
+            Screen = UI_Popup_Attendance.Birthday,
+            Waits = () => Track.Birthday.Waits(),
+        },
+        SecondBirthday = new(12)
+        {
+            Icon = "gift",
+            Screen = UI_Popup_Attendance.SecondBirthday,
+            Waits = () => Track.SecondBirthday.Waits(),
+        },
         SummerFestival = new(11) { Leaves = (Money.SummerFesta_Tube, 3) };
 
     /// <summary>Where two change the same thing, the first has it.</summary>
-    public static readonly Feast[] All = [Halloween, TreatStall, Christmas, Birthday, SecondBirthday, SummerFestival];
+    public static readonly Feast[] All = [Halloween, TreatStall, Christmas, Birthday, BirthdayCalendar, SecondBirthday, SummerFestival];
 
     public static IEnumerable<Feast> Today => All.Where(feast => feast.On);
 }

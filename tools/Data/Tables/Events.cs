@@ -134,19 +134,25 @@ public static class Events
                 { "Name", day == 0 ? "Report_Birthday_Name" : "Palm_Money_4" },
             });
 
-    /// <summary>Three weeks. Every third day has a second present, in the end costumes for the staff.</summary>
+    /// <summary>Three weeks. Every third day brings a costume for one of the staff, and there are eight of them.</summary>
     public static IEnumerable<Row> SecondAnniversary =>
         Count(21)
             .Select(day =>
             {
+                const int Last = 19;
                 bool third = day % 3 == 2;
                 return new Row("Attend_Reward_")
                 {
                     { "index", 100 + day },
                     { "Kind_00", day % 6 },
                     { "Value_00", new[] { 10, 10_000, 20, 10, 50, 100 }[day % 6] * (1 + day / 6) },
-                    { "Kind_01", third ? 6 : -1 },
-                    { "Value_01", third ? 1600 + day / 3 : 0 },
+                    { "Kind_01", third || day == Last ? 6 : -1 },
+                    {
+                        "Value_01",
+                        day == Last ? 1607
+                        : third ? 1600 + day / 3
+                        : 0
+                    },
                     { "Get", 0 },
                 };
             });

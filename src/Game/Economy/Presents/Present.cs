@@ -19,6 +19,9 @@ public abstract class Present
     /// <summary>There is no use for a second one.</summary>
     public virtual bool Owned => false;
 
+    /// <summary>What feasts give to whoever has it already.</summary>
+    public Present OrCrystals => Owned ? new Sum(Money.Crystal, 30) : this;
+
     /// <summary>Answers money, which hasn't reached its counter yet.</summary>
     protected abstract Delivery? Take();
 

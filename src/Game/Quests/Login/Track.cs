@@ -1,3 +1,5 @@
+using Mewbay.Engine;
+
 namespace Mewbay.Game;
 
 /// <summary>A calendar of presents, one a day: the table that knows which are taken, and what each day brings.</summary>
@@ -14,6 +16,12 @@ public sealed record Track(string Screen, IAttendance Table, Func<int, Present[]
         Json_UserData.instance.Save();
         Deeds.Count(Deed.LoginRewarded);
     };
+
+    /// <summary>Nobody leaves without his present: closing takes it too.</summary>
+    public bool Insists { get; init; }
+
+    /// <summary>The day gets its stamp before one sees the present.</summary>
+    public bool Stamps { get; init; }
 
     /// <summary>Keys of what stands above it, and who says it.</summary>
     public string Title { get; init; } = "Menu_Attendance";
@@ -35,7 +43,42 @@ public sealed record Track(string Screen, IAttendance Table, Func<int, Present[]
             day => Money(crystals[day], day % 2 == 0 ? Json_Object_Massage.instance.Get_AttendApple() : 0)
         );
 
-    public static Track Of(string screen) => new[] { Starter, Regular }.First(track => track.Screen == screen);
+    /// <summary>Of a feast: it doesn't begin anew. `flag` is the preference that remembers for a day that something was taken.</summary>
+    static Track Festive(string screen, IAttendance table, string flag, Func<int, Present[]> gifts)
+    {
+        var preferences = World.Current.Platform.Preferences;
+        return new(screen, table, gifts)
+        {
+            Waits = () => preferences.Int(flag) == 0 && table.Get_CurAttend() >= 0,
+            Taken = () => preferences.Set(flag, 1),
+            Stamps = true,
+            Title = "Birthday_Calendar",
+        };
+    }
+
+    public const string BirthdayFlag = "1stAnnivAttend",
+        SecondBirthdayFlag = "2ndAnnivAttend";
+
+    public static Track Birthday =>
+        Festive(UI_Popup_Attendance.Birthday, Json_Event_1stAnniversary_Attendance.instance, BirthdayFlag, day =>
+            [Json_Event_1stAnniversary_Attendance.instance.Rows[day].Present]
+        ) with
+        {
+            Message = "Birthday_Calendar_Message",
+            Host = "luna",
+        };
+
+    public static Track SecondBirthday =>
+        Festive(UI_Popup_Attendance.SecondBirthday, Json_Event_2ndAnniversary_Attendance.instance, SecondBirthdayFlag, day =>
+            Json_Event_2ndAnniversary_Attendance.instance.Rows[day].Presents
+        ) with
+        {
+            Message = "Birthday_Costumes_Message",
+            Host = "mei",
+            Insists = true,
+        };
+
+    public static Track Of(string screen) => new[] { Starter, Regular, Birthday, SecondBirthday }.First(track => track.Screen == screen);
 
     /// <summary>Without what is none.</summary>
     static Present[] Money(int crystals, double apples) =>

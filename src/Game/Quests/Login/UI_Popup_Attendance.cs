@@ -6,16 +6,21 @@ namespace Mewbay.Game;
 /// <summary>The calendar of login rewards: one a day, whether the player comes back or never leaves.</summary>
 [Popup(Regular)]
 [Popup(Starter)]
+[Popup(Birthday)]
+[Popup(SecondBirthday)]
 public sealed class UI_Popup_Attendance : Popup
 {
     public const string Regular = "UI-Popup_Attendance",
         Starter = "UI-Popup_Starter_Attendance",
+        Birthday = "UI-Popup_1stAnniversary_Attend",
+        SecondBirthday = "UI-Popup_2ndAnniversary_Attend",
         PresentCard = "UI-Popup_Attendance_GetReward";
     const float Wide = 868,
         Tallest = 1040;
 
     readonly Stack foot = Row();
     readonly Node page = new();
+    AttendanceDay[] cells = [];
     Track track = null!;
 
     /// <summary>Today's login is still to be rewarded.</summary>
@@ -53,7 +58,7 @@ public sealed class UI_Popup_Attendance : Popup
         if (waits)
             track.Table.Reset_Attend();
         int today = waits ? track.Table.Get_CurAttend() : -1;
-        var cells = Enumerable.Range(0, track.Days).Select(day => new AttendanceDay(track, day, day == today)).ToArray();
+        cells = Enumerable.Range(0, track.Days).Select(day => new AttendanceDay(track, day, day == today)).ToArray();
         int rows = (track.Days + AttendanceDay.Across - 1) / AttendanceDay.Across;
         var days = new Node { Size = new(Wide, rows * (AttendanceDay.Tall + AttendanceDay.Gap) - AttendanceDay.Gap) };
         foreach (var (day, cell) in cells.Index())
@@ -67,7 +72,7 @@ public sealed class UI_Popup_Attendance : Popup
         if (days.Size.Y <= Tallest)
             page.Add(days);
         else
-            page.Add(new ListView(Wide + 28, Tallest, days)).Reveal(cells[Math.Max(0, today)], 0);
+            page.Add(new ListView(Wide + 32, Tallest, Column(days))).Reveal(cells[Math.Max(0, today)], 0);
         foot.Clear();
         foot.Add<Node>(waits ? Button("Daily_Quest_Button_03", Get_Attendance, Tone.Buy, 360) : Heading("Shop_Message_01"));
     }
@@ -86,13 +91,31 @@ public sealed class UI_Popup_Attendance : Popup
         if (!track.Waits())
             return;
         int day = track.Table.Get_CurAttend();
-        var card = UIManager.Open<UI_Popup_Present>(PresentCard)!;
-        card.Show_GetItems(track.Gifts(day));
-        card.Closed += _ => Hide();
+        Present[] presents = [.. track.Gifts(day).Select(present => present.OrCrystals)];
+        var money = Present.Book(presents);
         track.Table.List[day].Attend_Reward_Get = 1;
         track.Table.Save();
         track.Taken();
         ShowData_Attendance();
+        if (track.Stamps)
+            cells[day].Stamp(() => Show(presents, money));
+        else
+            Show(presents, money);
+    }
+
+    void Show(Present[] presents, Delivery[] money)
+    {
+        var card = UIManager.Open<UI_Popup_Present>(PresentCard)!;
+        card.Show_Given(presents, money);
+        card.Closed += _ => Hide();
+    }
+
+    protected override void Close()
+    {
+        if (track.Insists && track.Waits())
+            Get_Attendance();
+        else
+            base.Close();
     }
 }
 
@@ -122,18 +145,35 @@ public sealed class AttendanceDay : Node
             }
         );
         Add(new Words(Type.Name, "Popup_Attend_Reward_01", day + 1) { Size = new(Wide - 24, 44) }).At(middle, 34);
-        // Two kinds stand side by side where there is room, and else one before the other.
+        // Two kinds stand side by side where there is room, and else one before the other; beside a thing one doesn't look at money.
         bool room = cells > 1;
         float apart = room ? 150 : 56;
+        var thing = room ? null : Array.Find(gifts, gift => gift is not Sum);
         foreach (var (n, gift) in gifts.Index())
         {
             float aside = apart * (n - (gifts.Length - 1) / 2f);
-            var picture = Add(gift.Picture(new(gifts.Length == 1 || room ? 104 : 78))).At(middle + aside, 108);
-            picture.Alpha = taken ? .45f : 1;
-            var text = Line(Type.Number.At(29), gift.Line, Wide - 24, 40);
-            Add(text).At(room ? middle + aside : middle, room || gifts.Length == 1 ? 194 : 174 + 36 * n);
+            var picture = Add(gift.Picture(thing != null ? new(170, 130) : new(gifts.Length == 1 || room ? 104 : 78))).At(thing == null ? middle + aside : middle, 108);
+            (picture.On, picture.Alpha) = (thing == null || thing == gift, taken ? .45f : 1);
+            var text = Line(Type.Number.At(29), gift is Sum || room ? gift.Line : "", Wide - 24, 40);
+            Add(text).At(room ? middle + aside : middle, room || gifts.Length == 1 || thing != null ? 198 : 174 + 36 * n);
         }
         if (taken)
-            Add(Icon("check", 92)).At(middle, 108);
+            Add(stamp).At(middle, 108);
+    }
+
+    readonly Sprite stamp = Icon("check", 92);
+
+    /// <summary>It comes down with a thump, and then there is something to see.</summary>
+    public void Stamp(Action then)
+    {
+        stamp.Scale = new(1.5f);
+        stamp
+            .ScaleTo(1, 1, Ease.OutElastic)
+            .Then(() =>
+            {
+                Sfx.Get_Dictionary.Play();
+                Effects.Rise(this, "fx/confetti-1", 12);
+                After(.5, then);
+            });
     }
 }
