@@ -237,6 +237,7 @@ public class WaterparkTests
     [Fact]
     public void Wei_counts_how_often_the_fountain_shows_what_it_can()
     {
+        Resort.Meet(Giver.Wei);
         Buy("Waterpark_Fountain");
         ScreenControl.instance.Jump(RoomNumber.Waterpark);
         Play(1);

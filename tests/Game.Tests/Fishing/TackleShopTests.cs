@@ -147,6 +147,7 @@ public class TackleShopTests
     {
         Money.Starfish.Get(10_000);
         Money.Apple.Get(10_000);
+        Resort.Meet(Giver.Harold);
         var quests = Json_HaroldQuest.instance.Rows;
         quests.ForEach(earlier => earlier.Clear_Check = earlier.index < index ? 1 : 0);
         var quest = quests.Find(quest => quest.index == index)!;

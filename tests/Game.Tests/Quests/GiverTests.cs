@@ -250,10 +250,7 @@ public class GiverTests
         foreach (var giver in Giver.All)
         foreach (var quest in giver.Quests)
         {
-            // Whoever comes before him has nothing left to ask for.
-            giver.Known = true;
-            foreach (var earlier in Giver.All.TakeWhile(other => other != giver).SelectMany(other => other.Quests))
-                earlier.Clear_Check = 1;
+            Resort.Meet(giver);
             foreach (var other in giver.Quests)
                 other.Clear_Check = other.index < quest.index ? 1 : 0;
             quest.Now_Value = 0;

@@ -54,6 +54,14 @@ public sealed class Resort
         }
     }
 
+    /// <summary>He has come, and those before him have nothing left to ask for.</summary>
+    public static void Meet(Giver giver)
+    {
+        giver.Known = true;
+        foreach (var earlier in Giver.All.TakeWhile(other => other != giver).SelectMany(other => other.Quests))
+            earlier.Clear_Check = 1;
+    }
+
     /// <summary>Presses the button with the text of this key on the frontmost screen, and waits for what comes of it.</summary>
     public void Press(string key)
     {
