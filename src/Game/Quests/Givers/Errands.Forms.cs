@@ -110,8 +110,7 @@ static partial class Errands
     {
         if (Front<UI_IAPStore>() is not { } store)
             return ResourcesManager.instance.Wallet[Money.Crystal].Icon;
-        var bags = store.Below<UI_Store_Item>().ToList();
-        return ButtonOf(bags.Find(bag => bag.Offer.Kind == money && bag.Offer.Ready))
-            ?? (bags.Exists(bag => bag.Offer.Kind == money) ? null : store.Below<TabBar>().First().Children[^1]);
+        var bags = store.Below<UI_Store_Item>().Where(bag => bag.Offer.Kind == money).ToList();
+        return ButtonOf(bags.Find(bag => bag.Offer.Ready)) ?? (bags.Count > 0 ? null : store.Below<TabBar>().First().Children[^1]);
     }
 }
