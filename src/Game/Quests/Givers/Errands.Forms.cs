@@ -34,10 +34,7 @@ static partial class Errands
         new(_ => Json_Staff_Massage.instance.Check_GuideQuest_Staff_Level_Acheive_Count(level), null, () => Pupil(level));
 
     static Errand Hired(Role role) =>
-        new(_ => Json_Staff_Business.instance[role].Hired ? 1 : 0, null, () => Recruit(Json_Staff_Business.instance[role]))
-        {
-            Screen = "UI-Popup_Staff_Business_Detail",
-        };
+        new(_ => Json_Staff_Business.instance[role].Hired ? 1 : 0, null, () => Recruit(Json_Staff_Business.instance[role]));
 
     static Errand Masseurs => new(_ => StaffKind.Massage.Hired, RoomPlan.Rest, () => Desk(StaffKind.Massage));
 
