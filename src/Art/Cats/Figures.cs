@@ -36,6 +36,5 @@ public static class Figures
             play(new(doll, into), seconds);
     }
 
-    public static (string Name, string Description) About(string look) =>
-        dolls.TryGetValue(look, out var doll) ? (doll.Value.Look.Name, doll.Value.Look.About) : ("", "");
+    public static string Name(string look) => dolls.TryGetValue(look, out var doll) ? doll.Value.Look.Name : "";
 }

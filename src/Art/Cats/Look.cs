@@ -4,7 +4,7 @@ namespace Mewbay.Art;
 
 /// <summary>Everything that makes one character; a guest is one row of this.
 /// Fur names base, marks, pale parts and eyes; Dye the outfit and its accent, both as hex colours.</summary>
-sealed record Look(string Name, string About, Coat Coat, string Fur, string Dye = "F27B4F FFF7E8")
+sealed record Look(string Name, Coat Coat, string Fur, string Dye = "F27B4F FFF7E8")
 {
     public SKColor Base => Colour(Fur, 0);
     public SKColor Mark => Colour(Fur, 1);

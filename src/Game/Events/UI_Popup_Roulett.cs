@@ -86,13 +86,13 @@ public sealed class UI_Popup_Roulett : Popup, ITicks
         if (isMoreSpin || !Roulette.Ads.Over)
             return;
         isMoreSpin = true;
-        UIManager.Open<UI_Sooner>("UI-Popup_Roulett_MoreSpin");
+        UIManager.Open<UI_AdReward>("UI-Popup_Roulett_MoreSpin");
     }
 
     void Wait_Ads()
     {
         Click();
-        UIManager.Open<UI_Sooner>("UI-Popup_Roulett_Ads");
+        UIManager.Open<UI_AdReward>("UI-Popup_Roulett_Ads");
     }
 
     void Open_Help()

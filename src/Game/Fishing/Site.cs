@@ -38,7 +38,7 @@ public abstract class Site
             part.On = look != null;
             if (look == null)
                 continue;
-            part.Picture = $"{family}/{look.Picture.Split('/')[1]}";
+            part.Picture = Fitting.Like(look.Picture, family);
             if (built)
                 Effects.Cloud(part);
         }

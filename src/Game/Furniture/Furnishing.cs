@@ -20,42 +20,24 @@ public sealed class Furnishing
     public const float Vacant = .3f;
 
     readonly RoomPlan plan;
-    readonly List<(Place Place, Sprite Sprite)> pieces = [];
+    readonly List<Fitting> pieces = [];
     readonly Dictionary<string, IFurnished> used = [];
-    readonly Pond? pond;
-
-    /// <summary>The cloth in the guests' door.</summary>
-    public readonly Noren? Noren;
-
-    /// <summary>Lies on the slide again, before whoever has climbed it.</summary>
-    readonly Sprite? roof;
-    string hour = "noon";
 
     public Furnishing(Room room)
     {
         plan = room.Plan;
         foreach (var place in plan.Places.Where(p => !p.Used))
         {
-            var box = Boxes.Of(place.Family);
-            // The word of a family alone is no picture: what is chosen of it comes with Furnish.
-            var piece = new Sprite(place.Family.Contains('/') ? place.Family : "", box.Width, box.Height) { Pivot = box.Pivot };
             var layer = plan.Flat.Contains(place) ? room.Back : room.Floor;
             if (place.Far > 0)
                 layer = layer.Add(new Distance(place.Far).At(0, 0));
-            layer.Add<Node>(place.Family is "prop/lantern" or "prop/bush" or "prop/palm" or "display" ? new Breeze(piece) : piece).At(place.X, place.Y);
-            pieces.Add((place, piece));
-            if (place.Family == "pond")
-                pond = new Pond(piece);
-            if (place.Family == "door")
-                Noren = piece.Add(new Noren(box));
-            if (place.Family == "slide")
-                roof = piece.Add(new Sprite("", box.Width, box.Height) { Order = 1 });
-            Answers.Give(piece, place.Family);
+            pieces.Add(new Fitting(place));
+            pieces[^1].StandIn(layer);
         }
     }
 
     /// <summary>The first piece of a family.</summary>
-    public Sprite this[string family] => pieces.Find(p => p.Place.Family == family).Sprite;
+    public Sprite this[string family] => pieces.Find(p => p.Place.Family == family)!;
 
     /// <summary>Somebody uses this place, and puts the chosen piece there himself.</summary>
     public void Use(string key, IFurnished by) => used[key] = by;
@@ -63,15 +45,8 @@ public sealed class Furnishing
     /// <summary>What is to be seen of the sky.</summary>
     public string Hour
     {
-        set
-        {
-            hour = value;
-            foreach (var (_, view) in pieces.Where(p => p.Place.Sky && p.Sprite.Picture != ""))
-                view.Picture = View(view.Picture);
-        }
+        set => pieces.ForEach(piece => piece.Hour = value);
     }
-
-    string View(string picture) => picture.Split('-')[0] + (hour == "noon" ? "" : "-" + hour);
 
     /// <summary>Shows everything that was chosen. Where nothing was bought yet, the room has a gap.</summary>
     public void Furnish()
@@ -89,13 +64,13 @@ public sealed class Furnishing
             ShowOffer();
         }
         var chosen = plan.Furniture()[key].FirstOrDefault(p => p.set == 1);
-        foreach (var (at, piece) in pieces.Where(p => p.Place.Key == key))
+        foreach (var piece in pieces.Where(p => p.Place.Key == key))
         {
             piece.On = chosen != null;
             if (chosen == null)
                 continue;
-            Dress(piece, at, chosen.Picture);
-            if (puff && !at.Family.EndsWith("wallpaper") && !at.Family.EndsWith("floor"))
+            piece.Dress(chosen.Picture);
+            if (puff && !FurniturePicture.Covers(chosen.Family))
                 Effects.Cloud(piece);
         }
     }
@@ -107,30 +82,4 @@ public sealed class Furnishing
         foreach (var (key, place) in used)
             place.Offer.On = key == next.Key && plan.Furniture()[key].First().Reached;
     }
-
-    void Dress(Sprite piece, Place place, string picture)
-    {
-        string family = place.Family;
-        piece.Picture = family switch
-        {
-            _ when place.Sky => View(picture),
-            // Its fish are alive, so the picture is of the water only.
-            "pond" => Like(picture, "water"),
-            "pool" => Like(picture, "basin"),
-            _ => picture,
-        };
-        if (family == "pond")
-            pond!.Stock(picture);
-        if (family == "pool")
-            piece.Below<Pool>().FirstOrDefault()?.Fill(picture);
-        if (family == "slide")
-            roof!.Picture = Like(picture, "roof");
-        if (family == "wallpaper" && Noren != null)
-            (this["door"].Picture, Noren.Picture) = (Like(picture, "gateway"), Like(picture, "noren"));
-        piece.Below<Campfire>().FirstOrDefault()?.Show();
-        Steam.Over(piece);
-    }
-
-    /// <summary>The same piece as a picture of another family.</summary>
-    static string Like(string picture, string family) => family + "/" + picture.Split('/')[1];
 }

@@ -16,15 +16,14 @@ public static class FurniturePicture
         ["fishchair"] = ("guest/00", "Sit", 62),
     };
 
-    static string Family(Data_Object piece) => piece.Picture.Split('/')[0];
-
-    static bool Covers(string family) => family.EndsWith("wallpaper") || family.EndsWith("floor");
+    /// <summary>Walls and floors.</summary>
+    public static bool Covers(string family) => family.EndsWith("wallpaper") || family.EndsWith("floor");
 
     /// <summary>Most pieces stand in it as large as they fit. Walls and floors make a corner of their room, and of a runner one sees a
     /// piece.</summary>
     public static Node Make(Data_Object piece, Vector2 window)
     {
-        string family = Family(piece);
+        string family = piece.Family;
         if (Covers(family))
             return Corner(piece, family, window);
         return family == "rug" ? Cut(window, Scaled(piece.Picture, .6f * window.X / Boxes.Of(family).Width)) : Fit(piece.Picture, .92f * window);
@@ -43,7 +42,7 @@ public static class FurniturePicture
     /// <summary>On a stage of its own: in use, or framed when it has no end.</summary>
     public static Node Show(Data_Object piece)
     {
-        string family = Family(piece);
+        string family = piece.Family;
         if (family == "sunitem")
             return BesideBed(piece);
         var window = new Vector2(412, 312);

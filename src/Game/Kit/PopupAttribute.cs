@@ -18,5 +18,7 @@ public sealed class PopupAttribute(string name) : Attribute
         foreach (var type in typeof(PopupAttribute).Assembly.GetTypes())
         foreach (var popup in type.GetCustomAttributes<PopupAttribute>(false))
             screens.Register(popup.Name, () => (Screen)Activator.CreateInstance(type)!);
+        foreach (string name in AdReward.All.Keys)
+            screens.Register(name, () => new UI_AdReward());
     }
 }

@@ -7,9 +7,7 @@ namespace Mewbay.Game;
 /// <summary>A long-running goal. Some offer twice their reward for an ad.</summary>
 public sealed class AchievementRow : QuestRow
 {
-    const int Apples = 1,
-        SpaceRabbit = 2,
-        Boats = 28;
+    const int Apples = 1;
 
     /// <summary>By type.</summary>
     static readonly string[] icons = (
@@ -40,15 +38,6 @@ public sealed class AchievementRow : QuestRow
         this.goal = goal;
         Refresh();
     }
-
-    /// <summary>Whether it can be done at all.</summary>
-    public static bool Possible(Data_Achievement goal) =>
-        goal.Achievement_Quest_Type switch
-        {
-            SpaceRabbit => World.Current.Screens.Has("UI-Popup_Special_SpaceRabbit"),
-            Boats => World.Current.Screens.Has("UI-Popup_Fishing_Dock"),
-            _ => true,
-        };
 
     static Sum Reward(Data_Achievement goal) => new(rewards[goal.Achievement_Quest_Reward], goal.Achievement_Quest_Reward_Value);
 

@@ -39,7 +39,7 @@ public sealed class UI_Quest : Popup, ITicks
             ShowDaily();
         else
         {
-            var goals = Json_Achievement_Quest.instance.Rows.Where(AchievementRow.Possible).Select(r => new AchievementRow(r));
+            var goals = Json_Achievement_Quest.instance.Rows.Select(r => new AchievementRow(r));
             page.Add(new ListView(Wide, page.Size.Y, List(goals)));
         }
     }

@@ -15,7 +15,7 @@ namespace Mewbay.Game;
 [Popup("UI-Popup_Special_AlbatrossToAD")]
 [Popup("UI-Popup_Special_Pumpkin")]
 [Popup("UI-Popup_Special_PumpkinToAD")]
-public sealed class UI_SpecialGuest : Popup
+public sealed class UI_SpecialGuest : UI_AdReward
 {
     /// <summary>`Ad` is the placement of the ad that his help costs; a first game costs none. Who `Insists` wants a yes or a no.</summary>
     sealed record Proposal(int Guest, string Ad = "", bool Insists = false);
@@ -42,11 +42,18 @@ public sealed class UI_SpecialGuest : Popup
     Proposal Offer => rows[Short];
     SpecialGuest Guest => SpecialGuestManager.instance.All.First(guest => guest.Number == Offer.Guest);
 
-    protected override bool HasClose => false;
+    protected override AdReward Reward =>
+        new(Guest.Row.Guest_Name, $"Special_{Short}_Message", Offer.Ad, Offer.Ad.Replace("Guest", ""), () => agreed = true);
+
+    protected override Node Picture =>
+        new Skin("stage", 640, 300) { Clips = true, Kids = [new Sprite($"portrait/{Guest.Row.Look}/happy", 330) { Position = new(0, 16) }] };
+
+    protected override SoapButton Yes => Offer.Ad == "" ? Button("Minigame_Play", Accept, Tone.Buy) : base.Yes;
 
     protected override Node Layout()
     {
-        (ClosesBeside, ClosesOnBack) = (false, !Offer.Insists);
+        var panel = base.Layout();
+        ClosesOnBack = !Offer.Insists;
         Closed += _ =>
         {
             if (agreed)
@@ -54,40 +61,12 @@ public sealed class UI_SpecialGuest : Popup
             else
                 Guest.Refused();
         };
-        return Panel(
-            Guest.Row.Guest_Name,
-            820,
-            new Skin("stage", 640, 300) { Clips = true, Kids = [new Sprite($"portrait/{Guest.Row.Look}/happy", 330) { Position = new(0, 16) }] },
-            Say($"Special_{Short}_Message"),
-            Row(Late(Button("Button_NoThanks", Close, Tone.Quiet)), Yes())
-        );
+        return panel;
     }
-
-    SoapButton Yes() => Offer.Ad == "" ? Button("Minigame_Play", Accept, Tone.Buy) : Button("AD_Button_01", Watch, Tone.Honey);
 
     void Accept()
     {
-        Click();
-        Agree();
-    }
-
-    /// <summary>An ad that was left early changes nothing: he still waits for an answer.</summary>
-    void Watch()
-    {
-        Click();
-        if (ADManager.ViewAD(Offer.Ad, Rewarded))
-            ClosesOnBack = false;
-    }
-
-    void Rewarded()
-    {
-        World.Platform.Analytics.Send("RewardAds_" + Offer.Ad.Replace("Guest", ""));
-        Agree();
-    }
-
-    void Agree()
-    {
         agreed = true;
-        Hide();
+        Leave();
     }
 }

@@ -13,13 +13,15 @@ public enum Way
 
 /// <summary>Something on a shelf of either shop: what it gives, how it is had, how often, and how soon again. `taken` and `rest` are columns of its
 /// row.</summary>
-public sealed class Offer(Money kind, Way way, Pieces taken, Seconds rest, Action save)
+public sealed class Offer(Way way, Pieces taken, Seconds rest, Action save)
 {
-    public Money Kind => kind;
     public Way Way => way;
 
-    /// <summary>How much it gives. What grows with the days asks for the day of play.</summary>
-    public required Func<int, int> Worth { get; init; }
+    /// <summary>What it gives: one thing, or a package of many. What grows with the days asks for the day of play.</summary>
+    public required Func<int, Present[]> Gives { get; init; }
+
+    /// <summary>The first time it gives twice as much money.</summary>
+    public bool TwiceAtFirst { get; init; }
 
     /// <summary>How often a day; 0 for as often as one likes.</summary>
     public int Most { get; init; }
@@ -34,14 +36,21 @@ public sealed class Offer(Money kind, Way way, Pieces taken, Seconds rest, Actio
     public string Product { get; init; } = "";
 
     /// <summary>What else counts when it was taken.</summary>
-    public Action<int> Taken { get; init; } = _ => { };
+    public Action Taken { get; init; } = () => { };
 
     static Platform Platform => World.Current.Platform;
 
-    public int Amount => Worth(Math.Max(1, Json_UserData.instance.UserData.UserData_D_Day)) * (IsFirst ? 2 : 1);
+    /// <summary>What it gives now.</summary>
+    public Present[] Presents =>
+        [
+            .. Gives(Math.Max(1, Json_UserData.instance.UserData.UserData_D_Day))
+                .Select(present => IsFirst && present is Sum sum ? sum.Times(2) : present),
+        ];
 
-    /// <summary>The first purchase of a pack is worth twice as much.</summary>
-    public bool IsFirst => way == Way.Purchase && taken() == 0;
+    /// <summary>None for packages.</summary>
+    public Money? Kind => Presents is [Sum sum] ? sum.Kind : null;
+
+    public bool IsFirst => TwiceAtFirst && taken() == 0;
 
     public int Left => Math.Max(0, Most - taken());
     public bool SoldOut => Most > 0 && Left == 0;
@@ -81,15 +90,15 @@ public sealed class Offer(Money kind, Way way, Pieces taken, Seconds rest, Actio
     /// <summary>The player has done his part.</summary>
     public void Give()
     {
-        int amount = Amount;
-        kind.Earn(amount);
+        var presents = Presents;
+        Present.GiveAll(presents);
         if (way != Way.Crystals)
             taken()++;
         if (way == Way.Ad)
             rest() = Pause;
         save();
-        Taken(amount);
+        Taken();
         Sfx.Get_Dictionary.Play();
-        UIManager.Open<UI_Store_Confirm>().Show_GetItems(new Sum(kind, amount));
+        UIManager.Open<UI_Store_Confirm>().Show_GetItems(presents);
     }
 }

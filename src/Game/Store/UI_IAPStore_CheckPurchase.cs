@@ -15,7 +15,12 @@ public sealed class UI_IAPStore_CheckPurchase : Popup
 
     protected override Node Layout() => Panel("Popup_Check_Title", 760, stage, what, buttons);
 
-    public void Ask(Offer offer) => Ask(Icon(offer.Kind.Icon, 180), "+ " + Calcuration_Value.Change_Value(offer.Amount), offer.Price, offer.Buy);
+    public void Ask(Offer offer) => Ask(
+            Row(offer.Presents.Select(present => present.Picture(new(180)))),
+            string.Join("  ", offer.Presents.Select(present => present.Name)),
+            offer.Price,
+            offer.Buy
+        );
 
     /// <summary>`buy` pays the price.</summary>
     public void Ask(Node picture, string text, Price price, Action buy)

@@ -48,9 +48,10 @@ public sealed class UI_Store : Popup, IDeals
             2 => Way.Purchase,
             _ => Way.Free,
         };
-        return new(shelf.Kind, way, () => ref row.Shop_Buy_Count, () => ref row.Shop_Remaintime, Table.Save)
+        return new(way, () => ref row.Shop_Buy_Count, () => ref row.Shop_Remaintime, Table.Save)
         {
-            Worth = way == Way.Purchase ? _ => row.Shop_Money_Value : shelf.Daily,
+            Gives = day => [new Sum(shelf.Kind, way == Way.Purchase ? row.Shop_Money_Value : shelf.Daily(day))],
+            TwiceAtFirst = way == Way.Purchase,
             Most = way == Way.Purchase ? 0 : row.Shop_Buy_Max_Count,
             Pause = AdPause,
             Product = way == Way.Ad ? "IAP_" + shelf.Name : $"{shelf.Name}_{id}",

@@ -31,17 +31,17 @@ public sealed class UI_Store_Item : Node, ITicks
 
     Node Goods(int pieces)
     {
-        string icon = offer.Kind.Icon;
+        Node Picture(float size) => offer.Presents[0].Picture(new(size));
         return offer.Way switch
         {
-            Way.Free => new Node { Kids = [Icon("gift", 124), Icon(icon, 72).At(44, 30)] },
-            Way.Ad => new Node { Kids = [Icon(icon, 124), ad.At(54, 34)] },
-            Way.Purchase => Icon(icon, 130),
+            Way.Free => new Node { Kids = [Icon("gift", 124), Picture(72).At(44, 30)] },
+            Way.Ad => new Node { Kids = [Picture(124), ad.At(54, 34)] },
+            Way.Purchase => Picture(130),
             _ => new Node
             {
                 Kids =
                 [
-                    .. Enumerable.Range(0, pieces).Select(n => Icon(icon, 78).At(38 * (n - (pieces - 1) / 2f), n % 2 == 0 ? -24 : -40)),
+                    .. Enumerable.Range(0, pieces).Select(n => Picture(78).At(38 * (n - (pieces - 1) / 2f), n % 2 == 0 ? -24 : -40)),
                     Icon("bag", 100 + 14 * pieces).At(0, 16),
                 ],
             },
@@ -50,7 +50,7 @@ public sealed class UI_Store_Item : Node, ITicks
 
     public void Tick()
     {
-        Store_Value.Text = $"{Texts.Icon(offer.Kind.Icon)} {Calcuration_Value.Change_Value(offer.Amount)}";
+        Store_Value.Text = string.Join(" ", offer.Presents.Select(present => present.Line));
         (today.On, left.Text) = (offer.Left > 0, Texts.Get("Store_Left", offer.Left));
         // One of his black tickets may stand in for the ad.
         ad.Picture = GameManager.instance._isBlackTicket ? "icon/ticket" : "icon/ad";
@@ -88,10 +88,14 @@ public sealed class UI_Store_Item : Node, ITicks
 /// <summary>A week in which guests pay double and come by themselves. While it runs, it tells for how long.</summary>
 public sealed class UI_Store_Item_BoosterPack : Node, ITicks
 {
-    const string Product = "BoosterPack";
     const double Week = 604800;
     readonly SoapButton Btn_Buy;
     readonly Label left = new(Type.Number);
+    readonly Offer offer = new(Way.Purchase, () => ref Pack.Shop_Buy_Count, () => ref Pack.Shop_Remaintime, Json_Store.instance.Save)
+    {
+        Gives = _ => [new Boost(StoreManager.instance.Booster, "boost", "Shop_Package_Name", Week)],
+        Product = "BoosterPack",
+    };
 
     static Data_Store Pack => Json_Store.instance.Data_BoosterPack;
 
@@ -99,7 +103,7 @@ public sealed class UI_Store_Item_BoosterPack : Node, ITicks
     {
         Btn_Buy = PlainButton("", Buy_Item, Tone.Honey, 330);
         Size = new(880, 110);
-        On = Pack.Shop_Remaintime > 0 || World.Platform.Purchases.Price(Product) != null;
+        On = offer.Rest > 0 || offer.MoneyPrice != null;
         Add(new Skin("ticket") { Grow = new(1) });
         Add(Icon("boost", 96)).At(80, 55);
         Add(new Words(Type.Heading.Left(), "Shop_Package_Name") { Size = new(340, 80) }).At(320, 55);
@@ -110,23 +114,14 @@ public sealed class UI_Store_Item_BoosterPack : Node, ITicks
 
     public void Tick()
     {
-        bool runs = Pack.Shop_Remaintime > 0;
-        (Btn_Buy.On, left.On) = (!runs, runs);
-        Btn_Buy.Label.Text = World.Platform.Purchases.Price(Product) ?? "";
-        left.Text = Texts.Icon("time") + " " + Duration.Text(Pack.Shop_Remaintime);
+        (Btn_Buy.On, left.On) = (offer.Ready, !offer.Ready);
+        Btn_Buy.Label.Text = offer.MoneyPrice ?? "";
+        left.Text = Time(offer.Rest);
     }
 
     void Buy_Item()
     {
         Click();
-        World.Platform.Purchases.Buy(Product, Buy_Complete_BoosterPack);
-    }
-
-    static void Buy_Complete_BoosterPack()
-    {
-        var week = new Boost(StoreManager.instance.Booster, "boost", "Shop_Package_Name", Week);
-        week.Give();
-        Pack.Shop_Buy_Count++;
-        UIManager.Open<UI_Store_Confirm>().Show_GetItems(week);
+        offer.Take();
     }
 }

@@ -132,7 +132,7 @@ public class FigureTests
             }
             Assert.True(
                 different > seen * .34f,
-                $"{Figures.About(guests[a]).Name} looks like {Figures.About(guests[b]).Name}: {different} of {seen}"
+                $"{Figures.Name(guests[a])} looks like {Figures.Name(guests[b])}: {different} of {seen}"
             );
         }
     }

@@ -56,11 +56,11 @@ sealed class Sheet(Book book, string name, JsonElement[] rows)
         return this;
     }
 
-    public Sheet Rises()
+    public Sheet Rises(string column = "index")
     {
         for (int p = 1; p < rows.Length; p++)
-            if (this[p]["index"] <= this[p - 1]["index"])
-                Note(this[p], "index", "rises");
+            if (this[p][column] <= this[p - 1][column])
+                Note(this[p], column, "rises");
         return this;
     }
 

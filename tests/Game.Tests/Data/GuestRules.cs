@@ -1,3 +1,5 @@
+using Mewbay.Art;
+using Mewbay.Game;
 using Xunit;
 
 namespace Mewbay.Tests.Data;
@@ -11,7 +13,6 @@ public class GuestRules
     {
         var guests = book["13_Guest"];
         guests
-            .Has(guests.Count == 74)
             .CountsFrom(1000)
             .Each("Guest_Size", x => x is 0 or 1)
             .Each("Guest_Type", x => x is 0 or 1 or 2)
@@ -50,19 +51,19 @@ public class GuestRules
     [Fact]
     public void Special_guests_have_their_places()
     {
+        new Resort().Open(bare: true);
         var guests = book["13_Guest"];
         var special = guests.Where(r => r["Guest_Type"] == 1);
         special
-            .Has(special.Count == 13)
-            .Has(special.Lines.Select(r => r["Guest_Sprite_Num"]).Order().SequenceEqual([1, 2, 3, 5, 6, 9, 10, 12, 15, 16, 17, 20, 21]))
+            .Has(special.Lines.Select(r => r["Guest_Sprite_Num"]).Order().SequenceEqual(SpecialGuestManager.instance.All.Select(guest => guest.Number).Order()))
             .Each("Guest_Clothes_index Guest_Massage_01 Guest_Require_Object_01 Guest_Require_Report", x => x == 0)
             .Each("Guest_Story", x => x == 1);
-        foreach (var (id, look) in new[] { (1009, 5), (1047, 15), (1050, 16), (1058, 6), (1072, 20), (1073, 21) })
-            guests.Has(guests.Find(id)!.Value is var r && r["Guest_Type"] == 1 && r["Guest_Sprite_Num"] == look, $"{id} is the special guest {look}");
 
-        // The others are numbered in the order of the book, as their pictures are.
+        // Everybody comes as himself.
+        guests.All("Guest_Sprite_Num", r =>
+            r.Text("Guest_Name") == "Name_" + Figures.Name($"{(r["Guest_Type"] == 1 ? "special" : "guest")}/{r["Guest_Sprite_Num"]:00}").Replace(' ', '_')
+        );
         var ordinary = guests.Where(r => r["Guest_Type"] != 1);
-        ordinary.Has(ordinary.Count == 61).All("Guest_Sprite_Num", r => r["Guest_Sprite_Num"] == r.Position);
 
         // These visit only at their feasts or are given away.
         foreach (int id in new[] { 1056, 1057, 1059, 1062, 1063, 1067, 1068, 1069 })

@@ -1,3 +1,4 @@
+using Mewbay.Game;
 using Xunit;
 
 namespace Mewbay.Tests.Data;
@@ -10,80 +11,8 @@ public class LaterRules
     [Fact]
     public void Every_lesson_and_story_has_its_first_line()
     {
-        int[] lessons =
-        [
-            10000,
-            10100,
-            10200,
-            10300,
-            10400,
-            10500,
-            10600,
-            10700,
-            10800,
-            20000,
-            20100,
-            20200,
-            20300,
-            20400,
-            20500,
-            30000,
-            30100,
-            30200,
-            40000,
-            40100,
-            40200,
-            40300,
-            50000,
-            50100,
-            50200,
-            50300,
-            50400,
-            50500,
-            50600,
-            60000,
-            60100,
-            70000,
-            80000,
-        ];
-        int[] stories =
-        [
-            1000,
-            1100,
-            2000,
-            3000,
-            4000,
-            5000,
-            5100,
-            5200,
-            5300,
-            5400,
-            6000,
-            6100,
-            7000,
-            8000,
-            8100,
-            8200,
-            8300,
-            8400,
-            9000,
-            9100,
-            9200,
-            9300,
-            9400,
-            9500,
-            9600,
-            9700,
-            10000,
-            10100,
-            10200,
-            10300,
-            10400,
-            10500,
-            10600,
-        ];
         foreach (
-            var (table, prefix, firsts, faces) in new[] { ("69_New_Tutorial", "Tutorial_", lessons, 36), ("22_Special_Story", "Story_", stories, 65) }
+            var (table, prefix, firsts, faces) in new[] { ("69_New_Tutorial", "Tutorial_", Lessons.All.Select(lesson => lesson.Id).ToHashSet(), 36), ("22_Special_Story", "Story_", Stories.All.Keys.ToHashSet(), 65) }
         )
         {
             var lines = book[table];

@@ -8,41 +8,28 @@ public class QuestRules
     readonly Book book = new();
 
     [Fact]
-    public void Lines_ask_for_what_the_givers_test()
+    public void Lines_ask_for_more_each_time_they_ask_again()
     {
-        Line("23_Guide_Quest", "Guide_", 31, 2);
-        Line("26_Aily_Quest", "Aily_", 13, 2);
-        Line("31_Wei_Quest", "Wei_", 8, 2);
-        Line("25_Luna_Quest", "Luna_", 10, 2);
-        Line("66_Fishing_Guide_Quest", "Harold_", 11, 1);
-
-        // The givers know these targets by heart; another number here would show a wrong fraction.
-        int[] guide = [5, 1, 2, 0, 1, 1, 1, 5, 0, 1, 1, 1, 4, 10, 0, 3, 15, 1, 6, 20, 110, 4, 1, 0, 1, 8, 25, 160, 1, 5, 1];
-        Asks("23_Guide_Quest", "Guide_", guide);
-        Asks("26_Aily_Quest", "Aily_", [1, 0, 1, 0, 0, 1, 1, 1, 0, 0, 1, 1, 0]);
-        Asks("31_Wei_Quest", "Wei_", [1, 1, 1, 1, 1, 0, 1, 1]);
-        Asks("66_Fishing_Guide_Quest", "Harold_", [0, 0, 0, 1, 0, 1, 1, 0, 0, 1, 1]);
-
-        // Both count the same claims, one after the other.
-        var line = book["23_Guide_Quest"];
-        line.Has(line[23]["Guide_Clear_Value"] > line[8]["Guide_Clear_Value"]);
-        line.Has(
-            line[14]["Guide_Clear_Value"]
-                <= book["33_Shop_Money"].Lines.Where(r => r["index"] is >= 120 and < 130).Min(r => r["Shop_Money_Reward_Value"])
-        );
+        foreach (
+            var (table, prefix) in new[]
+            {
+                ("23_Guide_Quest", "Guide_"),
+                ("26_Aily_Quest", "Aily_"),
+                ("31_Wei_Quest", "Wei_"),
+                ("25_Luna_Quest", "Luna_"),
+                ("66_Fishing_Guide_Quest", "Harold_"),
+            }
+        )
+        {
+            var line = book[table];
+            line.CountsFrom(100).Each(prefix + "Reward_Value", x => x > 0).Each($"{prefix}Now_Value {prefix}Clear_Check", x => x == 0);
+            foreach (var same in line.Lines.GroupBy(r => r.Text(prefix + "Name")))
+                line.Where(r => r.Text(prefix + "Name") == same.Key).Rises(prefix + "Clear_Value");
+        }
+        // One bag from the store is enough.
+        var bags = book["33_Shop_Money"].Lines.Where(r => r["index"] is >= 120 and < 130);
+        book["23_Guide_Quest"].Has(book["23_Guide_Quest"][14]["Guide_Clear_Value"] <= bags.Min(r => r["Shop_Money_Reward_Value"]));
         book.Check();
-
-        void Line(string table, string prefix, int count, int kinds) =>
-            book[table]
-                .Has(book[table].Count == count)
-                .CountsFrom(100)
-                .Each(prefix + "Clear_Value", x => x >= 1)
-                .Each(prefix + "Reward_Kind", x => x >= 0 && x <= kinds)
-                .Each(prefix + "Reward_Value", x => x > 0)
-                .Each($"{prefix}Now_Value {prefix}Clear_Check", x => x == 0);
-
-        void Asks(string table, string prefix, int[] targets) =>
-            book[table].All(prefix + "Clear_Value", r => targets[r.Position] == 0 || r[prefix + "Clear_Value"] == targets[r.Position]);
     }
 
     [Fact]

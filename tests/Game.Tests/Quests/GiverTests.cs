@@ -33,9 +33,33 @@ public class GiverTests
         new Resort().Open();
         foreach (var giver in Giver.All.Append(Giver.Luna))
         {
+            Assert.Equal(giver.Asks.Count, giver.Quests.Count);
             Assert.All(giver.Quests, quest => Assert.False(giver.Ready(quest)));
             Assert.All(giver.Quests, quest => Assert.NotNull(giver.Reward(quest)));
         }
+    }
+
+    [Fact]
+    public void Whoever_has_a_grand_hotel_has_done_whatever_the_givers_ask_for()
+    {
+        new Resort().Open();
+        HeadStart.To(4000);
+        foreach (var staff in StaffKind.Massage.Roster)
+            staff.lv = Row.HighestLevel;
+        foreach (var wig in Json_Hair_Wig.instance.Rows)
+            Json_Hair_Wig.instance.Get_Wig(wig.index);
+        foreach (var tube in ClothShop.Tubes.Clothes)
+            tube.Get = 1;
+        List<string> left = [];
+        foreach (var giver in Giver.All)
+        foreach (var quest in giver.Quests)
+        {
+            // What is counted as it happens can happen as often as it must.
+            quest.Now_Value = quest.Clear_Value;
+            if (!giver.Ready(quest))
+                left.Add($"{giver.Name} {quest.index}: {giver.Errand(quest).Progress(quest)} of {quest.Clear_Value}");
+        }
+        Assert.True(left.Count == 0, string.Join('\n', left));
     }
 
     [Fact]

@@ -27,7 +27,7 @@ public class VisitTests
     /// <summary>Only he comes, two guests lie on tables, and one table is free.</summary>
     SpecialGuest Prepare(string name)
     {
-        var guest = Special.All.First(g => g.GetType().Name == "Guest_Special_" + name);
+        var guest = Special.All.First(g => g.GetType().Name == name);
         foreach (var row in Json_Guest.instance.Rows)
             row.Guest_Open = !row.IsSpecial || row.Guest_Sprite_Num == guest.Number ? 1 : 0;
         Served.Furnish(tables: 3);
@@ -40,18 +40,18 @@ public class VisitTests
         return guest;
     }
 
+    /// <summary>The tenor's partner comes and goes with him, and Muffler to the dock.</summary>
+    public static TheoryData<string> Names =>
+        [
+            .. typeof(SpecialGuest)
+                .Assembly.GetTypes()
+                .Where(type => type is { IsAbstract: false } && type.IsSubclassOf(typeof(SpecialGuest)))
+                .Except([typeof(Guest_Special_Songbird), typeof(Guest_Special_Muffler)])
+                .Select(type => type.Name),
+        ];
+
     [Theory]
-    [InlineData("HumanBird")]
-    [InlineData("EmperorNyang")]
-    [InlineData("Hotdog")]
-    [InlineData("Giraffe")]
-    [InlineData("Crow")]
-    [InlineData("Polibear")]
-    [InlineData("Cricket")]
-    [InlineData("Spacerabbit")]
-    [InlineData("Duke")]
-    [InlineData("Albatross")]
-    [InlineData("Pumpkin")]
+    [MemberData(nameof(Names))]
     public void However_a_visit_ends_nothing_is_left_of_it_and_he_can_come_again(string name)
     {
         foreach (var ending in Enum.GetValues<Ending>())

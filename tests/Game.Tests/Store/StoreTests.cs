@@ -112,4 +112,21 @@ public class StoreTests
         resort.Press("Menu_Store");
         Assert.Equal(6, resort.World.Screens.Visible.OfType<UI_IAPStore>().Single().Below<UI_Store_Item>().Count());
     }
+
+    [Fact]
+    public void A_package_gives_all_that_is_in_it_and_doubles_nothing()
+    {
+        var row = Json_Store_Package.instance.Rows[2];
+        var (crystals, wool) = (Money.Crystal.Owned, Money.Wool.Owned);
+        var costume = new StaffCostume(1000);
+        var package = new Offer(Way.Purchase, () => ref row.Shop_Package_Buy_Count, () => ref row.Shop_Package_Remaintime, Json_Store_Package.instance.Save)
+        {
+            Gives = _ => [new Sum(Money.Crystal, 50), new Sum(Money.Wool, 20), costume],
+            Most = row.Shop_Package_Buy_Max_Count,
+        };
+        package.Give();
+        Assert.Equal((crystals + 50, wool + 20, true, true), (Money.Crystal.Owned, Money.Wool.Owned, costume.Owned, package.SoldOut));
+        var thanks = resort.World.Screens.Visible.OfType<UI_Store_Confirm>().Single();
+        Assert.Equal(["+ 50", "+ 20", costume.Name], thanks.Below<Label>().Select(label => label.Text).Intersect(package.Presents.Select(p => p.Name)));
+    }
 }

@@ -7,6 +7,11 @@ namespace Mewbay.Tests;
 /// <summary>What stays between two starts of the game.</summary>
 sealed class Device(IResources resources)
 {
+    /// <summary>All but the options, which are there from the title on.</summary>
+    static readonly int all = typeof(ITable)
+        .Assembly.GetTypes()
+        .Count(type => !type.IsAbstract && type.IsAssignableTo(typeof(ITable)) && type != typeof(Json_OptionData));
+
     public readonly Platform Platform = new()
     {
         Resources = resources,
@@ -31,7 +36,7 @@ sealed class Device(IResources resources)
         var load = tables.Run(tables.Load_PlayerData());
         world.Play(5);
         Assert.True(load.Done);
-        Assert.Equal((71, 71), (tables.jsonCount, tables.Complete_Json_Count));
+        Assert.Equal((all, all), (tables.jsonCount, tables.Complete_Json_Count));
         return world;
     }
 

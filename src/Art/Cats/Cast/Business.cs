@@ -5,18 +5,12 @@ static class Business
 {
     public static readonly Dictionary<string, Look> All = new()
     {
-        ["business/pang"] = new(
-            "Pang",
-            "Holds every door and knows what is behind it.",
-            Coat.Tabby,
-            "E79A5C C26D35 FFEAD0 79A857",
-            "A63F57 FFF7E8"
-        )
+        ["business/pang"] = new("Pang", Coat.Tabby, "E79A5C C26D35 FFEAD0 79A857", "A63F57 FFF7E8")
         {
             Hat = Hats.Bell,
             Wear = Clothes.Vest,
         },
-        ["business/luna"] = new("Luna", "Invites the whole bay, all at once.", Coat.Blaze, "8A78B0 6A5A92 F6F0FA F8CF5A", "F27B4F FFF7E8")
+        ["business/luna"] = new("Luna", Coat.Blaze, "8A78B0 6A5A92 F6F0FA F8CF5A", "F27B4F FFF7E8")
         {
             Build = Build.Slim,
             Eye = Eye.Spark,
@@ -25,13 +19,7 @@ static class Business
             Wear = Clothes.Runner,
             Tool = "megaphone",
         },
-        ["business/meshi"] = new(
-            "Meshi",
-            "Has brought it before you knew that you wanted it.",
-            Coat.Calico,
-            "FFF4E2 EE9C55 FFFFFF 5FA8B8",
-            "5F9A6A FFF7E8"
-        )
+        ["business/meshi"] = new("Meshi", Coat.Calico, "FFF4E2 EE9C55 FFFFFF 5FA8B8", "5F9A6A FFF7E8")
         {
             Eye = Eye.Spark,
             Hair = Hair.Bun with { Colour = "8A4F38" },
@@ -40,14 +28,14 @@ static class Business
             Wear = Clothes.Apron,
             Tool = "tray",
         },
-        ["business/mei"] = new("Mei", "Dust has heard of her.", Coat.Blaze, "9AA3A8 737E86 EEF1F0 E2B04A", "4F7FA6 FFF7E8")
+        ["business/mei"] = new("Mei", Coat.Blaze, "9AA3A8 737E86 EEF1F0 E2B04A", "4F7FA6 FFF7E8")
         {
             Eye = Eye.Sleepy,
             Hat = Hats.Bandana,
             Wear = Clothes.Dungaree,
             Tool = "broom",
         },
-        ["business/aily"] = new("Aily", "Makes wigs, and finds each of them a head.", Coat.Points, "FBEADB B07A6A FFF8F0 8A6AC0", "8F7AD0 FFDF8E")
+        ["business/aily"] = new("Aily", Coat.Points, "FBEADB B07A6A FFF8F0 8A6AC0", "8F7AD0 FFDF8E")
         {
             Build = Build.Slim,
             Eye = Eye.Doll,
@@ -57,13 +45,7 @@ static class Business
             Wear = Clothes.Smock,
             Tool = "tape",
         },
-        ["business/wei"] = new(
-            "Wei",
-            "No running at the pool. She runs and tells you so.",
-            Coat.Spots,
-            "F2C48A A8683E FFF3DC 4FA8C8",
-            "E8503F FFFFFF"
-        )
+        ["business/wei"] = new("Wei", Coat.Spots, "F2C48A A8683E FFF3DC 4FA8C8", "E8503F FFFFFF")
         {
             Build = Build.Plain with { Shoulder = 1.15f, Leg = 1.15f },
             Ear = Ear.Big,
@@ -72,13 +54,7 @@ static class Business
             Hat = Hats.Visor,
             Wear = Clothes.Guard,
         },
-        ["business/harold"] = new(
-            "Harold",
-            "Has been about to catch that fish for eleven years.",
-            Coat.Solid,
-            "B4A48C 94846C F4EDE0 6E8AA0",
-            "7A8F5A F3DFB8"
-        )
+        ["business/harold"] = new("Harold", Coat.Solid, "B4A48C 94846C F4EDE0 6E8AA0", "7A8F5A F3DFB8")
         {
             Build = Build.Elder with { Belly = 1.2f, Hip = 1.1f },
             Eye = Eye.Old,
@@ -89,7 +65,7 @@ static class Business
             Wear = Clothes.Fisher,
             Tool = "rod",
         },
-        ["business/vin"] = new("Vin", "Ties knots that only Vin can untie.", Coat.Tuxedo, "5A6A80 5A6A80 F6F3EC 8FCB7A", "2F6A8A FFF7E8")
+        ["business/vin"] = new("Vin", Coat.Tuxedo, "5A6A80 5A6A80 F6F3EC 8FCB7A", "2F6A8A FFF7E8")
         {
             Build = Build.Broad with { Size = 1 },
             Ear = Ear.Curl,

@@ -5,7 +5,7 @@ static class Specials
 {
     public static readonly Dictionary<int, Look> All = new()
     {
-        [1] = new("Emperor", "Rules over a very small island and a very large blanket.", Coat.Blaze, "F2B24E D9853A FFF3D6 5F8AB8", "C2384A FFF7E8")
+        [1] = new("Emperor", Coat.Blaze, "F2B24E D9853A FFF3D6 5F8AB8", "C2384A FFF7E8")
         {
             Build = Build.Round with { Size = 1.06f },
             Eye = Eye.Grumpy,
@@ -16,7 +16,7 @@ static class Specials
             Pack = Packs.Cape,
             Tool = "sceptre",
         },
-        [2] = new("Giraffe", "Looks in at the window first, on the second floor.", Coat.Maps, "F8D48A C98A4A FFF3D6 6A4A3A", "4FA8A0 FFF7E8")
+        [2] = new("Giraffe", Coat.Maps, "F8D48A C98A4A FFF3D6 6A4A3A", "4FA8A0 FFF7E8")
         {
             Kind = Animal.Giraffe,
             Build = new(Shoulder: .86f, Belly: .9f, Hip: .92f, Leg: 1.5f, Neck: 62, HeadWidth: .86f, Head: .88f),
@@ -26,7 +26,7 @@ static class Specials
             Hat = Hats.Horns,
             Wear = Clothes.BowTie,
         },
-        [3] = new("Crow", "Buys everything that shines and pays in rubbish.", Coat.Plumage, "5A5468 453F54 7A7390 F2C14E", "7A4A6E F8BD4A")
+        [3] = new("Crow", Coat.Plumage, "5A5468 453F54 7A7390 F2C14E", "7A4A6E F8BD4A")
         {
             Kind = Animal.Crow,
             Build = Build.Slim,
@@ -37,7 +37,7 @@ static class Specials
             Wear = Clothes.Kerchief,
             Tool = "gem",
         },
-        [5] = new("Humanbird", "Sings our name over the whole bay, for a small fee.", Coat.Plumage, "F8CF5A E8933A FFF6DA 4F86C0", "E8604A FFF7E8")
+        [5] = new("Humanbird", Coat.Plumage, "F8CF5A E8933A FFF6DA 4F86C0", "E8604A FFF7E8")
         {
             Kind = Animal.Songbird,
             Build = Build.Tall,
@@ -48,7 +48,7 @@ static class Specials
             Wear = Clothes.Board,
             Tool = "megaphone",
         },
-        [6] = new("Songbird", "Knows two songs and sings them with all her heart.", Coat.Plumage, "F6A8B4 D9688A FFF3F0 5F9AB8", "8F7AD0 FFF7E8")
+        [6] = new("Songbird", Coat.Plumage, "F6A8B4 D9688A FFF3F0 5F9AB8", "8F7AD0 FFF7E8")
         {
             Kind = Animal.Songbird,
             Ear = Ear.None,
@@ -57,7 +57,7 @@ static class Specials
             Hat = Hats.Ribbon,
             Wear = Clothes.Pearls,
         },
-        [9] = new("Hotdog", "Came straight from a picnic and smells like it.", Coat.Blaze, "B8643C 8A4630 F3C79A 7A5A3A", "E8503F F8BD4A")
+        [9] = new("Hotdog", Coat.Blaze, "B8643C 8A4630 F3C79A 7A5A3A", "E8503F F8BD4A")
         {
             Kind = Animal.Dog,
             Build = Build.Plain with { Torso = 1.12f, Leg = .6f },
@@ -67,7 +67,7 @@ static class Specials
             Wear = Clothes.Bun,
             Pack = Packs.Bun,
         },
-        [10] = new("Space Rabbit", "Landed on our roof and asked for a towel.", Coat.Solid, "F3EEF8 D9CDE8 FFFFFF B58CE0", "E9E4F2 B9A6DC")
+        [10] = new("Space Rabbit", Coat.Solid, "F3EEF8 D9CDE8 FFFFFF B58CE0", "E9E4F2 B9A6DC")
         {
             Build = Build.Plain with { HeadWidth = .92f },
             Ear = Ear.Rabbit,
@@ -76,7 +76,7 @@ static class Specials
             Hat = Hats.Bubble,
             Wear = Clothes.Space,
         },
-        [12] = new("Polar Bear", "Greets with a hug that lasts until four.", Coat.Solid, "F7F5F0 DCE2E8 FFFFFF 5F86A8", "4F9AC0 FFF7E8")
+        [12] = new("Polar Bear", Coat.Solid, "F7F5F0 DCE2E8 FFFFFF 5F86A8", "4F9AC0 FFF7E8")
         {
             Kind = Animal.Bear,
             Build = Build.Broad with { Size = 1.18f, Belly = 1.5f, Hip = 1.3f, Head = .94f },
@@ -85,7 +85,7 @@ static class Specials
             Tail = Tail.Stub,
             Wear = Clothes.Scarf,
         },
-        [15] = new("Night Cricket", "Plays under the window until somebody opens it.", Coat.Solid, "9CCB6A 5F8F4E E4F3C0 7A5A3A", "3F4A5A F2C14E")
+        [15] = new("Night Cricket", Coat.Solid, "9CCB6A 5F8F4E E4F3C0 7A5A3A", "3F4A5A F2C14E")
         {
             Kind = Animal.Cricket,
             Build = Build.Slim with { Size = .92f },
@@ -97,7 +97,7 @@ static class Specials
             Pack = Packs.Wings,
             Tool = "violin",
         },
-        [16] = new("Captain Gale", "An albatross with a bet, a cap and a coconut.", Coat.Plumage, "FBF6EE 6E7F95 FFFFFF 6E9CC4", "35507E F27B4F")
+        [16] = new("Albatross", Coat.Plumage, "FBF6EE 6E7F95 FFFFFF 6E9CC4", "35507E F27B4F")
         {
             Kind = Animal.Albatross,
             Build = Build.Pear,
@@ -107,7 +107,7 @@ static class Specials
             Hat = Hats.Captain,
             Wear = Clothes.Scarf,
         },
-        [17] = new("Pumpkin", "Grins from ear to ear, though he has no ears.", Coat.Ribs, "F39A3F D9702A FFD98A F8E08A", "4A3A5E 8FB65A")
+        [17] = new("Pumpkin", Coat.Ribs, "F39A3F D9702A FFD98A F8E08A", "4A3A5E 8FB65A")
         {
             Kind = Animal.Pumpkin,
             Ear = Ear.None,
@@ -117,7 +117,7 @@ static class Specials
             Wear = Clothes.Cape,
             Pack = Packs.Cape,
         },
-        [20] = new("Muffler", "Somewhere in there is a cat who is cold.", Coat.Tabby, "C9B6A8 9A8474 F6EDE4 6FA9C9", "D8503F FFF0D0")
+        [20] = new("Muffler", Coat.Tabby, "C9B6A8 9A8474 F6EDE4 6FA9C9", "D8503F FFF0D0")
         {
             Build = Build.Round with { Size = .94f },
             Eye = Eye.Sleepy,
@@ -126,7 +126,7 @@ static class Specials
             Specs = Glasses.Muffler,
             Wear = Clothes.Muffler,
         },
-        [21] = new("Duke", "Sleeps all day in a very narrow bed.", Coat.Tuxedo, "5A5064 463C50 F6EEF4 E8504A", "7A1F3A 3A2A44")
+        [21] = new("Duke", Coat.Tuxedo, "5A5064 463C50 F6EEF4 E8504A", "7A1F3A 3A2A44")
         {
             Build = Build.Slim,
             Ear = Ear.Bat,

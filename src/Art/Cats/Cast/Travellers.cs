@@ -5,7 +5,7 @@ static class Travellers
 {
     public static readonly Look[] All =
     [
-        new("Glacier", "Comes from the far north and thinks that this is summer.", Coat.Blaze, "B9CFE0 8FAAC4 FFFFFF 5FA8D8", "7FA8D8 FFFFFF")
+        new("Glacier", Coat.Blaze, "B9CFE0 8FAAC4 FFFFFF 5FA8D8", "7FA8D8 FFFFFF")
         {
             Build = Build.Broad,
             Tail = Tail.Fox,
@@ -13,7 +13,7 @@ static class Travellers
             Hat = Hats.Muffs,
             Wear = Clothes.Scarf,
         },
-        new("Puddle", "Knows every puddle in town by its depth.", Coat.Tabby, "A9A4B0 7E7888 F5F2F6 6FA9C9", "F6C544 3FA9A1")
+        new("Puddle", Coat.Tabby, "A9A4B0 7E7888 F5F2F6 6FA9C9", "F6C544 3FA9A1")
         {
             Build = Build.Kitten with { Size = .8f, Leg = .8f },
             Tail = Tail.Bob,
@@ -21,7 +21,7 @@ static class Travellers
             Wear = Clothes.Raincoat,
             Boots = "3FA9A1",
         },
-        new("Edelweiss", "Goes up in order to come down to breakfast.", Coat.Blaze, "A87856 7C5540 FFF4E4 7FA8C8", "6E8A4E C9553F")
+        new("Edelweiss", Coat.Blaze, "A87856 7C5540 FFF4E4 7FA8C8", "6E8A4E C9553F")
         {
             Build = Build.Tall,
             Tail = Tail.Hook,
@@ -30,7 +30,7 @@ static class Travellers
             Pack = Packs.Rucksack,
             Boots = "8A5A44",
         },
-        new("Cricket Jones", "Solves cases that nobody has reported yet.", Coat.Tabby, "8C7A70 5E4E4A EFE4DA 8FB65A", "C9A06A FFF7E8")
+        new("Cricket Jones", Coat.Tabby, "8C7A70 5E4E4A EFE4DA 8FB65A", "C9A06A FFF7E8")
         {
             Build = Build.Slim,
             Eye = Eye.Sly,
@@ -39,7 +39,7 @@ static class Travellers
             Wear = Clothes.Trench,
             Tool = "magnifier",
         },
-        new("Sandy", "Builds castles and then moves into them.", Coat.Spots, "EFD2A0 C9A06A FFF6E2 5FAEB8", "6FB6D0 FFF7E8")
+        new("Sandy", Coat.Spots, "EFD2A0 C9A06A FFF6E2 5FAEB8", "6FB6D0 FFF7E8")
         {
             Build = Build.Low,
             Ear = Ear.Round,
@@ -48,7 +48,7 @@ static class Travellers
             Hat = Hats.Bucket,
             Tool = "bucket",
         },
-        new("Quill", "Is writing a novel. It has a very good first sentence.", Coat.Solid, "F4EEE8 DCCFC6 FFFFFF 7A6AB0", "3F5586 FFF7E8")
+        new("Quill", Coat.Solid, "F4EEE8 DCCFC6 FFFFFF 7A6AB0", "3F5586 FFF7E8")
         {
             Build = Build.Slim,
             Eye = Eye.Almond,
@@ -57,7 +57,7 @@ static class Travellers
             Wear = Clothes.Jabot,
             Tool = "quill",
         },
-        new("Bonbon", "Rustles when she walks.", Coat.Solid, "FBD3D6 F2A9B4 FFF4F4 8A6AC0", "E8608A FFF0C8")
+        new("Bonbon", Coat.Solid, "FBD3D6 F2A9B4 FFF4F4 8A6AC0", "E8608A FFF0C8")
         {
             Build = Build.Low with { Size = .9f },
             Eye = Eye.Doll,
@@ -67,7 +67,7 @@ static class Travellers
             Wear = Clothes.Puff,
             Tool = "lollipop",
         },
-        new("Captain Tuna", "Has never lost a ship, only one harbour.", Coat.Tuxedo, "6E7A8C 566274 F6F3EC 7FC0D0", "2F4A78 F8BD4A")
+        new("Captain Tuna", Coat.Tuxedo, "6E7A8C 566274 F6F3EC 7FC0D0", "2F4A78 F8BD4A")
         {
             Build = Build.Broad,
             Tail = Tail.Stub,
@@ -76,7 +76,7 @@ static class Travellers
             Wear = Clothes.Uniform,
             Tool = "fish",
         },
-        new("Mademoiselle Minuet", "Never walks where she could turn twice.", Coat.Points, "FBF3EC C9A6A0 FFFFFF 6FA9D8", "F6A9B8 FBD3DA")
+        new("Mademoiselle Minuet", Coat.Points, "FBF3EC C9A6A0 FFFFFF 6FA9D8", "F6A9B8 FBD3DA")
         {
             Build = Build.Slim with { Leg = 1.4f },
             Eye = Eye.Doll,
@@ -85,7 +85,7 @@ static class Travellers
             Hat = Hats.Tiara,
             Wear = Clothes.Tutu,
         },
-        new("Rusty", "Drove the coast train until it asked him to stop.", Coat.Tortie, "B8683C 5E3A34 F0C8A0 D9A441", "4F6A9A FFF7E8")
+        new("Rusty", Coat.Tortie, "B8683C 5E3A34 F0C8A0 D9A441", "4F6A9A FFF7E8")
         {
             Build = Build.Elder,
             Ear = Ear.Curl,
@@ -95,7 +95,7 @@ static class Travellers
             Wear = Clothes.Dungaree,
             Tool = "lantern",
         },
-        new("Drizzle", "Takes a shower before the bath, and one after it.", Coat.Split, "B4C6D8 8AA2BC F6FAFC 6FA9C9", "A9DDE0 FFFFFF")
+        new("Drizzle", Coat.Split, "B4C6D8 8AA2BC F6FAFC 6FA9C9", "A9DDE0 FFFFFF")
         {
             Eye = Eye.Sleepy,
             Tail = Tail.Long,
@@ -103,7 +103,7 @@ static class Travellers
             Wear = Clothes.Robe,
             Tool = "brush",
         },
-        new("Saffron", "Smells of cinnamon, from three streets away.", Coat.Spots, "E3A45E 9A5F3A FFE9C8 6E9B57", "F08A2E B8476B")
+        new("Saffron", Coat.Spots, "E3A45E 9A5F3A FFE9C8 6E9B57", "F08A2E B8476B")
         {
             Build = Build.Slim,
             Ear = Ear.Bat,
@@ -113,7 +113,7 @@ static class Travellers
             Wear = Clothes.Shawl,
             Tool = "tea",
         },
-        new("Moustache", "Nobody has seen him without it, not even his barber.", Coat.Tuxedo, "5C5462 D9743A FFF7EC 8FB65A", "7A4A5E F2C14E")
+        new("Moustache", Coat.Tuxedo, "5C5462 D9743A FFF7EC 8FB65A", "7A4A5E F2C14E")
         {
             Build = Build.Tall,
             Tail = Tail.Hook,
@@ -121,7 +121,7 @@ static class Travellers
             Specs = Glasses.Moustache,
             Wear = Clothes.Vest,
         },
-        new("Compass", "Always knows where north is, never where the map is.", Coat.Tabby, "D9B07A A87A4E FFF3DA 5F9A8A", "7A8F5A C9553F")
+        new("Compass", Coat.Tabby, "D9B07A A87A4E FFF3DA 5F9A8A", "7A8F5A C9553F")
         {
             Tail = Tail.Fox,
             Hat = Hats.Safari,
@@ -130,7 +130,7 @@ static class Travellers
             Tool = "map",
             Boots = "8A5A44",
         },
-        new("Ada", "Has calculated how long you will look at her.", Coat.Solid, "5A6A92 445278 C9D3EA F2C14E", "5FB2B0 F2929A")
+        new("Ada", Coat.Solid, "5A6A92 445278 C9D3EA F2C14E", "5FB2B0 F2929A")
         {
             Build = Build.Plain with { Size = .94f },
             Hair = Hair.Buns with { Colour = "2F2A4A" },
@@ -139,7 +139,7 @@ static class Travellers
             Wear = Clothes.Lab,
             Tool = "notes",
         },
-        new("Pistachio", "Small, round and hard to open up.", Coat.Solid, "D2AE7C B98F5A FFF3DA 7A5A3A", "8FB65A FFF7E8")
+        new("Pistachio", Coat.Solid, "D2AE7C B98F5A FFF3DA 7A5A3A", "8FB65A FFF7E8")
         {
             Build = Build.Low,
             Ear = Ear.Soft,
@@ -148,7 +148,7 @@ static class Travellers
             Wear = Clothes.Sweater,
             Tool = "icecream",
         },
-        new("Baron Bristle", "Would like a wig. It is for a friend.", Coat.Bare, "EBC2B0 C99A8C FBE3D8 9BC06A", "7A2F44 F4F0F8")
+        new("Baron Bristle", Coat.Bare, "EBC2B0 C99A8C FBE3D8 9BC06A", "7A2F44 F4F0F8")
         {
             Build = Build.Slim,
             Ear = Ear.Bat,
@@ -158,7 +158,7 @@ static class Travellers
             Wear = Clothes.Ermine,
             Pack = Packs.Cape,
         },
-        new("Clementine", "Waters everything, also the umbrella stand.", Coat.Calico, "FFEED6 F2913A FFFFFF 6E9B57", "F29A3A FFE9A8")
+        new("Clementine", Coat.Calico, "FFEED6 F2913A FFFFFF 6E9B57", "F29A3A FFE9A8")
         {
             Build = Build.Pear,
             Tail = Tail.Long,
@@ -166,7 +166,7 @@ static class Travellers
             Wear = Clothes.Dungaree,
             Tool = "can",
         },
-        new("Jack", "Comes in autumn and asks what you have got.", Coat.Solid, "4E4452 3C3440 9A8A9E F2A13C", "F28A3A 4A3046")
+        new("Jack", Coat.Solid, "4E4452 3C3440 9A8A9E F2A13C", "F28A3A 4A3046")
         {
             Build = Build.Kitten with { Size = .84f },
             Eye = Eye.Spark,
@@ -175,14 +175,14 @@ static class Travellers
             Wear = Clothes.Marine,
             Tool = "pail",
         },
-        new("Boo", "Is a real ghost. Please don't look at the feet.", Coat.Solid, "8A829A 6C6480 C9C2D6 F2D46A", "FFFFFF D6CEE2")
+        new("Boo", Coat.Solid, "8A829A 6C6480 C9C2D6 F2D46A", "FFFFFF D6CEE2")
         {
             Eye = Eye.Spark,
             Tail = Tail.Stub,
             Hat = Hats.Sheet,
             Wear = Clothes.Sheet,
         },
-        new("Hex", "Turned a frog into a prince and wants the frog back.", Coat.Tortie, "5A4A72 8A5FA8 C9B6E0 A8E05A", "5E3F8A 8FD05A")
+        new("Hex", Coat.Tortie, "5A4A72 8A5FA8 C9B6E0 A8E05A", "5E3F8A 8FD05A")
         {
             Eye = Eye.Sly,
             Tail = Tail.Hook,
@@ -190,7 +190,7 @@ static class Travellers
             Wear = Clothes.Dress,
             Tool = "broom",
         },
-        new("Tempo", "Has already left, and is back again.", Coat.Spots, "F2C87A 7A4E36 FFF6E0 5FAE86", "4F86D8 FFDF6E")
+        new("Tempo", Coat.Spots, "F2C87A 7A4E36 FFF6E0 5FAE86", "4F86D8 FFDF6E")
         {
             Build = Build.Slim with { Leg = 1.35f },
             Ear = Ear.Round,
@@ -200,7 +200,7 @@ static class Travellers
             Tool = "watch",
             Boots = "F27B4F",
         },
-        new("Wisteria", "Arrives with the first warm evening.", Coat.Points, "F3ECF6 A98BC4 FFFFFF 8A6AC0", "B49AD8 F3D9EC")
+        new("Wisteria", Coat.Points, "F3ECF6 A98BC4 FFFFFF 8A6AC0", "B49AD8 F3D9EC")
         {
             Build = Build.Slim,
             Eye = Eye.Doll,
@@ -209,7 +209,7 @@ static class Travellers
             Wear = Clothes.Kimono,
             Pack = Packs.Parasol,
         },
-        new("Tinsel", "Has been looking forward to it since January.", Coat.Tabby, "F6EDE0 D8503F FFFFFF 5F9A5A", "D8433F 6FA85A")
+        new("Tinsel", Coat.Tabby, "F6EDE0 D8503F FFFFFF 5F9A5A", "D8433F 6FA85A")
         {
             Build = Build.Kitten with { Size = .82f },
             Eye = Eye.Spark,
@@ -218,7 +218,7 @@ static class Travellers
             Wear = Clothes.Tinsel,
             Tool = "candycane",
         },
-        new("Icicle", "Cool, clear and a little pointed.", Coat.Solid, "E6F2FA B9D6EC FFFFFF 4F9AD0", "9AC9E8 FFFFFF")
+        new("Icicle", Coat.Solid, "E6F2FA B9D6EC FFFFFF 4F9AD0", "9AC9E8 FFFFFF")
         {
             Ear = Ear.Curl,
             Eye = Eye.Almond,
@@ -228,7 +228,7 @@ static class Travellers
             Wear = Clothes.Parka,
             Tool = "wand",
         },
-        new("Maestro Umber", "Conducts the queue, the kettle and, if need be, the sea.", Coat.Solid, "9A7A62 7A5C48 EADBC8 7FA8C8", "3F3A4C C9553F")
+        new("Maestro Umber", Coat.Solid, "9A7A62 7A5C48 EADBC8 7FA8C8", "3F3A4C C9553F")
         {
             Build = Build.Tall,
             Eye = Eye.Old,
@@ -237,7 +237,7 @@ static class Travellers
             Wear = Clothes.Tails,
             Tool = "baton",
         },
-        new("Pixel", "Says hello to you and to everybody in the game.", Coat.Split, "6FBFA0 4F8F8A E6F8EC F2A9D0", "4A4470 8FE0A0")
+        new("Pixel", Coat.Split, "6FBFA0 4F8F8A E6F8EC F2A9D0", "4A4470 8FE0A0")
         {
             Eye = Eye.Sleepy,
             Tail = Tail.Kink,
@@ -245,7 +245,7 @@ static class Travellers
             Wear = Clothes.Pixels,
             Tool = "console",
         },
-        new("Countess Marzipan", "Her hair enters first.", Coat.Solid, "F6E3CC E3C4A0 FFF8EE 8FB65A", "8FC0B0 FBD3DA")
+        new("Countess Marzipan", Coat.Solid, "F6E3CC E3C4A0 FFF8EE 8FB65A", "8FC0B0 FBD3DA")
         {
             Eye = Eye.Doll,
             Hair = Hair.Wig with { Colour = "FBF1F4" },
@@ -254,7 +254,7 @@ static class Travellers
             Wear = Clothes.Gown,
             Tool = "fan",
         },
-        new("Lotus", "Has been quiet for so long that it sounds like music.", Coat.Solid, "FBD9D6 E8A0A8 FFF4F0 6E9B57", "F2A0B0 F8BD4A")
+        new("Lotus", Coat.Solid, "FBD9D6 E8A0A8 FFF4F0 6E9B57", "F2A0B0 F8BD4A")
         {
             Build = Build.Round,
             Ear = Ear.Fold,
@@ -263,7 +263,7 @@ static class Travellers
             Hat = Hats.Lotus,
             Wear = Clothes.Shawl,
         },
-        new("Comet", "Comes by every few years and stays for tea.", Coat.Spots, "3F4A86 F2D46A 9AB0E8 F8E08A", "5A6AC0 F2D46A")
+        new("Comet", Coat.Spots, "3F4A86 F2D46A 9AB0E8 F8E08A", "5A6AC0 F2D46A")
         {
             Build = Build.Plain with { Leg = 1.15f },
             Tail = Tail.Fox,
@@ -271,7 +271,7 @@ static class Travellers
             Wear = Clothes.Space,
             Pack = Packs.Cape,
         },
-        new("Pearl", "Was found in a shell, or so the shell says.", Coat.Solid, "FBF6F2 E6DCE6 FFFFFF 5FB2C0", "7CCFC8 F6B8C8")
+        new("Pearl", Coat.Solid, "FBF6F2 E6DCE6 FFFFFF 5FB2C0", "7CCFC8 F6B8C8")
         {
             Build = Build.Plain with { Size = .96f },
             Eye = Eye.Doll,

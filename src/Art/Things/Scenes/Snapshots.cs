@@ -102,7 +102,7 @@ static class Snapshots
         "salon train/express sun gift",
         "hall Clementine:Wave leaf flower",
         "hall window/blossom flower", // 90
-        "dock Captain_Gale:Sad coconut",
+        "dock Albatross:Sad coconut",
         "hall Professor_Sable Marbella frame/linen star",
         "dock Snowpea:Wave leaf wave",
         "night Countess_Marzipan:Cheer Maestro_Umber:Wave star camera",

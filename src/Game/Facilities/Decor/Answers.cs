@@ -2,48 +2,11 @@ using Mewbay.Engine;
 
 namespace Mewbay.Game;
 
-/// <summary>Which pieces of the rooms answer a tap, and how.</summary>
+/// <summary>How pieces of the rooms answer a tap that do more than rock.</summary>
 public static class Answers
 {
-    /// <summary>What rocks, and the sound that goes with it.</summary>
-    static readonly Dictionary<string, Sfx> rocking = new()
-    {
-        ["prop/lantern"] = Sfx.Open_Massageskill,
-        ["prop/bush"] = Sfx.Waterpark_Palmtree_01,
-        ["display"] = Sfx.Waterpark_Palmtree_01,
-        ["frame"] = Sfx.UI_Close,
-        ["bookcase"] = Sfx.Anniversary_Card_Flip,
-        ["hairlamp"] = Sfx.Open_Massageskill,
-        ["hairprop"] = Sfx.UI_Close,
-        ["poolprop"] = Sfx.Waterpark_Palmtree_01,
-        ["parasol"] = Sfx.Waterpark_Parasol_01,
-        ["tree"] = Sfx.Waterpark_Palmtree_01,
-        ["line"] = Sfx.Anniversary_Card_Flip,
-        ["toy"] = Sfx.Summerfesta_Pop,
-    };
-
-    public static void Give(Sprite piece, string family)
-    {
-        if (rocking.TryGetValue(family, out var sound))
-            piece.Add(new Object_Shake(piece, sound));
-        else if (family == "facerug")
-            piece.Add(new Object_ActionWithSound(piece, Sfx.Special_Hotdog, () => Boing(piece)));
-        else if (family == "snackbar")
-            piece.Add(new Object_ActionWithSound(piece, Sfx.Halloween_2022_Minigame_Shuffle, () => TossCup(piece)));
-        else if (family == "perm")
-            piece.Add(new Object_ActionWithSound(piece, Sfx.Hair_Perm_Speed, () => Hum(piece)));
-        else if (family == "mirror")
-            piece.Add(new Object_ActionWithSound(piece, Sfx.Summerfesta_Pop, () => Gleam(piece)));
-        else if (family == "fountain")
-            piece.Add(new Object_ActionWithSound(piece, Sfx.Waterpark_Fountain, () => Gush(piece)));
-        else if (family == "campfire")
-            piece.Add(new Campfire(piece));
-        else if (family == "prop/palm")
-            piece.Add(new Object_ActionWithSound(piece, Sfx.Waterpark_Palmtree_01, () => Rustle(piece)));
-    }
-
     /// <summary>The rug takes a breath and jumps.</summary>
-    static Tween Boing(Sprite rug)
+    public static Tween Boing(Sprite rug)
     {
         var place = rug.Position;
         Effects.Rise(rug, "fx/note", 3);
@@ -51,21 +14,21 @@ public static class Answers
     }
 
     /// <summary>The perm machine warms up for nobody in particular.</summary>
-    static Tween Hum(Sprite machine)
+    public static Tween Hum(Sprite machine)
     {
         Effects.Rise(machine, "fx/puff", 5);
         return machine.ShakeTurn(5, 1.5f, 12).Then(() => machine.Turn = 0);
     }
 
     /// <summary>A mirror shows its best side.</summary>
-    static Tween Gleam(Sprite mirror)
+    public static Tween Gleam(Sprite mirror)
     {
         Effects.Rise(mirror, "fx/glint", 4);
         return mirror.Punch(.05f, .4f);
     }
 
     /// <summary>The fountain shows what it can do, as often as somebody asks.</summary>
-    static Tween? Gush(Sprite fountain)
+    public static Tween? Gush(Sprite fountain)
     {
         Deeds.Count(Deed.FountainTapped);
         var jet = fountain
@@ -91,7 +54,7 @@ public static class Answers
     }
 
     /// <summary>Now and then a coconut lets go, and rolls away.</summary>
-    static Tween Rustle(Sprite palm)
+    public static Tween Rustle(Sprite palm)
     {
         const int Coconuts = 5;
         var rustle = palm.ShakeTurn(4, .8f, 3).Then(() => palm.Turn = 0);
@@ -110,7 +73,7 @@ public static class Answers
     }
 
     /// <summary>A cup flies up from the counter and comes back.</summary>
-    static Tween TossCup(Sprite bar)
+    public static Tween TossCup(Sprite bar)
     {
         var cup = bar.Add(new Sprite("icon/soda", 66) { Position = new(0, -2) });
         cup.TurnTo(360, .7f);

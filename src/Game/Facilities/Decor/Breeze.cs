@@ -21,6 +21,9 @@ public sealed class Breeze : Node, ITicks
 
     public Breeze(Sprite piece) => this.piece = Add(piece);
 
+    /// <summary>Some of the family are light enough.</summary>
+    public static bool Moves(string family) => light.Keys.Any(picture => picture == family || picture.StartsWith(family + "/"));
+
     public void Tick()
     {
         float t = (float)World.Time,

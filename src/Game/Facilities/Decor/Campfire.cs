@@ -3,7 +3,7 @@ using Mewbay.Engine;
 namespace Mewbay.Game;
 
 /// <summary>A fire that a tap lights and puts out.</summary>
-public sealed class Campfire : Node
+public sealed class Campfire : Node, ILivingPart
 {
     readonly Sprite piece;
     readonly Emitter sparks = new()
@@ -33,13 +33,9 @@ public sealed class Campfire : Node
         isFire = !isFire;
         (isFire ? Sfx.Special_Swatter : Sfx.Cleaning).Play();
         Effects.Rise(piece, "fx/puff", 3);
-        Show();
-    }
-
-    /// <summary>After another one was put there, too.</summary>
-    public void Show()
-    {
-        piece.Picture = (isFire ? "campfire/" : "hearth/") + piece.Picture.Split('/')[1];
+        piece.Picture = Dress(piece.Picture);
         (glow.On, sparks.Rate) = (isFire, isFire ? 4 : 0);
     }
+
+    public string Dress(string picture) => Fitting.Like(picture, isFire ? "campfire" : "hearth");
 }

@@ -3,16 +3,20 @@ using Mewbay.Engine;
 namespace Mewbay.Game;
 
 /// <summary>The cloth in a doorway. It stirs in the draught, and flies up when somebody comes through.</summary>
-public sealed class Noren : Sprite, ITicks
+public sealed class Noren : Sprite, ILivingPart, ITicks
 {
     const float Rod = 46;
     float push,
         lifted;
 
-    public Noren(PictureBox box)
-        : base("", box.Width, box.Height)
+    public Noren(Sprite door)
+        : base("", door.Size.X, door.Size.Y) => Anchor = Pivot = new(.5f, Rod / door.Size.Y);
+
+    /// <summary>Door and cloth are made for the wall around them.</summary>
+    public string Dress(string picture)
     {
-        (Anchor, Pivot) = (new(.5f, Rod / box.Height), new(.5f, Rod / box.Height));
+        Picture = Fitting.Like(picture, "noren");
+        return Fitting.Like(picture, "gateway");
     }
 
     public void Part() => push = 1;

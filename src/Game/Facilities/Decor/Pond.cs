@@ -4,7 +4,7 @@ using Mewbay.Engine;
 namespace Mewbay.Game;
 
 /// <summary>What lives on the pond's water: glitter, rings under the spout, and fish, one of which leaps when the water is tapped.</summary>
-public sealed class Pond : Node
+public sealed class Pond : Node, ILivingPart
 {
     /// <summary>Who swims in each of the ponds; nobody bathes among lemons.</summary>
     static readonly Dictionary<string, string[]> swimmers = new()
@@ -34,7 +34,7 @@ public sealed class Pond : Node
 
     public Pond(Sprite pond)
     {
-        pond.Add(this).At(pond.Size.X / 2, pond.Pivot.Y * pond.Size.Y);
+        Anchor = pond.Pivot;
         Add(
             new Emitter
             {
@@ -55,8 +55,8 @@ public sealed class Pond : Node
         pond.Add(new Object_ActionWithSound(pond, Sfx.Object_Pond, Leap));
     }
 
-    /// <summary>Puts in the fish that belong to the pond with this picture.</summary>
-    public void Stock(string picture)
+    /// <summary>Puts in the fish that belong to this pond.</summary>
+    public string Dress(string picture)
     {
         var names = swimmers.GetValueOrDefault(picture, ["koi", "koi-gold"]);
         for (int i = 0; i < fish.Length; i++)
@@ -65,6 +65,7 @@ public sealed class Pond : Node
             if (fish[i].On)
                 fish[i].Picture = "fx/" + names[i];
         }
+        return Fitting.Like(picture, "water");
     }
 
     /// <summary>Whoever swims at the back leaps to the front and dives home.</summary>

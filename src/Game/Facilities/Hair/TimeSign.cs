@@ -17,7 +17,7 @@ public sealed class TimeSign : Skin, ITicks
         Add(left);
     }
 
-    public void Hurry() => UIManager.Open<UI_Sooner>(offer);
+    public void Hurry() => UIManager.Open<UI_AdReward>(offer);
 
     public void Tick() => left.Text = Kit.Time(timer.Left);
 }

@@ -28,6 +28,6 @@ public sealed class MassageManager : Manager<MassageManager>
     public void Welcome()
     {
         Porter.Greet();
-        Room.Furniture.Noren!.Part();
+        Room.Furniture["door"].Below<Noren>().Single().Part();
     }
 }

@@ -4,7 +4,7 @@ using Mewbay.Engine;
 namespace Mewbay.Game;
 
 /// <summary>The pool and what lives on its water: the net of light, a wave now and then, rings around whoever swims, and a toy that bobs.</summary>
-public sealed class Pool : Node, ITicks
+public sealed class Pool : Node, ILivingPart, ITicks
 {
     /// <summary>Where one climbs out, and the tiles before it.</summary>
     public static readonly Vector2 Ladder = new(545, 1290),
@@ -68,7 +68,7 @@ public sealed class Pool : Node, ITicks
     }
 
     /// <summary>Fills another basin: "pool/tide".</summary>
-    public void Fill(string picture)
+    public string Dress(string picture)
     {
         basin = picture.Split('/')[1];
         var shores = Enumerable.Range(0, 12).Select(i => ParkLines.Basins[basin].Across(Highest + i * (Lowest - Highest) / 11)!.Value).ToList();
@@ -77,6 +77,7 @@ public sealed class Pool : Node, ITicks
         rim.Picture = "rim/" + basin;
         for (int i = 0; i < Moments; i++)
             net[i].Picture = $"ripples/{basin}-{i}";
+        return Fitting.Like(picture, "basin");
     }
 
     IEnumerable<Guest_BehaviourTree> Swimmers => room.Floor.Children.OfType<Guest_BehaviourTree>().Where(guest => guest.Afloat);

@@ -5,9 +5,6 @@ namespace Mewbay.Game;
 /// <summary>What a quest asks for: how far the player is with it, the room in which it is done, and what is to be touched there next.</summary>
 public sealed record Errand(Func<Data_Quest, double> Progress, RoomPlan? Room = null, Func<Node?>? Next = null)
 {
-    /// <summary>The screen that it takes. Until there is one, nobody asks for it.</summary>
-    public string Screen { private get; init; } = "UI-Popup_Quest";
-
     /// <summary>Where in a wide room it happens, while there is nothing to touch.</summary>
     public Func<Node>? Scene { private get; init; }
 
@@ -16,8 +13,6 @@ public sealed record Errand(Func<Data_Quest, double> Progress, RoomPlan? Room = 
 
     /// <summary>What the analytics call it; most have only a number.</summary>
     public string? Word { get; init; }
-
-    public bool Possible => World.Current.Screens.Has(Screen);
 
     /// <summary>"Show me": leads into the room and points.</summary>
     public void Show()

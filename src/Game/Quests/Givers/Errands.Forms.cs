@@ -34,10 +34,7 @@ static partial class Errands
         new(_ => Json_Staff_Massage.instance.Check_GuideQuest_Staff_Level_Acheive_Count(level), null, () => Pupil(level));
 
     static Errand Hired(Role role) =>
-        new(_ => Json_Staff_Business.instance[role].Hired ? 1 : 0, null, () => Recruit(Json_Staff_Business.instance[role]))
-        {
-            Screen = "UI-Popup_Staff_Business_Detail",
-        };
+        new(_ => Json_Staff_Business.instance[role].Hired ? 1 : 0, null, () => Recruit(Json_Staff_Business.instance[role]));
 
     static Errand Masseurs => new(_ => StaffKind.Massage.Hired, RoomPlan.Rest, () => Desk(StaffKind.Massage));
 
@@ -110,8 +107,7 @@ static partial class Errands
     {
         if (Front<UI_IAPStore>() is not { } store)
             return ResourcesManager.instance.Wallet[Money.Crystal].Icon;
-        var bags = store.Below<UI_Store_Item>().ToList();
-        return ButtonOf(bags.Find(bag => bag.Offer.Kind == money && bag.Offer.Ready))
-            ?? (bags.Exists(bag => bag.Offer.Kind == money) ? null : store.Below<TabBar>().First().Children[^1]);
+        var bags = store.Below<UI_Store_Item>().Where(bag => bag.Offer.Kind == money).ToList();
+        return ButtonOf(bags.Find(bag => bag.Offer.Ready)) ?? (bags.Count > 0 ? null : store.Below<TabBar>().First().Children[^1]);
     }
 }

@@ -25,10 +25,13 @@ public sealed class Giver(string name, string look, Func<IQuestLine> line, Money
         set => Preferences.Set("First_Open" + name, value ? 1 : 0);
     }
 
+    /// <summary>One for each of his quests.</summary>
+    public IReadOnlyList<Errand> Asks => errands;
+
     public Errand Errand(Data_Quest quest) => errands[quest.index - 100];
 
-    /// <summary>What he asks for now: the first quest that isn't claimed and can be done. None while he rests.</summary>
-    public Data_Quest? Current => Quests.FirstOrDefault(quest => quest.Clear_Check == 0 && Errand(quest).Possible);
+    /// <summary>What he asks for now: the first quest that isn't claimed. None while he rests.</summary>
+    public Data_Quest? Current => Quests.FirstOrDefault(quest => quest.Clear_Check == 0);
 
     public bool Ready(Data_Quest quest) => Errand(quest).Progress(quest) >= quest.Clear_Value;
 

@@ -25,7 +25,7 @@ public sealed partial class GameManager
     {
         Kit.Click();
         if (PlayerIsFree && BoostTime <= 0)
-            UIManager.Open<UI_Popup_AD_Boostmode>();
+            UIManager.Open<UI_AdReward>("UI-Popup_AD_Boostmode");
     }
 
     /// <summary>The ad was watched.</summary>

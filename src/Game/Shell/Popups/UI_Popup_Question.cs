@@ -38,35 +38,3 @@ public sealed class UI_Popup_Block : Screen
         return new Node();
     }
 }
-
-/// <summary>The golden apple's offer.</summary>
-[Popup("UI-Popup_AD_Boostmode")]
-public sealed class UI_Popup_AD_Boostmode : Popup
-{
-    protected override bool HasClose => false;
-
-    protected override Node Layout()
-    {
-        (ClosesBeside, BlocksBack) = (false, true);
-        return Panel(
-            "Popup_Boost_Title",
-            820,
-            Icon("boost", 180),
-            Say("Popup_Boost_Message"),
-            Row(Late(Button("Button_NoThanks", Boostmode_Cancle, Tone.Quiet)), Button("AD_Button_01", Boostmode_ViewAd, Tone.Honey))
-        );
-    }
-
-    void Boostmode_ViewAd()
-    {
-        Click();
-        if (ADManager.ViewAD("AD_BoostMode", GameManager.instance.Active_Boostmode))
-            Hide();
-    }
-
-    void Boostmode_Cancle()
-    {
-        GameManager.instance.Off_Boostmode();
-        Close();
-    }
-}

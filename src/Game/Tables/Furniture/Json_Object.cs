@@ -29,6 +29,8 @@ public abstract class Data_Object : Row
     /// <summary>The picture that shows it, and what it is in the room.</summary>
     public string Picture => string.Concat(img_num.Where(c => c != '-' && !char.IsDigit(c)));
 
+    public string Family => Picture.Split('/')[0];
+
     /// <summary>What it costs; none for what isn't sold in the furniture menu.</summary>
     public virtual Price? Price =>
         money_kind switch

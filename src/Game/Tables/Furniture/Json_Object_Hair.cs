@@ -5,7 +5,7 @@ public sealed class Data_HairObject : Data_Object
 {
     /// <summary>Stands have room for wigs, and each train after the first brings more.</summary>
     public override (string, string)? Bonus =>
-        Picture.Split('/')[0] switch
+        Family switch
         {
             "stand" => ("icon/wig", $"+{add_ability}"),
             "train" when this != Json_Object_Hair.instance["Hair_Train"][0] => ("icon/gift", $"+{(int)(100 * Data_Hair_Train.More)}%"),

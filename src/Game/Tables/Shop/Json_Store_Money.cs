@@ -35,9 +35,9 @@ public sealed class Data_Store_Money : Row
 
     /// <summary>As the store shows it.</summary>
     public Offer Offer =>
-        new(Kind, Way, () => ref Shop_Money_Buy_Count, () => ref Shop_Money_Remaintime, Json_Store_Money.instance.Save)
+        new(Way, () => ref Shop_Money_Buy_Count, () => ref Shop_Money_Remaintime, Json_Store_Money.instance.Save)
         {
-            Worth = Kind == Money.Apple && Way == Way.Ad ? Offer.Apples : _ => Shop_Money_Reward_Value,
+            Gives = day => [new Sum(Kind, Kind == Money.Apple && Way == Way.Ad ? Offer.Apples(day) : Shop_Money_Reward_Value)],
             Most = Way == Way.Crystals ? 0 : Shop_Money_Buy_Max_Count,
             Pause = Shop_Money_Cooltime,
             Cost = Shop_Money_Value,
@@ -45,14 +45,14 @@ public sealed class Data_Store_Money : Row
             Taken = Count,
         };
 
-    void Count(int amount)
+    void Count()
     {
         if (Way == Way.Crystals)
-            World.Current.Platform.Analytics.Send($"IAP_Store{Product.TrimEnd('s')}_{amount}");
+            World.Current.Platform.Analytics.Send($"IAP_Store{Product.TrimEnd('s')}_{Shop_Money_Reward_Value}");
         if (Way == Way.Free)
             Deeds.Count(Deed.FreeCrystalsTaken);
         if (Kind == Money.Catnip)
-            Deeds.Count(Deed.CatnipFromStore, amount);
+            Deeds.Count(Deed.CatnipFromStore, Shop_Money_Reward_Value);
     }
 }
 

@@ -1,0 +1,70 @@
+namespace Mewbay.Game;
+
+/// <summary>Something that an ad brings, and the words in which the player is asked whether he would like it. `Told` is what the statistics hear of
+/// it.</summary>
+public sealed record AdReward(string Title, string Message, string Placement, string Told, Action Give)
+{
+    /// <summary>An icon.</summary>
+    public string Picture { get; init; } = "time";
+
+    /// <summary>What follows when he says no.</summary>
+    public Action Refused { get; init; } = () => { };
+
+    /// <summary>How many a day; none where it may be any number.</summary>
+    public AdLimit? Limit { get; init; }
+
+    /// <summary>By the name of the screen that asks. A new one needs nothing but its row.</summary>
+    public static readonly IReadOnlyDictionary<string, AdReward> All = new Dictionary<string, AdReward>
+    {
+        ["UI-Popup_AD_Boostmode"] = new(
+            "Popup_Boost_Title",
+            "Popup_Boost_Message",
+            "AD_BoostMode",
+            "BoostMode",
+            () => GameManager.instance.Active_Boostmode()
+        )
+        {
+            Picture = "boost",
+            Refused = () => GameManager.instance.Off_Boostmode(),
+        },
+        ["UI-Popup_Train_AD"] = new(
+            "Train_Sooner_Title",
+            "Train_Sooner_Message",
+            "Train_Time",
+            "Train_Time",
+            () => Data_Hair_Train.instance.Sooner()
+        ),
+        ["UI-Popup_Confirm_SalestandToAd"] = new(
+            "Stand_Sooner_Title",
+            "Stand_Sooner_Message",
+            "AD_Salestand_DecreaseTime",
+            "OpenKiosk",
+            () => Data_Hair_SaleStand.instance.Sooner()
+        ),
+        ["UI-Popup_Roulett_Ads"] = new(
+            "Roulette_Sooner_Title",
+            "Roulette_Sooner_Message",
+            "AD_Roulette_Cooltime",
+            "Roulette_Cooltime",
+            Roulette.Sooner
+        ),
+        ["UI-Popup_Roulett_MoreSpin"] = new("Spin_Sooner_Title", "Spin_Sooner_Message", "AD_Roulette_MoreSpin", "Roulette_MoreSpin", Roulette.Again)
+        {
+            Picture = "roulette",
+        },
+    };
+}
+
+/// <summary>Of some ads only so many may be watched. `seen` is the column that counts them.</summary>
+public sealed class AdLimit(Pieces seen, int most, Action save)
+{
+    public bool Reached => seen() >= most;
+
+    public void Count()
+    {
+        seen()++;
+        save();
+    }
+
+    public override string ToString() => $"( {seen()} / {most} )";
+}
