@@ -30,9 +30,16 @@ public sealed record Feast(int Window)
     public bool On => SeasonTime.CheckSeasonTime(Window);
 
     public static readonly Feast Halloween = new(3) { Leaves = (Money.Dice, 25), Guests = [1056, 1057, 1059] },
-        TreatStall = new(5) { Leaves = (Money.Churu, 3) },
+        TreatStall = new(5)
+        {
+            Icon = "churu",
+            Screen = "UI-Popup_ChuruStore",
+            Leaves = (Money.Churu, 3),
+        },
         Christmas = new(6)
         {
+            Icon = "giftbox",
+            Screen = "UI-Popup_Chrismas_Store",
             Leaves = (Money.Chrismasball, 10),
             Guests = [1062, 1063],
             Dress = "-snow",

@@ -13,11 +13,12 @@ static class FurnitureOrigin
             3 => InSeason("Facility_Halloween_Field_00"),
             4 => InSeason("Facility_Halloween_Field_01") with { Screen = "UI-Popup_Halloween_2022_Bingo" },
             5 => InSeason("Facility_Churu_Shop_Field_00") with { Screen = "UI-Popup_ChuruStore" },
-            6 => InSeason(piece.money_kind == 0 ? "Facility_Christmas_Event_Field_00" : "Facility_Christmas_Event_Field_01"),
+            6 => InSeason("Facility_Christmas_Event_Field_01") with { Screen = "UI-Popup_Chrismas_Store" },
             7 => Elsewhere.Palm,
             8 or 10 => InSeason("Facility_1st_Field_00"),
             9 => Elsewhere.Friends,
             -1 => InSeason("Facility_Convenience_Field_00"),
+            11 => InSeason("Facility_SummerFesta_Field_00"),
             _ => InSeason("Skill_Massage_Field_07"),
         };
     }

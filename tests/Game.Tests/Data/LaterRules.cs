@@ -115,19 +115,20 @@ public class LaterRules
     [Fact]
     public void Feasts_have_their_stalls_and_calendars()
     {
-        foreach (var (table, count, ad) in new[] { ("40_Event_ChuruShop", 24, 1003), ("41_Event_Christmas_Shop", 39, 1004) })
+        var rooms = new[] { "01_object_massage", "02_object_restroom", "03_object_hair" };
+        foreach (var (table, count, ad, feast, pieces) in new[] { ("40_Event_ChuruShop", 24, 1003, 5, 6), ("41_Event_Christmas_Shop", 39, 1004, 6, 8) })
         {
             var stall = book[table];
             stall.Has(stall.Count == count).CountsFrom(100).Each("Shop_Buy_Count", x => x == 0).Each("Shop_Buy_Max_Count", x => x is -1 or >= 1);
             stall.Where(r => r.Position == count - 1).Each("Shop_index", x => x == ad).Each("Shop_Price", x => x == 0).Each("Shop_Kind", x => x == 2);
             stall.Where(r => r["Shop_index"] < 10000).Each("Shop_index", x => x <= ad && x >= 1000).Each("Shop_Money_Value", x => x > 0);
-            // The shop shows the price of the piece and takes its own.
-            stall
-                .Where(r => r["Shop_index"] > 10000)
-                .All("Shop_Price", r =>
-                    book["01_object_massage"].Find(r["Shop_index"]) is { } piece
-                    && piece["Massage_buy"] == r["Shop_Price"]
-                    && piece["Massage_event"] == 5
+            var furniture = stall.Where(r => r["Shop_index"] > 10000);
+            furniture
+                .Has(furniture.Count == pieces)
+                .Each("Shop_Price", x => x > 0)
+                .All("Shop_index", r =>
+                    rooms.Select(room => book[room].Find(r["Shop_index"])).OfType<Line>().Single() is var piece
+                    && piece[piece.Columns.Single(column => column.EndsWith("_event"))] == feast
                 );
         }
         book["42_Event_Christmas_Quest"].CountsFrom(1000).Has(book["42_Event_Christmas_Quest"].Count == 5);

@@ -26,7 +26,7 @@ public class FurnitureScreenTests
 
         UIManager.Open<UI_Facility_Menu_Detail>().Set_Detail(kind);
         resort.World.Play(1);
-        var card = resort.World.Screens.Visible[^1].Below<ItemCard>().ElementAt(number);
+        var card = resort.World.Screens.Visible[^1].Below<ItemCard>().Single(card => card.Name == kind.Pieces[number].name);
         card.Below<SoapButton>().FirstOrDefault()?.Tap!();
         Assert.Equal((bought, bought), (piece.get, piece.set));
         Assert.Equal(crystals - bought * piece.buy, Money.Crystal.Owned);
@@ -39,7 +39,7 @@ public class FurnitureScreenTests
         int number = kind.Pieces.ToList().FindLastIndex(p => p is { money_kind: 0, @event: 0, Reached: false });
         UIManager.Open<UI_Facility_Menu_Detail>().Set_Detail(kind);
         resort.World.Play(1);
-        resort.World.Screens.Visible[^1].Below<ItemCard>().ElementAt(number).Tap!();
+        resort.World.Screens.Visible[^1].Below<ItemCard>().Single(card => card.Name == kind.Pieces[number].name).Tap!();
         Assert.EndsWith(Texts.Get("Popup_Honor_Message_00", kind.Pieces[number].need_honor), resort.Toast);
     }
 

@@ -90,37 +90,33 @@ public static class Events
             { "Shop_Buy_Max_Count", most },
         };
 
-    const int TreatStall = 5,
-        Crystals = 1000,
+    const int Crystals = 1000,
         Apples = 1001;
 
-    /// <summary>The stall takes treats: first for furniture, then for money in growing bags. The last row pays out treats for an ad.</summary>
-    public static IEnumerable<Row> TreatShop
-    {
-        get
-        {
-            var pieces = Furniture.From(TreatStall).ToArray();
-            var bags = Count(23 - pieces.Length)
-                .Select(n => n % 2 == 0 ? ("Stall_Apples", Apples, 2_000 * (n + 1), 10 + 8 * n) : ("Stall_Crystals", Crystals, 2 + n, 10 + 10 * n));
-            return pieces
-                .Select((x, n) => Good(100 + n, 1, x.Name, x.Id, 1, x.Price, 1))
-                .Concat(bags.Select((x, n) => Good(100 + pieces.Length + n, 1, x.Item1, x.Item2, x.Item3, x.Item4, n < 4 ? -1 : 3)))
-                .Append(Good(123, 2, "Stall_Ad", 1003, 20, 0, 3));
-        }
-    }
+    /// <summary>The stall takes treats, for furniture and for money in growing bags. The last row pays out treats for an ad.</summary>
+    public static IEnumerable<Row> TreatShop => Stall(5, 24, 1003, [("Stall_Apples", Apples, 400), ("Stall_Crystals", Crystals, .2)]);
 
     /// <summary>The Christmas stall takes gift boxes.</summary>
     public static IEnumerable<Row> ChristmasShop =>
-        Count(38)
-            .Select(n =>
-                (n % 3) switch
-                {
-                    0 => Good(100 + n, 1, "Stall_Apples", Apples, 1_500 * (n + 1), 10 + 6 * n, n < 3 ? -1 : 3),
-                    1 => Good(100 + n, 1, "Stall_Catnip", 1000, 5 + 2 * n, 10 + 5 * n, n < 3 ? -1 : 3),
-                    _ => Good(100 + n, 1, "Stall_Crystals", 1003, 2 + n, 15 + 8 * n, 3),
-                }
+        Stall(6, 39, 1004, [("Stall_Apples", Apples, 400), ("Stall_Catnip", 1000, .4), ("Stall_Crystals", 1003, .1)]);
+
+    /// <summary>Money is worth so much for each piece of what the stall takes. Whoever has all the furniture can go on for ever.</summary>
+    static IEnumerable<Row> Stall(int season, int rows, int ad, (string Name, int Code, double Worth)[] bags)
+    {
+        var pieces = Furniture.From(season).OrderBy(piece => piece.Cost).ToArray();
+        return pieces
+            .Select((x, n) => Good(100 + n, 1, x.Name, x.Id, 1, x.Cost, 1))
+            .Concat(
+                Count(rows - 1 - pieces.Length)
+                    .Select(n =>
+                    {
+                        var (name, code, worth) = bags[n % bags.Length];
+                        int price = 10 * (1 + n / bags.Length);
+                        return Good(100 + pieces.Length + n, 1, name, code, (int)(worth * price), price, -1);
+                    })
             )
-            .Append(Good(138, 2, "Stall_Ad", 1004, 20, 0, 3));
+            .Append(Good(99 + rows, 2, "Stall_Ad", ad, 20, 0, 3));
+    }
 
     /// <summary>The first day brings a report, the others crystals.</summary>
     public static IEnumerable<Row> FirstAnniversary =>

@@ -3,7 +3,11 @@ namespace Mewbay.Data;
 /// <summary>Makes rows of the catalogue's pieces.</summary>
 public static class Furniture
 {
-    sealed record Piece(string Title, Rung Rung, int Money, int Season, int Price, bool Owned);
+    /// <summary>`Cost` is what the stall of its feast asks for, in its own money.</summary>
+    sealed record Piece(string Title, Rung Rung, int Money, int Season, int Price, bool Owned)
+    {
+        public int Cost { get; init; }
+    }
 
     sealed record Kind(string Word, string Does, (int Id, Rung Opens)[] Places, Piece[] Pieces)
     {
@@ -88,11 +92,17 @@ public static class Furniture
             if (int.TryParse(words[^1].StartsWith('@') ? words[^1][1..] : words[1], out int step))
                 rung = Ladder.Rungs[step];
             Piece At(int money, int season, int price) => new(words[0], rung, money, season, price, words[1] == "owned");
+            // In spring they are sold to whoever missed their feast, and not instead of it.
+            Piece Won(int season) => At(3, season, 10 * rung.Price) with { Cost = words.Length > 2 && int.TryParse(words[2], out int cost) ? cost : 0 };
             yield return words[1] switch
             {
                 "owned" or "free" => At(0, 0, 0),
-                "dice" => At(3, 3, rung.Price),
-                "treats" => At(3, 5, int.Parse(words[2])),
+                "dice" => Won(3),
+                "bingo" => Won(4),
+                "treats" => Won(5),
+                "gifts" => Won(6),
+                "album" => Won(8),
+                "festival" => Won(11),
                 "palm" => At(3, 7, rung.Price),
                 "friends" => At(3, 9, rung.Price),
                 [.. var crystals, 'c'] => At(Crystals, 0, int.Parse(crystals)),
@@ -150,13 +160,13 @@ public static class Furniture
 
     public static IEnumerable<Row> Waterpark => Rows("Waterpark_", waterpark, (row, kind, _) => row.Add("ability_type", kind.PaysShells ? 1 : 0));
 
-    /// <summary>What the palm, the treat stall and others hand out, by the number of their season. A piece with several places is named by its
+    /// <summary>What the palm, the stalls and others hand out, by the number of their season. A piece with several places is named by its
     /// first.</summary>
-    public static IEnumerable<(int Id, int Price, string Name)> From(int season) =>
+    public static IEnumerable<(int Id, int Cost, string Name)> From(int season) =>
         from kind in All
-        from piece in kind.Pieces.Select((x, p) => (x.Season, x.Price, Position: p))
+        from piece in kind.Pieces.Select((x, p) => (x.Season, x.Cost, Position: p))
         where piece.Season == season
-        select (kind.Places[0].Id + piece.Position, piece.Price, $"{kind.Name}_{piece.Position + 1:00}_Name");
+        select (kind.Places[0].Id + piece.Position, piece.Cost, $"{kind.Name}_{piece.Position + 1:00}_Name");
 
     /// <summary>The names of pieces put together from what they are and what they look like, so that each word is translated once.</summary>
     public static IEnumerable<(string Key, string Text)> Names =>

@@ -37,6 +37,8 @@ static class Bookcases
             new(Theme.Wonderland, Top.Ears, "time key"),
             new(Theme.Royal, Top.Tower, "crown trophy"),
             new(Theme.Coconut, Top.Boat, "coconut gacha"),
+            new(Theme.Snow, Top.Gable, "snowflake bell"),
+            new(Theme.Cake, Top.Arch, "cake giftbox"),
         ],
         piece => piece.Theme,
         Draw

@@ -45,6 +45,7 @@ static class Chairs
             new(Theme.Cake, Back.Cloud),
             new(Theme.Royal, Back.Spire),
             new(Theme.Flamingo, Back.Fan),
+            new(Theme.Witch, Back.Spire),
         ],
         chair => chair.Theme,
         Draw

@@ -34,6 +34,7 @@ static class Counters
             new(Theme.Cake, Body.Tiers),
             new(Theme.Royal, Body.Pillars),
             new(Theme.Coconut, Body.Basket),
+            new(Theme.Witch, Body.Pillars),
         ],
         counter => counter.Theme,
         Draw

@@ -35,6 +35,7 @@ static class Cushions
             new(Theme.Coconut, Back.Basket),
             new(Theme.Flamingo, Back.Petals),
             new(Theme.Rainbow, Back.Cloud),
+            new(Theme.Cake, Back.Heart, Square: true),
         ],
         cushion => cushion.Theme,
         Draw

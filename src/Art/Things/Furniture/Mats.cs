@@ -50,6 +50,7 @@ static class Mats
             new(Theme.Coconut, Base.Bowl, Head.Post, Foot: true, Bolster: true),
             new(Theme.Flamingo, Base.Stem, Head.Post, Back.Petals, Bolster: true),
             new(Theme.Rainbow, Base.Cloud, Head.Disc, Back.Cloud, Bolster: true),
+            new(Theme.Ghost, Base.Stem, Head.Disc, Back.Dome, Foot: true, Bolster: true),
         ],
         mat => mat.Theme,
         Draw

@@ -32,6 +32,7 @@ static class Mirrors
             new(Theme.Cake, Oval, "cake gift", Bulbs: true),
             new(Theme.Royal, Arch, "crown crystal", Bulbs: true),
             new(Theme.Coconut, Wave, "coconut shell", Bulbs: true),
+            new(Theme.Snow, Arch, "snowflake bell", Bulbs: true),
         ],
         mirror => mirror.Theme,
         Draw

@@ -50,6 +50,9 @@ static class Rugs
             new(Theme.Royal, "DB8790", Make.Hemmed, Pattern.Medallions, "crown"),
             new(Theme.Coconut, "DCC08E", Make.Planks, Pattern.Trail, "palm"),
             new(Theme.Rainbow, "CDBDF2", Make.Hemmed, Pattern.Bars, "rainbow"),
+            new(Theme.Snow, "B5D3EC", Make.Stones, Pattern.Trail, "snowflake"),
+            new(Theme.Ghost, "BDB4DA", Make.Hemmed, Pattern.Trail, "ghost"),
+            new(Theme.Cake, "F7C6CF", Make.Woven, Pattern.Zigzag, "cake"),
         ],
         rug => rug.Theme,
         (p, rug) => Draw(p with { Width = 3 }, rug)

@@ -29,6 +29,7 @@ static class SalonDecor
             new(Theme.Royal, Mannequin),
             new(Theme.Coconut, Trolley),
             new(Theme.Rainbow, Jukebox),
+            new(Theme.Snow, Gumballs),
         ],
         piece => piece.Theme,
         (p, piece) => piece.Shape(p, piece.Theme)
@@ -46,6 +47,7 @@ static class SalonDecor
             (Theme.Starlight, 34, 72, 30),
             (Theme.Royal, 24, 46, 82),
             (Theme.Flamingo, 60, 50, 76),
+            (Theme.Snow, 30, 80, 52),
         ],
         lamp => lamp.Theme,
         (p, lamp) => Pendant(p, lamp.Theme, lamp.Top, lamp.Middle, lamp.Bottom)
@@ -53,7 +55,7 @@ static class SalonDecor
 
     public static readonly Family Perms = Furniture.Family<Theme>(
         "perm",
-        [Theme.Grove, Theme.Tide, Theme.Picnic, Theme.Starlight, Theme.Honey, Theme.Coconut],
+        [Theme.Grove, Theme.Tide, Theme.Picnic, Theme.Starlight, Theme.Honey, Theme.Coconut, Theme.Snow],
         theme => theme,
         Perm
     );

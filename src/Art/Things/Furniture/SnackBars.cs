@@ -34,6 +34,7 @@ static class SnackBars
             new(Theme.Cake, Roof.Awning, "cake cake cake"),
             new(Theme.Carousel, Roof.Tent, "soda wrapper apple-gold"),
             new(Theme.Coconut, Roof.Thatch, "coconut soda coconut"),
+            new(Theme.Snow, Roof.Gable, "soda cake soda"),
         ],
         bar => bar.Theme,
         Draw

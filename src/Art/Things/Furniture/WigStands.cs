@@ -33,6 +33,7 @@ static class WigStands
             new(Theme.Carousel, Roof.Canopy),
             new(Theme.Royal, Roof.Arch),
             new(Theme.Coconut, Roof.Canopy),
+            new(Theme.Snow, Roof.Arch),
         ],
         stand => stand.Theme,
         Draw

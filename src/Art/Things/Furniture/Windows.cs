@@ -50,6 +50,8 @@ static class Windows
         new(Theme.Royal, Twin, Cross, Curtains: true),
         new(Theme.Lanterns, Barrel, Three),
         new(Theme.Rainbow, Cloud, Frame, Flowers: true),
+        new(Theme.Witch, Gothic, Lattice),
+        new(Theme.Cake, Dome, Rays, Curtains: true),
     }.ToDictionary(window => window.Theme.Word);
 
     public static readonly Family Family = new(

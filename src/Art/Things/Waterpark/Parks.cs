@@ -25,7 +25,7 @@ static class Parks
 
     public static readonly Family Lookouts = Furniture.Family<Theme>(
         "poolprop",
-        [Theme.Grove, Theme.Tide, Theme.Summer, Theme.Jungle, Theme.DeepSea, Theme.Rainbow],
+        [Theme.Grove, Theme.Tide, Theme.Summer, Theme.Jungle, Theme.DeepSea, Theme.Rainbow, Theme.Lanterns],
         theme => theme,
         Lookout
     );

@@ -38,6 +38,7 @@ static class Pools
         Theme.DeepSea,
         Theme.Carousel,
         Theme.Coconut,
+        Theme.Lanterns,
     ];
 
     /// <summary>A slide, and the roof of its tower alone, for whoever stands below it.</summary>
@@ -46,14 +47,14 @@ static class Pools
 
     public static readonly Family Boards = Furniture.Family<Theme>(
         "diving",
-        [Theme.Grove, Theme.Linen, Theme.Tide, Theme.Summer, Theme.Picnic, Theme.Jungle, Theme.Frog, Theme.DeepSea, Theme.Royal, Theme.Flamingo],
+        [Theme.Grove, Theme.Linen, Theme.Tide, Theme.Summer, Theme.Picnic, Theme.Jungle, Theme.Frog, Theme.DeepSea, Theme.Royal, Theme.Flamingo, Theme.Lanterns],
         theme => theme,
         Board
     );
 
     public static readonly Family Fountains = Furniture.Family<Theme>(
         "fountain",
-        [Theme.Grove, Theme.Tide, Theme.Blossom, Theme.DeepSea, Theme.Royal],
+        [Theme.Grove, Theme.Tide, Theme.Blossom, Theme.DeepSea, Theme.Royal, Theme.Lanterns],
         theme => theme,
         Fountain
     );

@@ -28,6 +28,8 @@ static class Sunbeds
             Theme.Starlight,
             Theme.DeepSea,
             Theme.Coconut,
+            Theme.Ghost,
+            Theme.Lanterns,
         ],
         theme => theme,
         Bed
@@ -43,16 +45,25 @@ static class Sunbeds
             (Theme.Picnic, Canopy.Cone),
             (Theme.Jungle, Canopy.Thatch),
             (Theme.Flamingo, Canopy.Petals),
+            (Theme.Lanterns, Canopy.Cone),
         ],
         parasol => parasol.Theme,
         (p, row) => Parasol(p, row.Theme, row.Canopy)
     );
 
-    public static readonly Family Tables = Furniture.Family<Theme>(
+    /// <summary>Each with what somebody has left on it.</summary>
+    public static readonly Family Tables = Furniture.Family<(Theme Theme, string Left, string Right)>(
         "pooltable",
-        [Theme.Grove, Theme.Lemon, Theme.Tide, Theme.Summer, Theme.Coconut],
-        theme => theme,
-        Table
+        [
+            (Theme.Grove, "soda", "coconut"),
+            (Theme.Lemon, "soda", "coconut"),
+            (Theme.Tide, "soda", "coconut"),
+            (Theme.Summer, "soda", "coconut"),
+            (Theme.Coconut, "soda", "coconut"),
+            (Theme.Lanterns, "lantern", "churu"),
+        ],
+        row => row.Theme,
+        (p, row) => Table(p, row.Theme, row.Left, row.Right)
     );
 
     public static readonly Family Items = Furniture.Family<Action<Pen>>(
@@ -135,7 +146,7 @@ static class Sunbeds
         Emblems.Draw(p, t.Emblem, 0, canopy == Canopy.Cone ? -344 : -334, .85f);
     }
 
-    static void Table(Pen p, Theme t)
+    static void Table(Pen p, Theme t, string left, string right)
     {
         Ink.Shadow(p.Canvas, 4, -3, 74, 12);
         p.Form("-36,-3 -30,-16 0,-21 30,-16 36,-3 0,2", t.Dark, 4);
@@ -144,8 +155,8 @@ static class Sunbeds
             Prints.Draw(q, t with { Print = Print.Dots }, new(-80, -96, 80, -50), .3f)
         );
         p.Oval(0, -98, 84, 20, t.Soft, 6);
-        Icons.Draw(p.Canvas, "soda", -32, -128, 60);
-        Icons.Draw(p.Canvas, "coconut", 34, -120, 48);
+        Icons.Draw(p.Canvas, left, -32, -128, 60);
+        Icons.Draw(p.Canvas, right, 34, -120, 48);
         Emblems.Draw(p, t.Emblem, 0, -66, .5f);
     }
 

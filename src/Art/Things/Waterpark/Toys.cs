@@ -21,6 +21,7 @@ static class Toys
             ["swan"] = Swan,
             ["submarine"] = Submarine,
             ["octopus"] = Octopus,
+            ["lampion"] = Lampion,
         },
         (p, draw) =>
         {
@@ -162,6 +163,25 @@ static class Toys
         p.Form("-100,-34 -80,-66 0,-72 74,-64 98,-36 74,-2 0,4 -80,0", Honey, 10, q => q.Area(-110, -16, 220, 10, Persimmon));
         foreach (int x in new[] { -52, 0, 52 })
             p.Oval(x, -42, 17, 17, Hex("#BFEAF0"), 4, q => q.Line(White, 4, x - 7, -40, x + 2, -50));
+    }
+
+    /// <summary>A paper lantern on a raft of leaves, and two small ones that follow it.</summary>
+    static void Lampion(Pen p)
+    {
+        void Light(Pen q, SKColor paper)
+        {
+            q.Form("-52,-6 0,-16 52,-6 0,10", Leaf, 6);
+            q.Form("M-30,-16 C-46,-46 -46,-70 -30,-98 L30,-98 C46,-70 46,-46 30,-16 Z".Soft(5), paper, 9, r =>
+            {
+                r.Flat(Shape.Oval(0, -46, 24, 30), Butter);
+                foreach (int y in new[] { -36, -57, -78 })
+                    r.Line(paper.Dark(.16f), 3, -46, y, 46, y);
+            });
+            q.Box(-22, -106, 44, 10, 4, Teak, 3);
+        }
+        p.Put(-72, -2, .5f, q => Light(q with { Width = 5 }, Hex("#F2929A")));
+        p.Put(76, 2, .46f, q => Light(q with { Width = 5 }, Hex("#8CCBE0")));
+        p.Put(0, 0, 1.1f, q => Light(q, Persimmon));
     }
 
     static void Octopus(Pen p)

@@ -23,6 +23,7 @@ public static class ParkLines
         ["deepsea"] = snake,
         ["carousel"] = wave,
         ["coconut"] = snake,
+        ["lanterns"] = wave,
     };
 
     /// <summary>The rim of each pool, seen from its middle.</summary>

@@ -1,0 +1,117 @@
+using Mewbay.Engine;
+using static Mewbay.Game.Kit;
+
+namespace Mewbay.Game;
+
+/// <summary>A market for the time of a feast, which has things that are sold at no other.</summary>
+[Popup("UI-Popup_ChuruStore")]
+[Popup("UI-Popup_Chrismas_Store")]
+public sealed class UI_Popup_Stall : Popup, IDeals
+{
+    const float Wide = 900;
+
+    /// <summary>Who sells, from what, and what he says.</summary>
+    sealed record Look(IStall Stall, string Title, string Seller, string Booth, string Help, string Ad);
+
+    readonly Node shelf = new() { Size = new(Wide + 12, 960) };
+    Look look = null!;
+
+    IStall Stall => look.Stall;
+    public Money? DealsIn => Stall.Money;
+
+    protected override Node Layout()
+    {
+        look =
+            Name == "UI-Popup_ChuruStore"
+                ? new(Json_Event_ChuruStore.instance, "Stall_Treats", "business/vin", "snackbar/carousel", "Churu_Shop_Manual_Content_00", "Event_Churu")
+                : new(
+                    Json_Event_Chrismas_Store.instance,
+                    "Stall_Christmas",
+                    "business/mei/christmas",
+                    "snackbar/christmas",
+                    "Christmas_Shop_Manual_Content_00",
+                    "Event_Chirmas_Gifxbox"
+                );
+        Lay();
+        return Panel(look.Title, 1024, Booth(), shelf);
+    }
+
+    Skin Booth()
+    {
+        var snow = new Emitter
+        {
+            Pictures = ["fx/snow"],
+            Size = new(Wide, 10),
+            Speed = new(0, 60),
+            SpeedSpread = new(20, 20),
+            Life = 5,
+            Large = 20,
+            Rate = 4,
+        };
+        return new("stage", Wide, 300)
+        {
+            Clips = true,
+            Kids =
+            [
+                FurniturePicture.Fit(look.Booth, new(330, 280)).At(190, 164),
+                new Figure(look.Seller) { Clip = "Wave", Scale = new(1.1f) }.At(400, 276),
+                new Skin("speech-left", 400, 190) { Kids = [new Words(Type.Message, look.Help) { Size = new(330, 150), Position = new(10, 0) }] }.At(676, 140),
+                snow.At(Wide / 2, 0),
+            ],
+        };
+    }
+
+    /// <summary>The postcard comes first, then what is made for this feast alone.</summary>
+    void Lay()
+    {
+        shelf.Clear();
+        var goods = Stall.Goods.OrderByDescending(row => row.IsAd).Select(Card);
+        shelf.Add(new ListView(shelf.Size.X, shelf.Size.Y, Stack.Grid(3, 16, goods)));
+    }
+
+    Node Card(Data_Event_Store row, int number)
+    {
+        var present = Stall.Present(row);
+        var name = row.IsAd ? new Words(Type.Name, row.Shop_Name) : new Label(Type.Name, present is Sum ? present.Line : present.Name.Split(" · ")[0]);
+        var card = new ItemCard(name, present.Picture(new(present is Sum ? 130 : 236, 160)), number % 2 == 0 ? "warm" : "cool", null) { Name = row.Shop_Name };
+        if (Stall.Left(row) is { } left && !row.IsFurniture)
+            card.Mark($"{left}");
+        if (Stall.Left(row) == 0)
+            card.Foot(new Skin("ticket", 244, 64) { Kids = [row.IsFurniture ? Icon("check", 48) : new Words(Type.Name, "Shop_Message_01") { Size = new(220, 50) }] });
+        else if (row.IsAd)
+            card.Foot(Button("AD_Button_01", () => Watch(row), Tone.Honey, 244));
+        else
+            card.Sell(new(Stall.Money, row.Shop_Price), () => Ask(row));
+        if (row.IsFurniture)
+            card.Star();
+        return card;
+    }
+
+    void Watch(Data_Event_Store row)
+    {
+        Click();
+        ADManager.ViewAD(look.Ad, () => Buy(row));
+    }
+
+    void Ask(Data_Event_Store row)
+    {
+        Click();
+        var (present, price) = (Stall.Present(row), new Price(Stall.Money, row.Shop_Price));
+        if (price.Affordable)
+            UIManager.Open<UI_IAPStore_CheckPurchase>().Ask(present.Picture(new(400, 220)), present.Name, price, () => Buy(row));
+        else
+            UIManager.instance.UI_NotEnough(price);
+    }
+
+    /// <summary>Another press, or another screen, may have taken the last one.</summary>
+    void Buy(Data_Event_Store row)
+    {
+        var present = Stall.Present(row);
+        if (!Stall.Buy(row))
+            return;
+        Sfx.Get_Dictionary.Play();
+        UIManager.Open<UI_Store_Confirm>().Show_GetItems(present);
+        if (Visible)
+            Lay();
+    }
+}
