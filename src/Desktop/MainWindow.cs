@@ -110,6 +110,7 @@ class MainWindow : Microsoft.Xna.Framework.Game, IWindow
     {
         while (arrived.TryDequeue(out var work))
             world.Root.After(0, work);
+        place.Restore(Window);
         Hide(Sdl.IsMinimized(Window.Handle));
         Watch();
         photographs.RemoveAll(p => p.Develop());
