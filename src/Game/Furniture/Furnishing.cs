@@ -38,7 +38,7 @@ public sealed class Furnishing
         {
             var box = Boxes.Of(place.Family);
             // The word of a family alone is no picture: what is chosen of it comes with Furnish.
-            var piece = new Sprite(place.Family.Contains('/') ? place.Family : "", box.Width, box.Height) { Pivot = box.Pivot };
+            var piece = new Sprite(place.Family.Contains('/') ? place.Family : "", box.Width, box.Height) { Pivot = box.Pivot, Scale = new(place.Mirrored ? -1 : 1, 1) };
             var layer = plan.Flat.Contains(place) ? room.Back : room.Floor;
             if (place.Far > 0)
                 layer = layer.Add(new Distance(place.Far).At(0, 0));

@@ -74,7 +74,7 @@ public sealed class Daylight : Node, ITicks
     void Fall(string picture)
     {
         var before = air;
-        air = Add(new Sprite(picture, Size.X, Size.Y) { Blend = Blend.Multiply, Order = -1 });
+        air = Add(new Air(picture, Size, beside: room.Plan.Apart) { Order = -1 });
         if (before == null || !GameManager.instance.isGameInitialize)
         {
             before?.Destroy();
