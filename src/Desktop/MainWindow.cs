@@ -17,8 +17,8 @@ class MainWindow : Microsoft.Xna.Framework.Game, IWindow
     const double Share = .9;
     const int IconSize = 128;
 
-    /// <summary>So much of the neighbouring rooms is shown in a wide window.</summary>
-    const float Widest = 1200;
+    /// <summary>So much of the neighbouring rooms is shown in a wide window: what fills a common screen.</summary>
+    const float Widest = 1300;
     static readonly TimeSpan Nap = TimeSpan.FromSeconds(20);
 
     readonly Options options;
