@@ -16,6 +16,9 @@ class MainWindow : Microsoft.Xna.Framework.Game, IWindow
     /// <summary>How much of the screen's height a new window takes.</summary>
     const double Share = .9;
     const int IconSize = 128;
+
+    /// <summary>So much of the neighbouring rooms is shown in a wide window: what fills a common screen.</summary>
+    const float Widest = 1300;
     static readonly TimeSpan Nap = TimeSpan.FromSeconds(20);
 
     readonly Options options;
@@ -110,6 +113,7 @@ class MainWindow : Microsoft.Xna.Framework.Game, IWindow
     {
         while (arrived.TryDequeue(out var work))
             world.Root.After(0, work);
+        place.Restore(Window);
         Hide(Sdl.IsMinimized(Window.Handle));
         Watch();
         photographs.RemoveAll(p => p.Develop());
@@ -170,8 +174,9 @@ class MainWindow : Microsoft.Xna.Framework.Game, IWindow
         GraphicsDevice.SetRenderTarget(target);
         var size = new Vector2(GraphicsDevice.Viewport.Width, GraphicsDevice.Viewport.Height);
         var (scale, corner) = Fit(size);
-        world.Draw(list);
+        list.Clear();
         Backdrop.Surround(list, -corner / scale, (size - corner) / scale);
+        world.Draw(list, Math.Min(Widest, corner.X / scale));
         batch.Begin();
         painter.Paint(list, scale, corner);
         batch.End(new Color(Backdrop.Ground.R, Backdrop.Ground.G, Backdrop.Ground.B));

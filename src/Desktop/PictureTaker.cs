@@ -55,7 +55,7 @@ static class PictureTaker
             shown.Show();
             world.Play(1.5);
         }
-        using var picture = new Picture(1080);
+        using var picture = new Picture(1080, Number(options, "beside", 0));
         picture.Take(world, type);
         picture.Save(options["picture"]!);
         return 0;

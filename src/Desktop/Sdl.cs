@@ -1,3 +1,4 @@
+using System.Diagnostics;
 using System.Reflection;
 using System.Runtime.InteropServices;
 using Mewbay.Art;
@@ -8,7 +9,9 @@ namespace Mewbay.Desktop;
 /// <summary>What the window's library can do and MonoGame doesn't pass on.</summary>
 static unsafe partial class Sdl
 {
-    const string Library = "SDL2";
+    const string Library = "SDL2",
+        Driver = "SDL_VIDEODRIVER",
+        Memory = "offscreen";
     const uint Minimized = 0x40,
         FourBytes = 0x16762004;
     // Whole names: a plain "SDL2" would be found first in the system of whoever develops with it.
@@ -26,10 +29,11 @@ static unsafe partial class Sdl
         return 0;
     }
 
-    /// <summary>Before the first window: Windows would blow up its picture where texts are enlarged, and hide the list from which Chinese and
-    /// Japanese players choose their characters.</summary>
+    /// <summary>Before the first window: a click that brings the window back would do nothing else. Windows would blow up its picture where
+    /// texts are enlarged, and hide the list from which Chinese and Japanese players choose their characters.</summary>
     public static void Prepare()
     {
+        SDL_SetHint("SDL_MOUSE_FOCUS_CLICKTHROUGH", "1");
         SDL_SetHint("SDL_WINDOWS_DPI_AWARENESS", "permonitorv2");
         SDL_SetHint("SDL_IME_SHOW_UI", "1");
     }
@@ -38,7 +42,15 @@ static unsafe partial class Sdl
     public static void WithoutDisplay()
     {
         if (!OperatingSystem.IsWindows())
-            SDL_SetHint("SDL_VIDEODRIVER", "offscreen");
+            SDL_SetHint(Driver, Memory);
+    }
+
+    /// <summary>The same for a game that is about to start.</summary>
+    public static ProcessStartInfo WithoutDisplay(this ProcessStartInfo start)
+    {
+        if (!OperatingSystem.IsWindows())
+            start.Environment[Driver] = Memory;
+        return start;
     }
 
     public static bool IsMinimized(nint window) => (SDL_GetWindowFlags(window) & Minimized) != 0;
@@ -48,6 +60,10 @@ static unsafe partial class Sdl
         Enumerable
             .Range(0, Math.Max(0, SDL_GetNumVideoDisplays()))
             .Select(i => SDL_GetDisplayUsableBounds(i, out var area) == 0 ? new Rectangle(area.X, area.Y, area.Width, area.Height) : default);
+
+    /// <summary>How wide the system's frame around a window is.</summary>
+    public static (int Left, int Top, int Right, int Bottom) Frame(nint window) =>
+        SDL_GetWindowBordersSize(window, out int top, out int left, out int bottom, out int right) == 0 ? (left, top, right, bottom) : default;
 
     public static string Clipboard
     {
@@ -169,6 +185,9 @@ static unsafe partial class Sdl
 
     [LibraryImport(Library)]
     private static partial int SDL_GetDisplayUsableBounds(int display, out Area area);
+
+    [LibraryImport(Library)]
+    private static partial int SDL_GetWindowBordersSize(nint window, out int top, out int left, out int bottom, out int right);
 
     [LibraryImport(Library)]
     private static partial nint SDL_GetClipboardText();

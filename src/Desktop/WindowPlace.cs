@@ -8,10 +8,12 @@ namespace Mewbay.Desktop;
 sealed class WindowPlace(IFiles files)
 {
     const string File = "window.txt";
-    const int Least = 200,
-        // So much of the title bar must be within reach.
-        Grip = 60;
+    const int Least = 200;
+
+    /// <summary>X11 gives a window its title bar some time after it has appeared. Only then is its place known.</summary>
+    const int Framed = 3;
     readonly Rectangle kept = Read(files);
+    int updates;
 
     static Rectangle Read(IFiles files)
     {
@@ -27,13 +29,22 @@ sealed class WindowPlace(IFiles files)
 
     public (int Width, int Height)? Size => kept.IsEmpty ? null : (kept.Width, kept.Height);
 
-    /// <summary>Puts the window where it stood, unless that screen is gone.</summary>
+    /// <summary>Puts the window where it stood: at once, and again when it has its title bar. With each update.</summary>
     public void Restore(GameWindow window)
     {
-        var bar = new Rectangle(kept.X + Grip, kept.Y, Math.Max(0, kept.Width - 2 * Grip), Grip);
-        if (!kept.IsEmpty && Sdl.Screens().Any(s => s.Intersects(bar)))
-            window.Position = kept.Location;
+        if (!kept.IsEmpty && updates++ is 0 or Framed)
+            window.Position = Within(Sdl.Screens(), kept, Sdl.Frame(window.Handle));
     }
+
+    /// <summary>The place nearest to where it stood at which the whole window lies on a screen, its frame too.</summary>
+    public static Point Within(IEnumerable<Rectangle> screens, Rectangle window, (int Left, int Top, int Right, int Bottom) frame) =>
+        screens
+            .Select(s => new Point(
+                Math.Max(s.Left + frame.Left, Math.Min(window.X, s.Right - frame.Right - window.Width)),
+                Math.Max(s.Top + frame.Top, Math.Min(window.Y, s.Bottom - frame.Bottom - window.Height))
+            ))
+            .DefaultIfEmpty(window.Location)
+            .MinBy(at => (at - window.Location).ToVector2().LengthSquared());
 
     public void Keep(GameWindow window, Unsaved unsaved)
     {

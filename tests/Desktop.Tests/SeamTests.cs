@@ -1,4 +1,5 @@
 using System.Buffers.Binary;
+using System.Diagnostics;
 using System.Net;
 using System.Net.Sockets;
 using Mewbay.Desktop;
@@ -58,6 +59,33 @@ public class SeamTests
         var first = clock.Ask("127.0.0.1", TimeSpan.FromSeconds(1));
         udp.Close();
         Assert.True(clock.Ask("127.0.0.1", TimeSpan.FromSeconds(1)) > first);
+    }
+
+    /// <summary>A machine whose clocks go on by themselves for as long as one likes.</summary>
+    sealed class Later : TimeProvider
+    {
+        public TimeSpan By;
+
+        public override long GetTimestamp() => base.GetTimestamp() + (long)(By.TotalSeconds * TimestampFrequency);
+
+        public override DateTimeOffset GetUtcNow() => base.GetUtcNow() + By;
+    }
+
+    [Fact]
+    public void Nobody_waits_for_servers_that_have_fallen_silent()
+    {
+        using var udp = new UdpClient(new IPEndPoint(IPAddress.Loopback, 0));
+        _ = Serve(udp, 48, noon);
+        var machine = new Later();
+        var clock = new NetworkClock(((IPEndPoint)udp.Client.LocalEndPoint!).Port, machine);
+        var patience = TimeSpan.FromSeconds(1);
+        Assert.NotNull(clock.Ask("127.0.0.1", patience));
+        udp.Close();
+        machine.By = TimeSpan.FromMinutes(6);
+        var started = Stopwatch.StartNew();
+        Assert.Equal(noon.AddMinutes(6), clock.Ask("127.0.0.1", patience)!.Value, TimeSpan.FromSeconds(3));
+        Assert.InRange(started.Elapsed, TimeSpan.Zero, patience / 2);
+        Assert.True(SpinWait.SpinUntil(() => clock.Ask("127.0.0.1", patience) == null, TimeSpan.FromMinutes(1)));
     }
 
     [Fact]

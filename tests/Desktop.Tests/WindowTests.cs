@@ -269,7 +269,7 @@ public sealed class WindowTests : IClassFixture<Evening>
     static Process Play(string folder, params string[] more)
     {
         string[] call = [typeof(MainWindow).Assembly.Location, "--data", folder, .. more];
-        return Process.Start(new ProcessStartInfo("dotnet", call) { Environment = { ["SDL_VIDEODRIVER"] = "offscreen" } })!;
+        return Process.Start(new ProcessStartInfo("dotnet", call).WithoutDisplay())!;
     }
 
     static void End(Process game)

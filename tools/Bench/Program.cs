@@ -1,6 +1,7 @@
 using System.Diagnostics;
 using System.Globalization;
 using Mewbay.Bench;
+using Mewbay.Desktop;
 
 // Measures what players feel, one line a figure. The window's figures come from a process of their own, which draws without a display.
 CultureInfo.CurrentCulture = CultureInfo.InvariantCulture;
@@ -12,9 +13,9 @@ if (args is ["window", var data])
 TableFigures.Run();
 WorldFigures.Run();
 var folder = Directory.CreateTempSubdirectory("mewbay");
-var start = new ProcessStartInfo("dotnet", [typeof(WindowFigures).Assembly.Location, "window", folder.FullName]);
-start.Environment["SDL_VIDEODRIVER"] = "offscreen";
-using var window = Process.Start(start)!;
+using var window = Process.Start(
+    new ProcessStartInfo("dotnet", [typeof(WindowFigures).Assembly.Location, "window", folder.FullName]).WithoutDisplay()
+)!;
 window.WaitForExit();
 folder.Delete(recursive: true);
 return window.ExitCode;

@@ -25,9 +25,9 @@ for (int i = 1; i <= times; i++)
         return 1;
     early += loaded ? 0 : 1;
 }
-Console.WriteLine($"{times} times killed, {early} of them while loading; {last} ticks saved, and none of them lost.");
 Directory.Delete(files, recursive: true);
-return 0;
+Console.WriteLine($"{times} times killed, {early} of them while loading; {last} ticks saved" + (last > 0 ? ", and none of them lost." : ": that proves nothing."));
+return last > 0 ? 0 : 1;
 
 /// <summary>Counts in many tables at once. Now and then it waits for the disk, and says how far it is.</summary>
 static int Play(string folder, int saved)

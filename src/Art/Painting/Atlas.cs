@@ -37,17 +37,20 @@ sealed class Atlas(ISurface surface, int workers, int pages, Action<string, Exce
         return tile.State == TileState.Ready;
     }
 
-    /// <summary>Takes in what has been drawn, for about so many milliseconds. Once a frame.</summary>
+    /// <summary>Takes in what has been drawn, for about so many milliseconds. Once a frame. The first one may have to wait until the card has
+    /// finished the last picture; that time isn't counted, or each letter would hold up a frame of its own.</summary>
     public void Update(double milliseconds)
     {
         if (++Frame % 60 == 0)
             Clear(Forgotten);
-        long start = Stopwatch.GetTimestamp();
-        while (Stopwatch.GetElapsedTime(start).TotalMilliseconds < milliseconds && workshop.Fetch(out var tile, out var pixels))
+        long start = 0;
+        while ((start == 0 || Stopwatch.GetElapsedTime(start).TotalMilliseconds < milliseconds) && workshop.Fetch(out var tile, out var pixels))
         {
             tile.State = pixels == null ? TileState.Blank : TileState.Ready;
             if (pixels != null)
                 Place(tile, pixels);
+            if (start == 0)
+                start = Stopwatch.GetTimestamp();
         }
     }
 

@@ -4,12 +4,18 @@ using SkiaSharp;
 
 namespace Mewbay.Art;
 
-/// <summary>Paints the world into memory, without a window or a graphics card.</summary>
-public sealed class Picture(int width) : ISurface, IDisposable
+/// <summary>Paints the world into memory, without a window or a graphics card. The design is `width` pixels wide; `beside` is how much of it
+/// a wide window would show on both sides.</summary>
+public sealed class Picture(int width, float beside = 0) : ISurface, IDisposable
 {
     readonly float scale = width / World.Design.X;
     readonly SKSurface surface = SKSurface.Create(
-        new SKImageInfo(width, (int)(width * World.Design.Y / World.Design.X), SKColorType.Rgba8888, SKAlphaType.Premul)
+        new SKImageInfo(
+            (int)(width * (1 + 2 * beside / World.Design.X)),
+            (int)(width * World.Design.Y / World.Design.X),
+            SKColorType.Rgba8888,
+            SKAlphaType.Premul
+        )
     );
     readonly SKPaint paint = new();
 
@@ -18,11 +24,12 @@ public sealed class Picture(int width) : ISurface, IDisposable
     {
         using var painter = new Painter(this, type, world.Platform.Log, Environment.ProcessorCount, pages: 1);
         var list = new DrawList();
-        world.Draw(list);
+        Backdrop.Surround(list, new(-beside, 0), World.Design + new Vector2(beside, 0));
+        world.Draw(list, beside);
         do
         {
             surface.Canvas.Clear(SKColors.Black);
-            painter.Paint(list, scale, default, 100);
+            painter.Paint(list, scale, new(beside * scale, 0), 100);
         } while (!painter.Complete);
     }
 

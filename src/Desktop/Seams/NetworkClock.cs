@@ -1,5 +1,4 @@
 using System.Buffers.Binary;
-using System.Diagnostics;
 using System.Net;
 using System.Net.NetworkInformation;
 using System.Net.Sockets;
@@ -7,8 +6,8 @@ using Mewbay.Engine;
 
 namespace Mewbay.Desktop;
 
-/// <summary>Asks time servers for the time, with a single small packet each. The game waits for the first answer, and when the time has become
-/// doubtful; all others come in behind its back.</summary>
+/// <summary>Asks time servers for the time, with a single small packet each. The game waits for the first answer, and after the machine has
+/// slept; all others come in behind its back.</summary>
 sealed class NetworkClock : INetworkTime
 {
     const int Length = 48,
@@ -20,19 +19,22 @@ sealed class NetworkClock : INetworkTime
         drift = TimeSpan.FromSeconds(2);
 
     /// <summary>What a server told, and what the machine's stopwatch and clock said then.</summary>
-    sealed record Answer(DateTime Time, long Ticks, DateTime Device)
+    sealed record Answer(DateTime Time, TimeProvider Machine)
     {
-        public TimeSpan Age => Stopwatch.GetElapsedTime(Ticks);
-        public bool Holds => Age < good && (DateTime.UtcNow - Device - Age).Duration() < drift;
+        readonly long ticks = Machine.GetTimestamp();
+        readonly DateTimeOffset device = Machine.GetUtcNow();
+        public TimeSpan Age => Machine.GetElapsedTime(ticks);
+        public bool Drifts => (Machine.GetUtcNow() - device - Age).Duration() > drift;
     }
 
     readonly int port;
+    readonly TimeProvider machine;
     volatile Answer? last;
     Task? asking;
 
-    public NetworkClock(int port = 123)
+    public NetworkClock(int port = 123, TimeProvider? machine = null)
     {
-        this.port = port;
+        (this.port, this.machine) = (port, machine ?? TimeProvider.System);
         Reachable = NetworkInterface.GetIsNetworkAvailable();
         NetworkChange.NetworkAvailabilityChanged += (_, change) => Reachable = change.IsAvailable;
     }
@@ -41,7 +43,7 @@ sealed class NetworkClock : INetworkTime
 
     public DateTime? Ask(string server, TimeSpan patience)
     {
-        if (asking == null || last is { Holds: false })
+        if (asking == null || last is { Drifts: true })
         {
             last = null;
             asking = Fetch(server, patience);
@@ -52,7 +54,8 @@ sealed class NetworkClock : INetworkTime
         return last is { } answer ? answer.Time + answer.Age : null;
     }
 
-    /// <summary>The name's resolution and the answer share one limit, so that a dead name server holds up nobody.</summary>
+    /// <summary>The name's resolution and the answer share one limit, so that a dead name server holds up nobody. When no server has answered for
+    /// long, the time isn't known any more.</summary>
     Task Fetch(string server, TimeSpan patience) =>
         Task.Run(async () =>
         {
@@ -60,9 +63,11 @@ sealed class NetworkClock : INetworkTime
             {
                 using var limit = new CancellationTokenSource(patience);
                 if (await Exchange(server, limit.Token).WaitAsync(patience) is { } time)
-                    last = new(time, Stopwatch.GetTimestamp(), DateTime.UtcNow);
+                    last = new(time, machine);
             }
             catch (Exception e) when (e is SocketException or TimeoutException or OperationCanceledException or ArgumentException) { }
+            if (last?.Age > good)
+                last = null;
         });
 
     async Task<DateTime?> Exchange(string server, CancellationToken limit)

@@ -96,8 +96,8 @@ public sealed class Input(World world)
         keys.Clear();
     }
 
-    /// <summary>The frontmost thing under a point that takes the pointer.</summary>
-    public Node? Under(Vector2 screen) => world.Root.Hit(screen);
+    /// <summary>The frontmost thing under a point that takes the pointer. Nothing does beside the design, whatever a window shows there.</summary>
+    public Node? Under(Vector2 screen) => screen == Vector2.Clamp(screen, default, World.Design) ? world.Root.Hit(screen) : null;
 
     void Pressed(Vector2 at)
     {

@@ -6,6 +6,7 @@ namespace Mewbay.Engine;
 /// the screen the finger drags it along, and it glides on for a while.</summary>
 public class Camera : Node, IDragged, ITicks
 {
+    static readonly Rgba Dusk = Rgba.Hex("#35284880");
     public float Zoom = 1;
 
     /// <summary>The way along which it can be dragged.</summary>
@@ -16,10 +17,19 @@ public class Camera : Node, IDragged, ITicks
     float velocity;
     bool held;
 
-    public Camera() => Size = World.Design;
+    public Camera() => (Size, Spreads) = (World.Design, true);
 
     protected override Matrix3x2 Local =>
         Matrix3x2.CreateTranslation(-Position) * Matrix3x2.CreateScale(Zoom) * Matrix3x2.CreateTranslation(World.Design / 2);
+
+    /// <summary>What a wide window shows beside the design lies in the dusk: there is nothing to do there.</summary>
+    protected override void PaintOver(DrawList list, in Matrix3x2 at, Rgba tint, Area window)
+    {
+        foreach (var side in new[] { window with { Right = 0 }, window with { Left = World.Design.X } })
+            list.Add(
+                new(DrawKind.Sprite, "white", new(window.Width, window.Height), Matrix3x2.CreateTranslation(window.Left, window.Top), Dusk, side)
+            );
+    }
 
     /// <summary>What lies between these places can be seen by dragging.</summary>
     public void Hold(float from, float to) => (this.from, this.to, velocity) = (from, to, 0);

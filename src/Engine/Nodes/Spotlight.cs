@@ -22,7 +22,7 @@ public class Spotlight : Node
     public Spotlight()
     {
         Grow = new(1);
-        Solid = true;
+        Solid = Spreads = true;
     }
 
     protected override float Away(Vector2 p) => Hole.Has(p) ? float.PositiveInfinity : 0;
@@ -30,14 +30,14 @@ public class Spotlight : Node
     protected override void Paint(DrawList list, in Matrix3x2 at, Rgba tint, Area window)
     {
         tint = tint.Fade(Dusk);
-        var whole = new Area(0, 0, Box.X, Box.Y);
+        var whole = window;
         var frame = Hole.Empty ? default : Around(Frame == "" ? 0 : Rim - Soft).Cut(whole);
         ReadOnlySpan<Area> sides =
         [
-            new(0, 0, Box.X, frame.Top),
-            new(0, frame.Top, frame.Left, frame.Bottom),
-            new(frame.Right, frame.Top, Box.X, frame.Bottom),
-            new(0, frame.Bottom, Box.X, Box.Y),
+            whole with { Bottom = frame.Top },
+            new(whole.Left, frame.Top, frame.Left, frame.Bottom),
+            new(frame.Right, frame.Top, whole.Right, frame.Bottom),
+            whole with { Top = frame.Bottom },
         ];
         foreach (var side in sides)
             if (!side.Empty)

@@ -25,7 +25,7 @@ public abstract class Screen : Node
     /// <summary>In the list of visible screens: from Show until it begins to hide.</summary>
     public bool Visible { get; private set; }
     protected Node Front { get; private set; } = null!;
-    readonly Sprite shade;
+    readonly Shade shade;
 
     /// <summary>Until the panel has arrived nothing on it or beside it can be touched: the second click of a double click isn't meant for
     /// it.</summary>
@@ -34,14 +34,7 @@ public abstract class Screen : Node
     protected Screen()
     {
         (Grow, Solid) = (new(1), true);
-        shade = Add(
-            new Sprite
-            {
-                Picture = "white",
-                Tint = Rgba.Hex("#2A1B3F9E"),
-                Grow = new(1.2f),
-            }
-        );
+        shade = Add(new Shade(Rgba.Hex("#2A1B3F9E")));
         On = false;
     }
 

@@ -3,6 +3,10 @@ namespace Mewbay.Engine;
 /// <summary>The screens by name, and those that are open.</summary>
 public sealed class Screens
 {
+    /// <summary>Within these seconds, and so far around the first, a second click belongs to the same double click.</summary>
+    const double DoubleClick = .3;
+    const float Spot = 120;
+
     readonly Dictionary<string, Func<Screen>> makers = [];
     readonly List<Screen> visible = [];
     readonly Node layer;
@@ -86,7 +90,15 @@ public sealed class Screens
         screen.ToFront();
     }
 
-    internal void Leave(Screen screen) => visible.Remove(screen);
+    /// <summary>Where the finger closed it, nothing is touched for a moment: the second click of a double click isn't meant for what comes to
+    /// light there.</summary>
+    internal void Leave(Screen screen)
+    {
+        visible.Remove(screen);
+        var spot = layer.Add(new Node { Size = new(Spot), Solid = true });
+        spot.Position = spot.PositionAt(world.Input.At);
+        spot.After(DoubleClick, spot.Destroy);
+    }
 
     /// <summary>The back key means nothing until it was allowed as often as it was forbidden, or by force.</summary>
     public void ForbidBack() => backOff++;

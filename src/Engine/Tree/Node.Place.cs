@@ -30,6 +30,9 @@ public partial class Node
     /// <summary>Children are cut at the edges of the box.</summary>
     public bool Clips;
 
+    /// <summary>Is seen, and its children are, also where a wide window shows more than the design.</summary>
+    public bool Spreads;
+
     /// <summary>The node and its children are not drawn while the box is out of sight.</summary>
     public bool Culls;
 
@@ -115,6 +118,8 @@ public partial class Node
         if (!on || Alpha <= 0)
             return;
         var at = Local * above;
+        if (Spreads)
+            window = World.Sight;
         if (Culls && Bounds(at).Cut(window).Empty)
             return;
         tint = (tint * Tint).Fade(Alpha);

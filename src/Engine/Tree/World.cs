@@ -197,12 +197,15 @@ public sealed class World
         }
     }
 
-    /// <summary>Everything that is to be seen now, from back to front.</summary>
-    public void Draw(DrawList list)
+    /// <summary>What the picture shows that is being drawn: the design, and in a wide window something on both sides of it.</summary>
+    internal Area Sight { get; private set; }
+
+    /// <summary>Adds everything that is to be seen now, from back to front. Of what `Spreads` so much is seen beside the design.</summary>
+    public void Draw(DrawList list, float beside = 0)
     {
         current = this;
-        list.Clear();
         Arrange();
+        Sight = new(-beside, 0, Design.X + beside, Design.Y);
         Root.Draw(list, Matrix3x2.Identity, Rgba.White, new(0, 0, Design.X, Design.Y));
     }
 }

@@ -16,7 +16,7 @@ public sealed class Fitting : Sprite
     Fitting(Place place, PictureBox box)
         : base(place.Family.Contains('/') ? place.Family : "", box.Width, box.Height)
     {
-        (Place, Pivot) = (place, box.Pivot);
+        (Place, Pivot, Scale) = (place, box.Pivot, new(place.Mirrored ? -1 : 1, 1));
         LivingParts.MoveInto(this, place.Family);
     }
 

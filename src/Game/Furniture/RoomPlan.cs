@@ -25,6 +25,8 @@ public sealed record Place(string Family, float X, float Y, string Key = "")
     /// <summary>The sky is to be seen on it, so that there is a picture of it for each hour.</summary>
     public bool Sky { get; init; }
 
+    public bool Mirrored { get; init; }
+
     /// <summary>How far behind the room it lies: 0 passes with the room when that is dragged along, 1 never moves.</summary>
     public float Far { get; init; }
 }

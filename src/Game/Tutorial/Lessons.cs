@@ -211,6 +211,7 @@ public static class Lessons
         {
             // Whoever has had some repaired needn't be told.
             Begins = () => AtTheDock() && (WornOut != null || Counted(29)),
+            Before = () => See(FishingManager.instance.Shop.Rods),
             Next = () => Towards.Repair(WornOut!),
             Goal = () => WornOut == null,
             After = LeaveShop,

@@ -104,6 +104,7 @@ public sealed class PainterTests : IDisposable
         var sprite = world.Root.Add(new Sprite("icon/apple", 60));
         int Show()
         {
+            list.Clear();
             world.Draw(list);
             surface.Drawn.Clear();
             painter.Paint(list, 1, default, 50);

@@ -146,6 +146,20 @@ public class InputTests
         Assert.Equal(meant == "" ? [] : [meant + " down", meant], heard);
     }
 
+    /// <summary>A window of another shape shows more than the design there, or nothing.</summary>
+    [Theory]
+    [InlineData(-20, 100)]
+    [InlineData(1100, 100)]
+    [InlineData(500, -1)]
+    [InlineData(500, 1921)]
+    public void What_reaches_out_of_the_design_is_not_touched_there(float x, float y)
+    {
+        Make("wide", new(500, 900), 4000);
+        world.Input.Tap(new(x, y));
+        world.Tick();
+        Assert.Empty(heard);
+    }
+
     [Fact]
     public void A_bubble_is_touched_for_whoever_it_speaks_for()
     {

@@ -115,4 +115,19 @@ public class ScreenTests
         world.Tick();
         Assert.Equal(["card yes"], heard);
     }
+
+    [Fact]
+    public void The_second_click_of_a_double_click_touches_nothing_that_a_closing_screen_uncovers()
+    {
+        world.Root.Add(new Button { Grow = new(1), Tap = () => heard.Add("ground") });
+        Open();
+        world.Play(1);
+        foreach (var (x, wait) in new[] { (5, .2), (5, .2), (600, .2), (5, 0) })
+        {
+            world.Input.Tap(new(x, 5));
+            world.Play(wait);
+        }
+        world.Tick();
+        Assert.Equal(["card Beside", "ground", "ground"], heard);
+    }
 }

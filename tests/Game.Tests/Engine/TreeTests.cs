@@ -133,4 +133,17 @@ public class TreeTests
         world.Draw(list);
         Assert.Equal(["back", "front"], list.Items.ToArray().Select(i => i.Name));
     }
+
+    /// <summary>What waits beside the design to come in isn't seen there, and the dark of a screen leaves no bright sides.</summary>
+    [Fact]
+    public void A_wide_window_shows_beside_the_design_what_the_camera_sees_and_nothing_else()
+    {
+        world.Root.Add(new Camera { Anchor = default }).Add(new Sprite("neighbour", 4000));
+        world.Root.Add(new Sprite("hud", 4000));
+        world.Root.Add(new Shade(Rgba.Black));
+        var list = new DrawList();
+        world.Draw(list, beside: 300);
+        float Seen(string name) => list.Items.ToArray().Last(i => i.Name == name).Window.Right;
+        Assert.Equal((1380, 1080, 1380), (Seen("neighbour"), Seen("hud"), Seen("white")));
+    }
 }

@@ -14,6 +14,7 @@ public class InboxTests
 
     void Tap(int message)
     {
+        resort.World.Play(.5);
         resort.World.Input.Tap(Visible<UI_Popup_MessageBox>()!.Below<MessageBox_Item>().ElementAt(message).Middle);
         resort.World.Play(.5);
     }

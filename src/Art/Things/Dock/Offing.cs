@@ -29,6 +29,11 @@ static class Offing
         ["night"] = new("2E3B80 5A66B4 9A94D6", "7C88D0 5068B4 3A549C 2E4684", "6A74B8 5560A4 445290", Hex("#FFF0BE"), Hex("#7A84C4"), Hex("#7E86BE"), true),
     };
 
+    /// <summary>So wide is what one sees of the sky and of the other side in a narrow window. All that is told apart stands there; a wide one
+    /// shows more hills and clouds around it.</summary>
+    const float Air = 1440,
+        Land = 1740;
+
     /// <summary>Where sun and moon stand, so that no button lies over them.</summary>
     const float Noon = 690;
 
@@ -46,15 +51,18 @@ static class Offing
         var c = p.Canvas;
         using (var air = Ink.Grad(0, 0, 0, box.Height, tones.Sky))
             c.DrawRect(0, 0, box.Width, box.Height + 2, air);
+        float more = (box.Width - Air) / 2;
+        c.Translate(more, 0);
         float y = Height(hour);
         using (var glow = Ink.Glow(Noon, y, 430, tones.Sun.A(.7f), tones.Sun.A(.22f), tones.Sun.A(0)))
             c.DrawCircle(Noon, y, 430, glow);
         if (hour == "night")
-            Stars(p, y);
+            Stars(p, y, more);
         else
             p.Dot(Noon, y, hour == "evening" ? 78 : 62, tones.Sun);
         foreach (var (x, at, size) in new[] { (230f, 210f, 2f), (980f, 300f, 1.5f), (470f, 388f, 1.2f), (1290f, 190f, 2.3f), (60f, 400f, 1.6f), (1180f, 420f, 1.1f) })
-            Cloud(p, x, at, size, tones.Cloud.A(hour == "night" ? .28f : .92f), tones.Sky[1]);
+        foreach (float turn in new[] { -Air, 0, Air })
+            Cloud(p, x + turn, at, size, tones.Cloud.A(hour == "night" ? .28f : .92f), tones.Sky[1]);
     }
 
     /// <summary>Its belly takes the colour of the air.</summary>
@@ -64,12 +72,12 @@ static class Offing
         Bay.Cloud(p, x, y, size, color);
     }
 
-    static void Stars(Pen p, float y)
+    static void Stars(Pen p, float y, float more)
     {
         var random = new Random(12);
-        for (int i = 0; i < 90; i++)
+        for (int i = 0; i < 230; i++)
         {
-            float x = 1440 * random.NextSingle(),
+            float x = (Air + 2 * more) * random.NextSingle() - more,
                 at = 560 * MathF.Pow(random.NextSingle(), 1.3f);
             if (MathF.Abs(x - Noon) + MathF.Abs(at - y) > 130)
                 p.Flat(Shape.Star(x, at, 2.4f + 7 * MathF.Pow(random.NextSingle(), 3), .32f, 4), Butter.A(.5f + .5f * random.NextSingle()));
@@ -89,35 +97,37 @@ static class Offing
     public static void Shore(Pen p, string hour)
     {
         var (box, tones) = (Boxes.Of("coast/shore"), hours[hour]);
-        float width = box.Width,
+        float more = (box.Width - Land) / 2,
             foot = box.Height;
         var land = tones.Land;
-        p.Flat(Ridge(width, foot, foot - 96, 62, 2.1f, 0), land[0]);
-        p.Flat(Ridge(width, foot, foot - 56, 34, 3.2f, 2), land[1]);
-        p.Flat(Ridge(width, foot, foot - 20, 17, 5.3f, 4), land[2]);
-        Woods(p, width, foot, land[2]);
+        p.Canvas.Translate(more, 0);
+        p.Flat(Ridge(more, foot, foot - 96, 62, 2.1f, 0), land[0]);
+        p.Flat(Ridge(more, foot, foot - 56, 34, 3.2f, 2), land[1]);
+        p.Flat(Ridge(more, foot, foot - 20, 17, 5.3f, 4), land[2]);
+        Woods(p, more, foot, land[2]);
         foreach (var (x, high, size) in new[] { (300f, 22f, 1f), (334f, 15f, 1.25f), (374f, 24f, .9f), (402f, 14f, 1.1f), (1150f, 20f, 1.1f), (1186f, 14f, .9f) })
             House(p, x, foot - high, size, tones);
         Home(p, 716, foot - 12, tones);
         Lighthouse(p, 1440, foot - 18, tones);
         using (var haze = Ink.Grad(0, foot - 40, 0, foot, tones.Water[0].A(0), tones.Water[0].A(.55f)))
-            p.Canvas.DrawRect(0, foot - 40, width, 40, haze);
+            p.Canvas.DrawRect(-more, foot - 40, box.Width, 40, haze);
     }
 
     /// <summary>Hills whose ends fit nothing: they are never seen.</summary>
-    static SKPath Ridge(float width, float foot, float top, float high, float waves, float start)
+    static SKPath Ridge(float more, float foot, float top, float high, float waves, float start)
     {
-        List<float> line = [-40, foot + 20];
-        for (float x = -40; x <= width + 80; x += 60)
-            line.AddRange([x, top - high * (MathF.Sin(start + x / width * MathF.Tau * waves * .5f) * .6f + MathF.Sin(start * 2 + x / width * MathF.Tau * waves) * .4f)]);
-        line.AddRange([width + 80, foot + 20]);
+        float from = -40 - 60 * MathF.Ceiling(more / 60);
+        List<float> line = [from, foot + 20];
+        for (float x = from; x <= Land + more + 80; x += 60)
+            line.AddRange([x, top - high * (MathF.Sin(start + x / Land * MathF.Tau * waves * .5f) * .6f + MathF.Sin(start * 2 + x / Land * MathF.Tau * waves) * .4f)]);
+        line.AddRange([Land + more + 80, foot + 20]);
         return Shape.Poly([.. line]).Soft(50);
     }
 
-    static void Woods(Pen p, float width, float foot, SKColor color)
+    static void Woods(Pen p, float more, float foot, SKColor color)
     {
         var random = new Random(6);
-        for (float x = 10; x < width; x += 16 + 30 * random.NextSingle())
+        for (float x = 10 - more; x < Land + more; x += 16 + 30 * random.NextSingle())
         {
             float r = 9 + 9 * random.NextSingle();
             if (x is > 610 and < 820 or > 270 and < 430 or > 1120 and < 1210 or > 1400 and < 1480)

@@ -21,10 +21,10 @@ public static class Seaside
         gull.Run(Strut(gull, gull.Position));
 
         var sky = room.Furniture["coast/sky"];
-        foreach (var (y, size, seconds, late) in new[] { (120f, 260f, 150f, 40f), (330f, 170f, 210f, 120f) })
+        foreach (var (y, size, seconds, late) in new[] { (120f, 260f, 390f, 190f), (330f, 170f, 550f, 340f) })
             Drift(sky, new Sprite("fx/cloud", size), y, seconds, late);
-        Drift(sky, new Sprite("fx/gull", 44), 380, 34, 6);
-        Drift(sky, new Sprite("fx/gull", 34), 350, 34, 4);
+        Drift(sky, new Sprite("fx/gull", 44), 380, 88, 40);
+        Drift(sky, new Sprite("fx/gull", 34), 350, 88, 38);
         foreach (var (y, size, seconds, late) in new[] { (1490f, 90f, 80f, 10f), (1560f, 130f, 120f, 76f), (1630f, 110f, 100f, 50f) })
             Swim(room.Back.Add(new Sprite("fx/fish", size) { Tint = Rgba.Hex("#0F2F5A80") }), room.Size.X, y, seconds, late);
         room.Air.Add(new Distance(.9f)).At(0, 0).Add(new Moon()).At(690, 250);

@@ -7,7 +7,7 @@ public sealed partial record RoomPlan
     static readonly (float X, float Y) hook = (66, 534);
 
     /// <summary>The waves are the same after each screen, and reach over the room's edge, for they move.</summary>
-    static readonly float[] tiles = [490, 1570, 2650, 3730];
+    static readonly float[] tiles = [-1670, -590, 490, 1570, 2650, 3730, 4810];
 
     /// <summary>From left to right: the beach with shop and camp, the quay with its four chairs, the jetty with its berths, open water.</summary>
     public static readonly RoomPlan Dock = new(RoomNumber.Dock, "Fishing")
@@ -32,6 +32,9 @@ public sealed partial record RoomPlan
             .. tiles.Select(x => new Place("coast/crests", x, 600)),
             new("coast/surf", 665, 540),
             new("coast/beach", 665, 540),
+            // In a wide window one sees that the beach goes on.
+            new("coast/surf", -665, 540) { Mirrored = true },
+            new("coast/beach", -665, 540) { Mirrored = true },
             new("coast/islet", 3560, 800),
             new("coast/quay", 1482, 800),
             new("coast/quay", 2242, 800),

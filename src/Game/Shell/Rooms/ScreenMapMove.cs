@@ -6,7 +6,7 @@ namespace Mewbay.Game;
 /// <summary>The way between the rooms and the dock: a map covers the screen, the camera jumps, the map goes.</summary>
 public sealed class ScreenMapMove : Manager<ScreenMapMove>
 {
-    readonly Sprite map;
+    readonly Scenery map;
     readonly Gauge way = new(700, "lagoon", 34) { Anchor = new(.5f, .8f) };
     readonly Figure traveller = new() { Clip = "Walk", Anchor = new(0, .5f) };
 
@@ -15,7 +15,7 @@ public sealed class ScreenMapMove : Manager<ScreenMapMove>
         (Grow, Order) = (new(1), 150);
         way.Add(traveller);
         map = Add(
-            new Sprite("", 1080, 1920)
+            new Scenery("")
             {
                 Solid = true,
                 On = false,

@@ -13,8 +13,8 @@ public sealed class Daylight : Node, ITicks
     readonly Room room;
     readonly List<Sprite> lamps = [];
     readonly List<Firefly> fireflies = [];
-    Sprite? air,
-        sun;
+    Air? air;
+    Sprite? sun;
     (string Hour, bool Open) shown;
     float light;
 
@@ -60,7 +60,7 @@ public sealed class Daylight : Node, ITicks
             !night ? "air/" + hour
             : open ? "air/night-" + room.Plan.Word
             : "air/night-site";
-        air = Fall(this, air, new Sprite(look, Size.X, Size.Y) { Blend = Blend.Multiply, Order = -1 });
+        air = Fall(this, air, new Air(look, Size, beside: room.Plan.Apart) { Order = -1 });
         // It lies on the floor: those who stand there would turn pale.
         if (room.Plan.Sunny)
             sun = Fall(room.Back, sun, new Sprite("glow/window-" + hour, Size.X, Size.Y - Horizon) { Blend = Blend.Add, Pivot = default }.At(0, Horizon));
@@ -77,7 +77,8 @@ public sealed class Daylight : Node, ITicks
     }
 
     /// <summary>One light passes into the next; only what it is when the resort opens is there at once.</summary>
-    static Sprite Fall(Node onto, Sprite? before, Sprite next)
+    static T Fall<T>(Node onto, T? before, T next)
+        where T : Node
     {
         onto.Add(next);
         if (before == null || !GameManager.instance.isGameInitialize)

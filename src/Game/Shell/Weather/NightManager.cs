@@ -8,7 +8,7 @@ public sealed class NightManager : Manager<NightManager>, ITicks
     const float Dusk = .5f,
         Lit = 10;
 
-    readonly Sprite NightBackground;
+    readonly Air NightBackground;
 
     /// <summary>The light on the one who brought the night.</summary>
     readonly Sprite Special_Guest_Spotlight;
@@ -19,14 +19,7 @@ public sealed class NightManager : Manager<NightManager>, ITicks
     public NightManager()
     {
         Grow = new(1);
-        NightBackground = Add(
-            new Sprite("air/night", 0)
-            {
-                Grow = new(1),
-                Blend = Blend.Multiply,
-                Alpha = 0,
-            }
-        );
+        NightBackground = Add(new Air("air/night", World.Design, beside: true) { Alpha = 0, Spreads = true });
         Special_Guest_Spotlight = Add(new Sprite("glow/lamp", 640) { Blend = Blend.Add, On = false });
         Special_Guest_Spotlight.Add(new Sprite("glow/soft", 420) { Blend = Blend.Add });
     }
