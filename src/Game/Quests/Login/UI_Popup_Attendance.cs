@@ -147,14 +147,14 @@ public sealed class AttendanceDay : Node
         Add(new Words(Type.Name, "Popup_Attend_Reward_01", day + 1) { Size = new(Wide - 24, 44) }).At(middle, 34);
         // Two kinds stand side by side where there is room, and else one before the other; beside a thing one doesn't look at money.
         bool room = cells > 1;
-        float apart = room ? 150 : 56;
+        float apart = room ? 190 : 56;
         var thing = room ? null : Array.Find(gifts, gift => gift is not Sum);
         foreach (var (n, gift) in gifts.Index())
         {
             float aside = apart * (n - (gifts.Length - 1) / 2f);
             var picture = Add(gift.Picture(thing != null ? new(170, 130) : new(gifts.Length == 1 || room ? 104 : 78))).At(thing == null ? middle + aside : middle, 108);
             (picture.On, picture.Alpha) = (thing == null || thing == gift, taken ? .45f : 1);
-            var text = Line(Type.Number.At(29), gift is Sum || room ? gift.Line : "", Wide - 24, 40);
+            var text = Line(Type.Name with { Wrap = room }, gift is Sum || room ? gift.Line : "", Wide - 24, room ? 74 : 40);
             Add(text).At(room ? middle + aside : middle, room || gifts.Length == 1 || thing != null ? 198 : 174 + 36 * n);
         }
         if (taken)
