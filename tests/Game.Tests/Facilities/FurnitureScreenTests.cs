@@ -36,11 +36,12 @@ public class FurnitureScreenTests
     public void A_piece_that_is_locked_tells_what_it_needs()
     {
         var kind = RoomPlan.Massage.Kinds[0];
-        int number = kind.Pieces.ToList().FindLastIndex(p => p is { money_kind: 0, @event: 0, Reached: false });
+        var pieces = kind.Pieces.ToList();
+        int number = pieces.FindLastIndex(p => p is { money_kind: 0, @event: 0, Reached: false });
         UIManager.Open<UI_Facility_Menu_Detail>().Set_Detail(kind);
         resort.World.Play(1);
-        resort.World.Screens.Visible[^1].Below<ItemCard>().Single(card => card.Name == kind.Pieces[number].name).Tap!();
-        Assert.EndsWith(Texts.Get("Popup_Honor_Message_00", kind.Pieces[number].need_honor), resort.Toast);
+        resort.World.Screens.Visible[^1].Below<ItemCard>().Single(card => card.Name == pieces[number].name).Tap!();
+        Assert.EndsWith(Texts.Get("Popup_Honor_Message_00", pieces[number].need_honor), resort.Toast);
     }
 
     /// <summary>Also in rooms that aren't open yet. A wall stands on its floor, and each kind of seat has somebody who tries it.</summary>
