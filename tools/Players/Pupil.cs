@@ -156,7 +156,10 @@ public sealed class Pupil(string resources, int seed, DateTime now, int language
             return screen is UI_Popupp_GameExit ? screen.Below<SoapButton>().First().Middle : screen.Below<TalkBox>().FirstOrDefault()?.Middle
                 ?? screen.Below<CloseButton>().FirstOrDefault(b => b.Showing)?.Middle
                 ?? screen.Below<SoapButton>().LastOrDefault(b => b.Showing)?.Middle;
-        return Light == null && StaffKind.Massage.AnyAwake ? Pooling_Guest.instance.Get_Guest()?.Middle : null;
+        if (Light != null || !StaffKind.Massage.AnyAwake || Pooling_Guest.instance.Get_Guest() is not { } guest)
+            return null;
+        GoTo(RoomNumber.Massage);
+        return guest.Middle;
     }
 
     string Situation()
