@@ -33,7 +33,35 @@ public sealed class UI_Popup_Stall : Popup, IDeals
                     "Event_Chirmas_Gifxbox"
                 );
         Lay();
-        return Panel(look.Title, 1024, Booth(), shelf);
+        var panel = Panel(look.Title, 1024, Booth(), shelf);
+        if (Stall == Json_Event_ChuruStore.instance)
+            panel.Add(
+                new RoundButton("question", "lilac", () => Help("Churu_Shop_Event_Operating_Period"), 84)
+                {
+                    Loose = true,
+                    Anchor = default,
+                    Position = new(66, 54),
+                }
+            );
+        return panel;
+    }
+
+    static void Help(string text)
+    {
+        Click();
+        UIManager.Open<UI_Popup_Event_Help>().Show_Help("Stall_Treats", text);
+    }
+
+    /// <summary>Today is the last day for treats, which somebody still has.</summary>
+    public static bool ClosesSoon =>
+        SeasonTime.IsLastDay(Feast.TreatStall.Window)
+        && Money.Churu.Owned > 0
+        && World.Current.Platform.Preferences.Int("ChuruNotice") != ServerTime.Now.Year;
+
+    public static void Warn()
+    {
+        World.Current.Platform.Preferences.Set("ChuruNotice", ServerTime.Now.Year);
+        Help("Notice_Churu_Delete_Content_00");
     }
 
     Skin Booth()

@@ -8,6 +8,7 @@ static class FurnitureOrigin
         Elsewhere InSeason(string line) => Elsewhere.InSeason(piece.@event, line);
         return piece.@event switch
         {
+            _ when piece.OnSale => null,
             0 => null,
             1 => InSeason("Facility_Summer_Event_Field_00"),
             3 => InSeason("Facility_Halloween_Field_00"),

@@ -104,7 +104,7 @@ public static class Furniture
                 "album" => Won(8),
                 "festival" => Won(11),
                 "palm" => At(3, 7, rung.Price),
-                "friends" => At(3, 9, rung.Price),
+                "friends" => Won(9),
                 [.. var crystals, 'c'] => At(Crystals, 0, int.Parse(crystals)),
                 [.. var shells, 's'] => At(1, 0, int.Parse(shells)),
                 _ => At(0, 0, rung.Price),

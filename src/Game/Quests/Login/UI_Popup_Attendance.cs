@@ -152,7 +152,7 @@ public sealed class AttendanceDay : Node
         foreach (var (n, gift) in gifts.Index())
         {
             float aside = apart * (n - (gifts.Length - 1) / 2f);
-            var picture = Add(gift.Picture(thing != null ? new(170, 130) : new(gifts.Length == 1 || room ? 104 : 78))).At(thing == null ? middle + aside : middle, 108);
+            var picture = Add(gift.Picture(thing != null ? new(160, 118) : new(gifts.Length == 1 || room ? 104 : 78))).At(thing == null ? middle + aside : middle, 108);
             (picture.On, picture.Alpha) = (thing == null || thing == gift, taken ? .45f : 1);
             var text = Line(Type.Name with { Wrap = room }, gift is Sum || room ? gift.Line : "", (room ? apart : Wide) - 24, room ? 74 : 40);
             Add(text).At(room ? middle + aside : middle, room || gifts.Length == 1 || thing != null ? 198 : 174 + 36 * n);

@@ -31,8 +31,10 @@ public static class SeasonTime
             return true;
         if (!windows.TryGetValue(window, out var w))
             return false;
-        var now = ServerTime.Now;
-        int today = 100 * now.Month + now.Day;
-        return w.First <= w.Last ? today >= w.First && today <= w.Last : today >= w.First || today <= w.Last;
+        return w.First <= w.Last ? Today >= w.First && Today <= w.Last : Today >= w.First || Today <= w.Last;
     }
+
+    public static bool IsLastDay(int window) => windows[window].Last == Today;
+
+    static int Today => 100 * ServerTime.Now.Month + ServerTime.Now.Day;
 }

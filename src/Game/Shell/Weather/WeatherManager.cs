@@ -7,11 +7,13 @@ public sealed class WeatherManager : Manager<WeatherManager>
 {
     readonly Furnishing furniture;
     readonly Emitter mEfx_Weather_Snow;
+    readonly Sprite garland = new("", Boxes.Of("prop/garland").Width, Boxes.Of("prop/garland").Height) { Pivot = new(.5f, 0) };
 
     public WeatherManager(Furnishing furniture)
     {
         this.furniture = furniture;
         (Size, Anchor, Pivot) = (World.Design, default, default);
+        Add(garland).At(World.Design.X / 2, 112);
         mEfx_Weather_Snow = Add(
             new Emitter
             {
@@ -30,6 +32,7 @@ public sealed class WeatherManager : Manager<WeatherManager>
     {
         var feast = Feast.Today.FirstOrDefault(feast => feast.Dress != "");
         (mEfx_Weather_Snow.Pictures, mEfx_Weather_Snow.Rate) = (feast?.Falls ?? [], feast == null ? 0 : 7);
+        garland.Picture = feast == null ? "" : "prop/garland" + feast.Dress;
         foreach (string piece in new[] { "prop/desk", "prop/screen" })
             furniture[piece].Picture = piece + feast?.Dress;
     }

@@ -31,6 +31,9 @@ public abstract class Data_Object : Row
 
     public string Family => Picture.Split('/')[0];
 
+    /// <summary>In spring, apples buy what other feasts gave. Only the palm keeps its things.</summary>
+    public bool OnSale => money_kind == 3 && @event != 7 && Feast.SecondBirthday.On;
+
     /// <summary>What it costs; none for what isn't sold in the furniture menu.</summary>
     public virtual Price? Price =>
         money_kind switch
@@ -38,6 +41,7 @@ public abstract class Data_Object : Row
             0 => new(Money.Apple, buy),
             1 => new(Money.Shell, buy),
             2 => new(Money.Crystal, buy),
+            3 when OnSale => new(Money.Apple, buy),
             _ => null,
         };
 

@@ -1,0 +1,108 @@
+using Mewbay.Engine;
+using Mewbay.Game;
+using Xunit;
+
+namespace Mewbay.Tests;
+
+public class StallTests
+{
+    readonly Resort resort = new Resort(now: new(2026, 12, 24, 12, 0, 0)).Open();
+
+    public static TheoryData<string> Stalls => ["UI-Popup_ChuruStore", "UI-Popup_Chrismas_Store"];
+
+    static IStall Of(string screen) => screen == "UI-Popup_ChuruStore" ? Json_Event_ChuruStore.instance : Json_Event_Chrismas_Store.instance;
+
+    /// <summary>Presses the price twice, as quickly as a finger can.</summary>
+    void Buy(string screen, int row)
+    {
+        var stall = Of(screen);
+        if (!resort.World.Screens.AnyVisible)
+            UIManager.Open<UI_Popup_Stall>(screen);
+        resort.World.Play(1);
+        // The row for an ad comes first.
+        resort.World.Screens.Visible[^1].Below<ItemCard>().ElementAt(row + 1).Below<SoapButton>().Single().Tap!();
+        resort.World.Play(1);
+        var buy = resort.World.Screens.Visible[^1].Below<SoapButton>().Last();
+        for (int press = 0; press < 2; press++)
+            resort.World.Input.Tap(buy.Middle);
+        resort.World.Play(2);
+    }
+
+    [Theory]
+    [MemberData(nameof(Stalls))]
+    public void A_piece_costs_what_its_card_says_once_and_stands_in_its_room(string screen)
+    {
+        var stall = Of(screen);
+        var row = stall.Goods[0];
+        stall.Money.Get(3 * row.Shop_Price);
+        double owned = stall.Money.Owned;
+        Buy(screen, 0);
+        Assert.Equal((owned - row.Shop_Price, 0), (stall.Money.Owned, stall.Left(row)));
+        Assert.Equal((1, 1), (RoomPlan.Piece(row.Shop_index)!.get, RoomPlan.Piece(row.Shop_index)!.set));
+
+        // Whoever asks again, from wherever, pays nothing.
+        Assert.False(stall.Buy(row));
+        Assert.Equal(owned - row.Shop_Price, stall.Money.Owned);
+    }
+
+    [Fact]
+    public void Without_the_money_there_is_no_receipt()
+    {
+        var stall = Of("UI-Popup_Chrismas_Store");
+        var bag = stall.Goods.First(row => !row.IsFurniture);
+        stall.Money.Get(bag.Shop_Price - 1);
+        double apples = Money.Apple.Owned;
+        Assert.False(stall.Buy(bag));
+        Assert.Equal((bag.Shop_Price - 1, apples, 0), (stall.Money.Owned, Money.Apple.Owned, bag.Shop_Buy_Count));
+    }
+
+    [Theory]
+    [MemberData(nameof(Stalls))]
+    public void Three_postcards_a_day_fill_the_purse_and_the_next_morning_there_are_three_again(string screen)
+    {
+        var stall = Of(screen);
+        double owned = stall.Money.Owned;
+        for (int i = 0; i < 5; i++)
+            stall.Buy(stall.Goods[^1]);
+        Assert.Equal((owned + 60, 0), (stall.Money.Owned, stall.Left(stall.Goods[^1])));
+        JsonManager.instance.NewDay(monday: false);
+        Assert.Equal(3, stall.Left(stall.Goods[^1]));
+    }
+
+    /// <summary>One present a day, whatever happens between its stamp and the moment in which one sees it.</summary>
+    [Theory]
+    [InlineData("UI-Popup_1stAnniversary_Attend")]
+    [InlineData("UI-Popup_2ndAnniversary_Attend")]
+    public void A_birthday_calendar_pays_once_a_day_until_its_last(string screen)
+    {
+        var files = resort.Files;
+        var day = new DateTime(2026, 4, 25, 12, 0, 0);
+        int days = Track.Of(screen).Days;
+        for (int n = 0; n <= days; n++, day = day.AddDays(1))
+        {
+            var today = new Resort(files, now: day).Open();
+            int taken = Track.Of(screen).Table.List.Count(row => row.Attend_Reward_Get == 1);
+            Assert.Equal((n, n < days), (taken, Track.Of(screen).Waits()));
+            if (n == days)
+                break;
+            double crystals = Money.Crystal.Owned;
+            var calendar = UIManager.Open<UI_Popup_Attendance>(screen)!;
+            today.World.Play(.5);
+            calendar.Below<SoapButton>().Last().Tap!();
+            today.World.Tick();
+            Assert.False(Track.Of(screen).Waits());
+            files = new MemoryFiles();
+            foreach (var (path, text) in today.Files.All)
+                files.All[path] = text;
+            if (n == 1 && screen.Contains("1st"))
+                Assert.Equal(crystals + 10, Reopened(files, day));
+        }
+    }
+
+    /// <summary>The crystals of somebody whose game was cut off just now.</summary>
+    static double Reopened(MemoryFiles files, DateTime now)
+    {
+        _ = new Resort(files, now: now).Open();
+        return Money.Crystal.Owned;
+    }
+}
