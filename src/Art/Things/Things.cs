@@ -97,6 +97,7 @@ static class Things
             Bat.Family,
             Cups.Family,
             Carrots.Family,
+            Snowballs.Family,
             // everywhere
             Fittings.Family,
             Effects.Family,

@@ -39,7 +39,8 @@ public sealed record Feast(int Window)
         Christmas = new(6)
         {
             Icon = "giftbox",
-            Screen = "UI-Popup_Chrismas_Store",
+            Screen = "UI-Popup_Chrismas",
+            Waits = () => Socks.Full || Json_Event_Christmas_Quest.instance.isComplete,
             Leaves = (Money.Chrismasball, 10),
             Guests = [1062, 1063],
             Dress = "-snow",

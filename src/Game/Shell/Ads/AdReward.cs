@@ -48,6 +48,11 @@ public sealed record AdReward(string Title, string Message, string Placement, st
             "Roulette_Cooltime",
             Roulette.Sooner
         ),
+        ["UI-Popup_Chrismas_AD"] = new("Christmas_Sock", "Christmas_Event_Message_02", "Event_ChrismasSocks", "Chrismas_Charge_Socks", Socks.Hang)
+        {
+            Picture = "socks",
+            Limit = Socks.Ads,
+        },
         ["UI-Popup_Roulett_MoreSpin"] = new("Spin_Sooner_Title", "Spin_Sooner_Message", "AD_Roulette_MoreSpin", "Roulette_MoreSpin", Roulette.Again)
         {
             Picture = "roulette",

@@ -20,6 +20,11 @@ public sealed class Surprises : Manager<Surprises>, ITicks
         new(() => UI_Popup_Attendance.Waits && Json_Achievement_Quest.instance.Counted(11) > 1, UI_Popup_Attendance.Greet),
         new(() => Feast.SecondBirthday.On && Track.SecondBirthday.Waits(), () => UIManager.Open<UI_Popup_Attendance>(UI_Popup_Attendance.SecondBirthday)) { Greets = true },
         new(() => Feast.SecondBirthday.On && !new Keepsake(Report.SecondBirthday).Owned, () => ReportManager.instance.Get_Report(Report.SecondBirthday)),
+        // He heard of the snow when the great snowball was finished.
+        new(
+            () => Feast.Christmas.On && new Keepsake(Report.Snowball).Owned && !new Keepsake(Report.RedNose).Owned,
+            () => SpecialGuestManager.instance.Show_SpecialStory(9500)
+        ),
         new(() => UI_Popup_Stall.ClosesSoon, UI_Popup_Stall.Warn) { Greets = true },
         new(() => instance.greets && UI_Popup_GameNotice.Waits, UI_Popup_GameNotice.Greet) { Greets = true },
         new(() => Givers.Newcomer != null, () => Givers.Introduce()),

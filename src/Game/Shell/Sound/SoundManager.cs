@@ -29,6 +29,12 @@ public sealed class SoundManager : Manager<SoundManager>
             World.Platform.Sound.Play($"effects/{(int)sound:00}", 1, pitch);
     }
 
+    public void Event_Chrismas_SFX_Sound(int bell, float pitch = 0)
+    {
+        if (Loud)
+            World.Platform.Sound.Play($"effects/chrismas-{bell}", 1, pitch);
+    }
+
     public void Initialized_Sound()
     {
         foreach (int tune in RoomPlan.All.Select(room => room.Tune).OfType<int>())

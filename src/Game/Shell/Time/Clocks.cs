@@ -31,7 +31,10 @@ public sealed class Clocks : Manager<Clocks>, ITicks
     public void Tick()
     {
         if (GameManager.instance.isGameInitialize)
+        {
             Array.ForEach(all, timer => timer.Pass());
+            Socks.Tick();
+        }
     }
 
     /// <summary>So many seconds have passed while nobody played.</summary>
@@ -39,5 +42,6 @@ public sealed class Clocks : Manager<Clocks>, ITicks
     {
         foreach (var timer in all.Where(timer => !timer.OnlyInPlay))
             timer.Shorten(seconds);
+        Socks.CatchUp(seconds);
     }
 }
