@@ -39,7 +39,7 @@ public sealed class UI_Popup_Chrismas : Popup, IDeals, ITicks
         return panel;
     }
 
-    static Skin Room()
+    static Node Room()
     {
         var snow = new Emitter
         {
@@ -53,8 +53,9 @@ public sealed class UI_Popup_Chrismas : Popup, IDeals, ITicks
         };
         var fire = new Sprite("glow/lamp", 700) { Blend = Blend.Add };
         fire.ScaleTo(1.08f, .9f, Ease.InOutSine).Loop(-1, back: true);
-        return new("stage-warm", Wide, 620)
+        return new Node
         {
+            Size = new(Wide, 620),
             Clips = true,
             Kids =
             [

@@ -42,14 +42,19 @@ public sealed class UI_Popup_Minigame_Chrismas : Minigame, ITicks
     Button Choice(int type) =>
         new()
         {
-            Size = new(240, 190),
+            Size = new(420, 190),
             Tap = () => Select_Button(type),
             Kids = [new Skin(type == 0 ? "stage-cool" : "stage-rose") { Grow = new(1) }, new Sprite($"snowball/{type}", 150)],
         };
 
     protected override IEnumerable<Node> Table()
     {
-        var stage = new Skin("stage-night", Wide, 700) { Clips = true, Kids = [new Sprite("snowball/hill", Wide, 700), pang.At(110, 660), mei.At(Wide - 110, 660), hill] };
+        var stage = new Node
+        {
+            Size = new(Wide, 700),
+            Clips = true,
+            Kids = [new Sprite("snowball/hill", Wide, 700), pang.At(110, 660), mei.At(Wide - 110, 660), hill],
+        };
         return [Row(m_scoreText, m_timeBar, m_timeText), stage, Row(m_Buttons)];
     }
 
@@ -95,7 +100,7 @@ public sealed class UI_Popup_Minigame_Chrismas : Minigame, ITicks
 
     /// <summary>Where a ball lies that comes after so many others: the hill winds.</summary>
     static (Vector2 At, float Size) Slope(int place) =>
-        (new(Wide / 2 + 150 * MathF.Sin(place * .62f) * (1 - place * .05f), 590 - place * 44), Math.Max(.3f, 1 - place * .064f));
+        (new(Wide / 2 + 150 * MathF.Sin(place * .62f) * (1 - place * .05f), 590 - place * 46 - (place > 0 ? 30 : 0)), Math.Max(.3f, 1 - place * .064f));
 
     void Setup_Board()
     {
@@ -105,7 +110,7 @@ public sealed class UI_Popup_Minigame_Chrismas : Minigame, ITicks
         {
             int type = World.Chance.Range(0, 2);
             var (at, size) = Slope(place);
-            var picture = hill.Add(new Sprite($"snowball/{type}", 150) { Order = -place, Scale = default }).At(at.X, at.Y - 60);
+            var picture = hill.Add(new Sprite($"snowball/{type}", 190) { Order = -place, Scale = default }).At(at.X, at.Y - 60);
             picture.MoveTo(at, .25f, Ease.OutQuad).After(place * .02f);
             picture.ScaleTo(size, .25f, Ease.OutBack).After(place * .02f);
             List_Current_Board.Add((picture, type));
