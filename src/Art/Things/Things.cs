@@ -108,5 +108,6 @@ static class Things
             Scenes.Family,
             Posters.Family,
             Snapshots.Family,
+            Snapshots.Album,
         ];
 }

@@ -1,5 +1,3 @@
-using System.Collections;
-using System.Numerics;
 using Mewbay.Engine;
 using static Mewbay.Game.Kit;
 
@@ -75,36 +73,9 @@ public sealed class SoundClipTest : Engine.Stack
     protected override void Ended() => voice?.Stop();
 }
 
-/// <summary>A card that turns over when it is tapped, edge-on in the middle.</summary>
-public sealed class Test_CardFlip : Button
+/// <summary>A card to turn over.</summary>
+public sealed class Test_CardFlip : FlipCard
 {
-    const float mTime = .3f;
-    readonly Node mFront = new Skin("card", 200, 260) { Kids = [Icon("paw", 130)] },
-        mBack = new Skin("card-done", 200, 260) { Kids = [Icon("star", 130)], Scale = new(0, 1) };
-    bool isActive;
-
-    /// <summary>The back is up.</summary>
-    public bool isFlip { get; private set; }
-
     public Test_CardFlip()
-    {
-        Size = new(200, 260);
-        Add(mFront);
-        Add(mBack);
-        Tap = StartBack;
-    }
-
-    void StartBack()
-    {
-        if (!isActive)
-            Run(isFlip ? Flip(mBack, mFront) : Flip(mFront, mBack));
-    }
-
-    IEnumerator Flip(Node from, Node to)
-    {
-        isActive = true;
-        yield return from.ScaleTo(new Vector2(0, 1), mTime, Ease.InQuad);
-        yield return to.ScaleTo(new Vector2(1, 1), mTime, Ease.OutQuad);
-        (isActive, isFlip) = (false, !isFlip);
-    }
+        : base(new Skin("card", 200, 260) { Kids = [Icon("paw", 130)] }, new Skin("card-done", 200, 260) { Kids = [Icon("star", 130)] }) => Tap = Flip;
 }

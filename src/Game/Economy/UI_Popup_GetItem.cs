@@ -51,6 +51,7 @@ public sealed class UI_Popup_GetItem : RewardPopup
 /// <summary>Gives what it shows, at once, so that nothing can be lost. Money flies to its counters when the player has seen it.</summary>
 [Popup("UI-Popup_GetItem_ConfirmReward")]
 [Popup("UI-Popup_Attendance_GetReward")]
+[Popup("UI-Popup_1stAnniversary_Album_GetReward")]
 public sealed class UI_Popup_Present : RewardPopup
 {
     Delivery[] money = [];

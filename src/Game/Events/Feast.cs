@@ -50,6 +50,9 @@ public sealed record Feast(int Window)
         },
         Birthday = new(8)
         {
+            Icon = "camera",
+            Screen = "UI-Popup_1stAnniversary_Album",
+            Waits = () => Json_Event_1stAnniversary_Quest.instance.isComplete,
             Leaves = (Money.Card, 20),
             Dress = "-party",
             Falls = ["fx/confetti-1", "fx/confetti-2", "fx/confetti-3", "fx/confetti-4"],

@@ -148,7 +148,7 @@ public class LaterRules
         album
             .Has(album.Count == 14)
             .CountsFrom(0)
-            .Each("Polaroid_Reward_Type", x => x is 0 or 1)
+            .Each("Polaroid_Reward_Type", x => x is >= 0 and <= 3)
             .Has(album[12]["Polaroid_Reward_Type"] == 0 && album[12]["Polaroid_Reward_Index"] <= 10);
         var summer = book["56_Event_SummerFesta_Reward"];
         summer

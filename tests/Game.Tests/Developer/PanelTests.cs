@@ -106,10 +106,10 @@ public class PanelTests
         Tap(card);
         Tap(card);
         resort.World.Play(1);
-        Assert.True(card.isFlip);
+        Assert.True(card.Flipped);
         Tap(card);
         resort.World.Play(1);
-        Assert.False(card.isFlip);
+        Assert.False(card.Flipped);
     }
 
     [Fact]

@@ -153,31 +153,33 @@ public static class Events
                 };
             });
 
-    /// <summary>Photographs of the album. Three of them bring a report of their own.</summary>
-    public static IEnumerable<Row> Album =>
-        Count(14)
-            .Select(n =>
-            {
-                int report = n switch
+    /// <summary>Photographs of the album: four pieces of furniture, three reports, and crystals. The one that can be found again and again
+    /// pays little.</summary>
+    public static IEnumerable<Row> Album
+    {
+        get
+        {
+            var pieces = Furniture.From(8).Select(piece => piece.Id).ToArray();
+            return Count(14)
+                .Select(n =>
                 {
-                    3 => 106,
-                    7 => 107,
-                    11 => 108,
-                    _ => 0,
-                };
-                return new Row("Polaroid_")
-                {
-                    { "index", n },
-                    { "Card_Shuffle Complete Reward_Get", 0 },
-                    { "Reward_Type", report > 0 ? 1 : 0 },
+                    var (kind, value) = n switch
                     {
-                        "Reward_Index",
-                        report > 0 ? report
-                        : n == 12 ? 5
-                        : 10
-                    },
-                };
-            });
+                        3 or 7 or 11 => (1, 105 + (n + 1) / 4),
+                        1 or 5 or 9 or 13 => (pieces[n / 4] / 10_000 == 1 ? 2 : 3, pieces[n / 4]),
+                        12 => (0, 5),
+                        _ => (0, 20),
+                    };
+                    return new Row("Polaroid_")
+                    {
+                        { "index", n },
+                        { "Card_Shuffle Complete Reward_Get", 0 },
+                        { "Reward_Type", kind },
+                        { "Reward_Index", value },
+                    };
+                });
+        }
+    }
 
     /// <summary>Five rounds of ten presents: crystals, apples, Honor in turn.</summary>
     public static IEnumerable<Row> SummerPresents =>

@@ -129,18 +129,54 @@ static class Snapshots
         "night Pang:Cheer Luna:Cheer cake candle",
     ];
 
+    /// <summary>The album of the first years.</summary>
+    static readonly string[] old =
+    [
+        "dock Pang:Cheer exclaim shop", // 0
+        "hall Pang:Wave Meshi:Lie apple",
+        "hall Luna:Call promote exclaim",
+        "rest Mei:Sweep Harold:Rest sparkles",
+        "salon Aily:Cut Pang:Sad scissors",
+        "pool Wei:Cheer Mei:Sad tube bubbles",
+        "night Luna:Rest Vin:Rest moon sleep",
+        "snow Harold:Fish snowflake fish",
+        "hall Meshi:Sad Pang:Angry cake question",
+        "night Vin:Sing Wei:Cheer music star",
+        "rest Meshi:Rest Mei:Sweep map bone", // 10
+        "dock Harold:Sad Aily:Wave boat wave",
+        "night Pang:Rest star moon",
+        "hall Pang:Cheer Luna:Cheer Aily:Cheer Mei:Cheer camera heart",
+    ];
+
     static readonly Dictionary<string, string> cast = Cast
         .Everybody.Where(m => m.Name == m.Body)
         .GroupBy(m => m.Look.Name.Replace(' ', '_'))
         .ToDictionary(g => g.Key, g => g.First().Name);
 
-    public static readonly Family Family = new("report", [.. Enumerable.Range(0, all.Length).Select(n => n.ToString("000"))], (c, name, w, h) =>
+    public static readonly Family Family = Photographs("report", "000", all),
+        Album = Photographs("album", "00", old, Back);
+
+    /// <summary>`others` draws whatever isn't a number.</summary>
+    static Family Photographs(string word, string digits, string[] rows, Action<Pen>? others = null) =>
+        new(word, [.. Enumerable.Range(0, rows.Length).Select(n => n.ToString(digits)), .. others == null ? Array.Empty<string>() : ["back"]], (c, name, w, h) =>
+        {
+            Art.Family.Fit(c, w, h, 600, 440);
+            if (!int.TryParse(name, out int n))
+                others?.Invoke(new(c));
+            else if (n >= 0 && n < rows.Length)
+                Draw(new(c), rows[n].Split(' '));
+        });
+
+    /// <summary>Of the cards that lie on the album's photographs.</summary>
+    static void Back(Pen p)
     {
-        if (!int.TryParse(name, out int n) || n < 0 || n >= all.Length)
-            return;
-        Art.Family.Fit(c, w, h, 600, 440);
-        Draw(new(c), all[n].Split(' '));
-    });
+        p.Box(0, 0, 600, 440, 30, Lilac, 22, q =>
+        {
+            foreach (var (x, y, turn) in new[] { (110f, 110f, -18f), (490f, 104f, 14f), (300f, 224f, 0f), (116f, 340f, 12f), (484f, 338f, -12f) })
+                q.Put(x, y, x == 300 ? 5 : 2.6f, turn, r => r.Paw(0, 0, 1, Cream.A(.75f)));
+        });
+        p.Edge(Shape.Round(44, 44, 512, 352, 30), Cream, 9);
+    }
 
     static void Draw(Pen p, string[] words)
     {

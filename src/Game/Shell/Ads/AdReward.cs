@@ -48,6 +48,28 @@ public sealed record AdReward(string Title, string Message, string Placement, st
             "Roulette_Cooltime",
             Roulette.Sooner
         ),
+        ["UI-Popup_1stAnniversary_AD_MoreCard"] = new(
+            "Album_More_Cards",
+            "Popup_1st_Message_01",
+            "Event_1stAnniversary_MoreCard",
+            "1stAnniversary_MoreCard",
+            () => Money.Card.Earn(2)
+        )
+        {
+            Picture = "card",
+            Limit = new(() => ref Json_Event_UserData.instance.EventData_User.EventData_1stAnniverary_Card_AdCount, 5, () => Json_Event_UserData.instance.Save()),
+        },
+        ["UI-Popup_1stAnniversary_AD_MoreHint"] = new(
+            "Album_More_Hints",
+            "Popup_1st_Message_00",
+            "Event_1stAnniversary_MoreHint",
+            "1stAnniversary_MoreHint",
+            () => Money.Hint.Earn(1)
+        )
+        {
+            Picture = "hint",
+            Limit = new(() => ref Json_Event_UserData.instance.EventData_User.EventData_1stAnniverary_Hint_AdCount, 3, () => Json_Event_UserData.instance.Save()),
+        },
         ["UI-Popup_Chrismas_AD"] = new("Christmas_Sock", "Christmas_Event_Message_02", "Event_ChrismasSocks", "Chrismas_Charge_Socks", Socks.Hang)
         {
             Picture = "socks",

@@ -9,6 +9,14 @@ public sealed class Data_Polaroid : Row
         Polaroid_Reward_Get;
     public int Polaroid_Reward_Type,
         Polaroid_Reward_Index;
+
+    public Present Present =>
+        Polaroid_Reward_Type switch
+        {
+            0 => new Sum(Money.Crystal, Polaroid_Reward_Index),
+            1 => new Keepsake((Report)Polaroid_Reward_Index),
+            _ => new Piece(Polaroid_Reward_Index, everywhere: true),
+        };
 }
 
 public sealed class Json_Event_1stAnniversary_Polaroid()

@@ -1,0 +1,81 @@
+using Mewbay.Engine;
+
+namespace Mewbay.Game;
+
+/// <summary>The album of the first years. Each photograph lies under sixteen cards, and shows itself pair by pair. The last page stays a secret
+/// until twelve photographs are found.</summary>
+public static class Album
+{
+    public const int Pairs = 8,
+        Secret = 12;
+
+    /// <summary>The photograph with everybody asleep: one can look for it again and again.</summary>
+    public const int Again = 12;
+
+    /// <summary>How many there are on each page.</summary>
+    static readonly int[] pages = [3, 3, 3, 3, 2];
+
+    public static List<Data_Polaroid> Photographs => Json_Event_1stAnniversary_Polaroid.instance.Rows;
+
+    public static int Found => Photographs.Count(photo => photo.Polaroid_Complete == 1);
+
+    public static int Pages => Found >= Secret ? pages.Length : pages.Length - 1;
+
+    public static IEnumerable<Data_Polaroid> Page(int number) => Photographs.Skip(pages.Take(number).Sum()).Take(pages[number]);
+
+    public static List<Data_PolaroidCard> Cards(Data_Polaroid photo) => Json_Event_1stAnniversary_Polaroid_Card.instance.Rows.FindAll(card => card.index == photo.index);
+
+    public static int PairsFound(Data_Polaroid photo) => Cards(photo).Count(card => card.Card_Complete == 1) / 2;
+
+    /// <summary>Gives a face to every card that has none yet.</summary>
+    public static void Deal(Data_Polaroid photo)
+    {
+        var cards = Cards(photo);
+        if (cards.All(card => card.Card_Type >= 0))
+            return;
+        int[] faces = [.. Enumerable.Range(0, cards.Count).Select(n => n / 2)];
+        for (int i = 0; i < faces.Length; i++)
+        {
+            int j = World.Current.Chance.Range(i, faces.Length);
+            (faces[i], faces[j]) = (faces[j], faces[i]);
+        }
+        foreach (var (card, face) in cards.Zip(faces))
+            card.Card_Type = face;
+        photo.Polaroid_Card_Shuffle = 1;
+        Save();
+    }
+
+    /// <summary>Two cards were turned over, which costs one of the player's own. The last pair brings the photograph's presents in the same
+    /// tick.</summary>
+    public static (bool Match, Present[] Presents, Delivery[] Money) Judge(Data_Polaroid photo, Data_PolaroidCard one, Data_PolaroidCard other)
+    {
+        Money.Card.Spend(1);
+        Deeds.Count(Deed.PairTried);
+        if (one.Card_Type != other.Card_Type)
+            return (false, [], []);
+        one.Card_Complete = other.Card_Complete = 1;
+        Present[] presents = [];
+        if (PairsFound(photo) == Pairs)
+        {
+            (photo.Polaroid_Complete, photo.Polaroid_Reward_Get) = (1, 1);
+            presents = photo.index == Again ? [photo.Present, new Keepsake(Report.LastPicture)] : [photo.Present.OrCrystals];
+        }
+        Save();
+        return (true, presents, Present.Book(presents));
+    }
+
+    /// <summary>Lays all cards over it again.</summary>
+    public static void Cover(Data_Polaroid photo)
+    {
+        photo.Polaroid_Complete = 0;
+        foreach (var card in Cards(photo))
+            (card.Card_Complete, card.Card_Type) = (0, -1);
+        Deal(photo);
+    }
+
+    static void Save()
+    {
+        Json_Event_1stAnniversary_Polaroid.instance.Save();
+        Json_Event_1stAnniversary_Polaroid_Card.instance.Save();
+    }
+}

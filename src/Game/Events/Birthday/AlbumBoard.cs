@@ -1,0 +1,127 @@
+using System.Collections;
+using Mewbay.Engine;
+using static Mewbay.Game.Kit;
+
+namespace Mewbay.Game;
+
+/// <summary>One photograph and the cards that still lie on it.</summary>
+public sealed class AlbumBoard : Node
+{
+    public const float Wide = 880,
+        Tall = 646;
+    const int Across = 4;
+    const float Gap = 2;
+
+    /// <summary>The resort's own people, each on two cards.</summary>
+    static readonly string[] faces = ["pang", "luna", "aily", "mei", "meshi", "wei", "harold", "vin"];
+
+    readonly Data_Polaroid photo;
+    readonly Dictionary<Data_PolaroidCard, FlipCard> cards = [];
+    readonly List<Data_PolaroidCard> chosen = [];
+    readonly Action changed;
+    bool peeks;
+
+    /// <summary>A card is turned over, and the player must choose its partner.</summary>
+    public bool Open => chosen.Count > 0 || peeks;
+
+    public AlbumBoard(Data_Polaroid photo, Action changed)
+    {
+        (this.photo, this.changed, Size) = (photo, changed, new(Wide, Tall));
+        Add(new Sprite($"album/{photo.index:00}", Wide, Tall));
+        Lay();
+    }
+
+    void Lay()
+    {
+        Album.Deal(photo);
+        foreach (var card in cards.Values)
+            card.Destroy();
+        cards.Clear();
+        foreach (var (place, card) in Album.Cards(photo).Index().Where(x => x.Item.Card_Complete == 0))
+            cards[card] = Add(Face(card)).At((place % Across + .5f) * Wide / Across, (place / Across + .5f) * Tall / Across);
+    }
+
+    FlipCard Face(Data_PolaroidCard card)
+    {
+        var (wide, tall) = (Wide / Across - Gap, Tall / Across - Gap);
+        var front = new Skin("card", wide, tall) { Kids = [new Sprite("head/business/" + faces[card.Card_Type], tall - 14)] };
+        return new FlipCard(front, new Sprite("album/back", wide, tall), flipped: true) { Tap = () => Select_Card(card) };
+    }
+
+    void Select_Card(Data_PolaroidCard card)
+    {
+        if (peeks || chosen.Count > 1 || cards[card] is { Moves: true } or { Flipped: false })
+            return;
+        if (chosen.Count == 0 && Money.Card.Owned < 1)
+        {
+            UIManager.Open<Screen>("UI-Popup_1stAnniversary_AD_MoreCard");
+            return;
+        }
+        Sfx.Anniversary_Card_Flip.Play();
+        cards[card].Flip();
+        chosen.Add(card);
+        if (chosen.Count == 2)
+            Run(Check_Fair(chosen[0], chosen[1]));
+    }
+
+    /// <summary>What the pair brings is the player's at once; he sees it when the second card has turned.</summary>
+    IEnumerator Check_Fair(Data_PolaroidCard one, Data_PolaroidCard other)
+    {
+        var (match, presents, money) = Album.Judge(photo, one, other);
+        changed();
+        yield return Wait.Seconds(1.1);
+        if (match)
+        {
+            Sfx.Anniversary_Card_Success.Play();
+            foreach (var card in new[] { cards[one], cards[other] })
+            {
+                Effects.Rise(card, "fx/heart", 4);
+                card.ScaleTo(0, .3f, Ease.InBack).Then(card.Destroy);
+            }
+        }
+        else
+        {
+            Sfx.Anniversary_Card_Fail.Play();
+            cards[one].Flip();
+            cards[other].Flip();
+        }
+        yield return Wait.Seconds(.5);
+        if (presents.Length > 0)
+        {
+            Effects.Rise(this, "fx/confetti-1", 24);
+            Sfx.Anniversary_Attend_Stamp.Play();
+            yield return Wait.Seconds(1);
+            UIManager.Open<UI_Popup_Present>("UI-Popup_1stAnniversary_Album_GetReward")!.Show_Given(presents, money);
+        }
+        chosen.Clear();
+        changed();
+    }
+
+    /// <summary>One after the other looks up for a moment.</summary>
+    public void Hint_Card()
+    {
+        if (!Open)
+            Run(CardFliping_Delay());
+    }
+
+    IEnumerator CardFliping_Delay()
+    {
+        const double Look = 1.2;
+        peeks = true;
+        foreach (var card in cards.Where(x => x.Key.Card_Complete == 0).Select(x => x.Value))
+        {
+            Sfx.Anniversary_Card_Flip.Play();
+            card.Flip();
+            card.After(Look, card.Flip);
+            yield return Wait.Seconds(.5);
+        }
+        yield return Wait.Seconds(Look + .6);
+        peeks = false;
+    }
+
+    public void Reset_Cards()
+    {
+        Album.Cover(photo);
+        Lay();
+    }
+}

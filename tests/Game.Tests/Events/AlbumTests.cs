@@ -1,0 +1,147 @@
+using Mewbay.Engine;
+using Mewbay.Game;
+using Xunit;
+
+namespace Mewbay.Tests;
+
+public class AlbumTests
+{
+    readonly Resort resort = new Resort(now: new(2026, 4, 25, 12, 0, 0)).Open();
+
+    static Data_Polaroid Photo(int number) => Album.Photographs[number];
+
+    /// <summary>Finds all pairs, and answers what the last one brought.</summary>
+    static Present[] Uncover(Data_Polaroid photo)
+    {
+        Album.Deal(photo);
+        Money.Card.Get(Album.Pairs);
+        return Album.Cards(photo).GroupBy(card => card.Card_Type).Select(pair => Album.Judge(photo, pair.First(), pair.Last()).Presents).ToArray()[^1];
+    }
+
+    [Fact]
+    public void Each_face_lies_on_two_cards_and_stays_where_it_was_dealt()
+    {
+        Album.Deal(Photo(4));
+        var dealt = Album.Cards(Photo(4)).ConvertAll(card => card.Card_Type);
+        Assert.All(dealt.CountBy(face => face), face => Assert.Equal(2, face.Value));
+        Album.Deal(Photo(4));
+        Assert.Equal(dealt, Album.Cards(Photo(4)).ConvertAll(card => card.Card_Type));
+    }
+
+    [Fact]
+    public void A_try_costs_a_card_and_the_last_pair_brings_the_present_although_the_game_is_cut_off()
+    {
+        double crystals = Money.Crystal.Owned,
+            cards = Money.Card.Owned;
+        Assert.IsType<Sum>(Assert.Single(Uncover(Photo(0))));
+        resort.World.Tick();
+        _ = new Resort(resort.Files, now: resort.Clock.Now).Open();
+        Assert.Equal((crystals + 20, cards), (Money.Crystal.Owned, Money.Card.Owned));
+        Assert.Equal((1, Album.Pairs), (Photo(0).Polaroid_Complete, Album.PairsFound(Photo(0))));
+    }
+
+    [Fact]
+    public void The_last_page_opens_with_the_twelfth_photograph_and_one_of_them_can_be_found_again()
+    {
+        for (int photo = 0; photo < Album.Secret; photo++)
+        {
+            Assert.Equal((photo, 4), (Album.Found, Album.Pages));
+            Uncover(Photo(photo));
+        }
+        Assert.Equal((5, 2), (Album.Pages, Album.Page(4).Count()));
+        ItemManager.instance.Settle();
+        for (int time = 0; time < 2; time++)
+        {
+            double crystals = Money.Crystal.Owned;
+            Uncover(Photo(Album.Again));
+            ItemManager.instance.Settle();
+            Assert.Equal(crystals + 5, Money.Crystal.Owned);
+            Album.Cover(Photo(Album.Again));
+            Assert.Equal((0, 0), (Photo(Album.Again).Polaroid_Complete, Album.PairsFound(Photo(Album.Again))));
+        }
+    }
+
+    static FlipCard[] Cards(Screen album) => [.. album.Below<FlipCard>().Where(card => card.Showing)];
+
+    UI_Popup_1stAnniversary_Album Enter(int photo)
+    {
+        foreach (string help in new[] { "Album", "Polaroid" })
+            resort.World.Platform.Preferences.Set("1stAnniversary_Help_" + help, 1);
+        var album = UIManager.Open<UI_Popup_1stAnniversary_Album>();
+        resort.World.Play(1);
+        album.Below<Button>().First(button => button.Below<Sprite>().Any(sprite => sprite.Picture == $"album/{photo:00}")).Tap!();
+        resort.World.Play(1);
+        return album;
+    }
+
+    [Fact]
+    public void Nobody_leaves_with_a_card_turned_over()
+    {
+        var album = Enter(1);
+        Cards(album)[0].Tap!();
+        resort.World.Play(1);
+        resort.World.Input.Press(Key.Back);
+        resort.World.Play(1);
+        album.Below<CloseButton>().Single().Tap!();
+        resort.World.Play(1);
+        Assert.True(album.Visible);
+        Assert.Equal(Texts.Get("Popup_1st_Message_02"), resort.Toast);
+
+        // A third one waits until the two have been compared.
+        double cards = Money.Card.Owned;
+        foreach (var card in Cards(album)[..4])
+            card.Tap!();
+        resort.World.Play(4);
+        Assert.Equal(cards - 1, Money.Card.Owned);
+        album.Below<CloseButton>().Single().Tap!();
+        resort.World.Play(1);
+        Assert.False(album.Visible);
+    }
+
+    [Fact]
+    public void Without_a_card_one_is_offered_more()
+    {
+        Money.Card.Spend(Money.Card.Owned);
+        var album = Enter(2);
+        Cards(album)[0].Tap!();
+        resort.World.Play(1);
+        Assert.Equal("UI-Popup_1stAnniversary_AD_MoreCard", resort.World.Screens.Visible[^1].Name);
+        Assert.Equal(0, Money.Card.Owned);
+    }
+
+    /// <summary>Half an hour a day brings some seven cards from guests. Somebody with a poor memory remembers the last three faces he saw, one with a
+    /// good memory all of them.</summary>
+    [Theory]
+    [InlineData(3, 15, 51)]
+    [InlineData(16, 10, 51)]
+    public void The_album_lasts_for_weeks_and_ends_within_its_feast(int remembers, int soonest, int latest)
+    {
+        int day = 0;
+        var luck = new Random(remembers);
+        foreach (var photo in Album.Photographs)
+        {
+            Album.Deal(photo);
+            var known = new List<Data_PolaroidCard>();
+            while (photo.Polaroid_Complete == 0)
+            {
+                while (Money.Card.Owned < 1)
+                {
+                    day++;
+                    Money.Card.Get(7);
+                }
+                var left = Album.Cards(photo).FindAll(card => card.Card_Complete == 0);
+                known.RemoveAll(card => card.Card_Complete == 1);
+                var pair = known.GroupBy(card => card.Card_Type).FirstOrDefault(faces => faces.Count() == 2)?.ToArray();
+                var one = pair?[0] ?? left.Except(known).OrderBy(_ => luck.Next()).FirstOrDefault() ?? left[luck.Next(left.Count)];
+                var other =
+                    pair?[1]
+                    ?? known.Find(card => card != one && card.Card_Type == one.Card_Type)
+                    ?? left.Except(known).Where(card => card != one).OrderBy(_ => luck.Next()).FirstOrDefault()
+                    ?? left.First(card => card != one);
+                Album.Judge(photo, one, other);
+                known = [.. known.Append(one).Append(other).Distinct().TakeLast(remembers)];
+            }
+        }
+        Assert.InRange(day, soonest, latest);
+    }
+}
