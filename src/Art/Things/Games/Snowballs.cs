@@ -28,7 +28,7 @@ static class Snowballs
         });
     });
 
-    static Action<Pen> Card(float wide, float tall, Action<Pen> draw) => p => p.Box(-wide / 2, -tall / 2, wide, tall, 26, Cream, 0, draw);
+    static Action<Pen> Card(float wide, float tall, Action<Pen> draw) => p => p.Box(3 - wide / 2, 3 - tall / 2, wide - 6, tall - 6, 26, Cream, 0, draw);
 
     /// <summary>One has a bobble hat, so that nobody needs to know colours.</summary>
     static void Snow(Pen p)
