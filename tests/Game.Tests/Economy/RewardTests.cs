@@ -70,9 +70,7 @@ public class RewardTests
         Ledger.Get_CounterReward();
         ItemManager.instance.Drop(ScreenControl.instance.Rooms[0], new(Money.Apple, 50, 1), new(500, 1300), new(500, 1400));
         resort.World.Play(after);
-        var files = new MemoryFiles();
-        foreach (var (path, text) in resort.Files.All)
-            files.All[path] = text;
+        var files = resort.PowerCut();
         for (int start = 0; start < 2; start++)
         {
             new Resort(files).Open();

@@ -84,14 +84,8 @@ public class RouletteTests
         var purse = Purse;
         Spin();
         resort.World.Play(after);
-        var files = resort.Files;
-        if (cut)
-        {
-            files = new MemoryFiles();
-            foreach (var (path, text) in resort.Files.All)
-                files.All[path] = text;
-        }
-        else
+        var files = cut ? resort.PowerCut() : resort.Files;
+        if (!cut)
             resort.World.Close();
         double[]? once = null;
         for (int start = 0; start < 2; start++)

@@ -72,9 +72,7 @@ public class BoatTests
                 for (int ticks = luck.Next(1500); ticks > 0; ticks--)
                     resort.World.Tick();
             }
-            var found = new MemoryFiles();
-            foreach (var (path, text) in resort.Files.All)
-                found.All[path] = text;
+            var found = resort.PowerCut();
             ItemManager.instance.ClearFloor();
             string expected = Trips;
             resort = new Resort(found, kill, resort.Clock.Now.AddMinutes(luck.Next(4))).Open();

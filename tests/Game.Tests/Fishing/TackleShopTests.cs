@@ -212,9 +212,7 @@ public class TackleShopTests
                 Act(luck);
                 game.World.Tick();
             }
-            var found = new MemoryFiles();
-            foreach (var (path, text) in game.Files.All)
-                found.All[path] = text;
+            var found = game.PowerCut();
             ItemManager.instance.ClearFloor();
             var expected = Belongings();
             game = new Resort(found, kill).Open();

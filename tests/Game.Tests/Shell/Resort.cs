@@ -42,6 +42,15 @@ public sealed class Resort
         return this;
     }
 
+    /// <summary>What is left on the disk when the power fails now.</summary>
+    public MemoryFiles PowerCut()
+    {
+        var left = new MemoryFiles();
+        foreach (var (path, text) in Files.All)
+            left.All[path] = text;
+        return left;
+    }
+
     /// <summary>Sees to everybody who comes, and closes what comes up, until it is so.</summary>
     public void Tend(Func<bool> end, int seconds = 120)
     {

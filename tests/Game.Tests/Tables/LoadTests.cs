@@ -88,9 +88,7 @@ public sealed partial class LoadTests
         var saves = resort.Files.All.Where(f => f.Key.StartsWith("Save/")).ToDictionary(f => f.Key, f => Envelope.Open(f.Value));
         Parallel.ForEach(from save in saves from bad in new[] { -1, 7, 2_000_000_000 } select (save.Key, save.Value, bad), damaged =>
         {
-            var files = new MemoryFiles();
-            foreach (var (path, text) in resort.Files.All)
-                files.All[path] = text;
+            var files = resort.PowerCut();
             files.All[damaged.Key] = Envelope.Close(Numbers().Replace(damaged.Value, $"${{1}}{damaged.bad}"));
             var world = new Resort(files).Open().World;
             foreach (var name in new[] { "Staff", "Employee_Staff_Select", "Facility", "MessageBox", "Quest", "Report", "Massage_Skill" })
