@@ -88,6 +88,7 @@ static class Things
             Airships.Family,
             // games
             Wheels.Family,
+            Coconuts.Family,
             // of special guests
             Games.Darts,
             Games.Dice,

@@ -52,6 +52,55 @@ static partial class Clips
         };
     }
 
+    /// <summary>Up a trunk: the paws reach in turn, the feet follow.</summary>
+    static Pose Shin(float t)
+    {
+        float reach = Wave(t, .46f);
+        return new()
+        {
+            Side = true,
+            Aloft = true,
+            ArmL = 118 + 26 * reach,
+            ArmR = 118 - 26 * reach,
+            PressL = .4f,
+            PressR = .4f,
+            LegL = 56 - 16 * reach,
+            LegR = 56 + 16 * reach,
+            Lean = -4 + 3 * reach,
+            Squash = .05f * Wave(t, .23f),
+            Wag = 14 * reach,
+            Mood = Blinking(t, Mood.Happy),
+            Tool = "",
+        };
+    }
+
+    /// <summary>Holds on with all fours and throws his whole body back and forth.</summary>
+    static Pose Rattle(float t)
+    {
+        float pull = Wave(t, Rattling);
+        return new()
+        {
+            Side = true,
+            Aloft = true,
+            ArmL = 102 + 10 * pull,
+            ArmR = 106 + 10 * pull,
+            PressL = .42f + .12f * pull,
+            PressR = .42f + .12f * pull,
+            LegL = 62 - 8 * pull,
+            LegR = 50 - 8 * pull,
+            Lean = -9 - 13 * pull,
+            Nod = 11 * pull,
+            Squash = .06f * pull,
+            Wag = -26 * Wave(t - .07f, Rattling),
+            HatOff = 8 * MathF.Max(0, -pull),
+            Mood = Mood.Joy,
+            Tool = "",
+        };
+    }
+
+    /// <summary>Seconds from one throw to the next; the palm answers in the same time.</summary>
+    const float Rattling = .3f;
+
     /// <summary>Down, down, down, with a paw in the air.</summary>
     static Pose Ride(float t) =>
         Breathe(t) with

@@ -45,6 +45,9 @@ static partial class Clips
         ["Snorkel"] = (s, t) => s.Swim(Peer(t), snorkels: true),
         ["Climb"] = (s, t) => s.Stand(Climb(t)),
         ["Ride"] = (s, t) => s.Sit(Ride(t)),
+        // on the trunk of a palm, which stands to the right
+        ["Shin"] = (s, t) => s.Stand(Shin(t)),
+        ["Rattle"] = (s, t) => s.Stand(Rattle(t)),
         ["Dive"] = (s, t) => s.Stand(Stretch),
         ["Wash"] = (s, t) => s.Stand(Wash(t)),
         ["Rest"] = (s, t) => s.Curl(.02f * Wave(t, 3.2f)),

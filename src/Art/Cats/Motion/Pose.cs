@@ -26,6 +26,9 @@ record struct Pose()
         StepR;
     public float Wag;
 
+    /// <summary>There is no ground below the feet.</summary>
+    public bool Aloft;
+
     /// <summary>Raised arms pass in front of the head.</summary>
     public bool ArmsUp;
 

@@ -36,7 +36,8 @@ readonly struct Stage(Doll doll, List<FigurePart> into)
         var b = Build;
         float size = b.Size,
             far = MathF.Max(.5f, 1 - MathF.Max(0, p.Lift) * .012f);
-        Put(shadow, At(2 * size, 0, 0, size * b.Hip * far, size * far));
+        if (!p.Aloft)
+            Put(shadow, At(2 * size, 0, 0, size * b.Hip * far, size * far));
         var ground = Ground(p);
         var body = Trunk(p, ground);
         var chest = At(0, 0, 0, 1, b.Torso) * body;

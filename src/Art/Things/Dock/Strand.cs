@@ -109,7 +109,7 @@ static class Strand
             });
         });
 
-    static void Grass(Pen p)
+    public static void Grass(Pen p)
     {
         foreach (var (lean, high, color) in new[] { (-40f, 40f, Moss), (34f, 42f, Moss), (-22f, 62f, Leaf), (18f, 64f, Leaf), (-3f, 76f, Leaf.Light(.2f)) })
             p.Form(FormattableString.Invariant($"M{lean * .3f - 7},4 C{lean * .35f - 6},{-high * .5f} {lean * .6f},{-high * .8f} {lean},{-high} C{lean * .8f + 6},{-high * .6f} {lean * .4f + 8},{-high * .3f} {lean * .3f + 7},4 Z"), color, 3, null, 2.4f);

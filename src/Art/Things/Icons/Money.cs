@@ -43,6 +43,12 @@ static partial class Icons
                     p.Oval(x, y, 6, 6, Hex("#B48BDC"), 2, null, 3);
             },
             ["crystal"] = p => Crystal(p),
+            ["palmpoint"] = p => // half a coconut, with a paw in it
+            {
+                p.Oval(0, 0, 42, 42, Hex("#96613F"), 6);
+                p.Oval(0, 0, 32, 32, Hex("#FFFAEC"), 4, null, 3);
+                p.Paw(0, 1, 1.45f, Hex("#55BB8B"));
+            },
             ["shell"] = p =>
             {
                 p.Form("-13,30 0,26 13,30 17,42 0,45 -17,42", Hex("#F08FA0"), 3);

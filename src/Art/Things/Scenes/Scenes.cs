@@ -18,6 +18,10 @@ static class Scenes
         ["way-noon"] = c => Way.Draw(c, "noon"),
         ["way-evening"] = c => Way.Draw(c, "evening"),
         ["way-night"] = c => Way.Draw(c, "night"),
+        ["beach-morning"] = c => Beach.Draw(c, "morning"),
+        ["beach-noon"] = c => Beach.Draw(c, "noon"),
+        ["beach-evening"] = c => Beach.Draw(c, "evening"),
+        ["beach-night"] = c => Beach.Draw(c, "night"),
         ["logo"] = Logo.Draw,
     };
 
