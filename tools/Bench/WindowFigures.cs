@@ -95,6 +95,16 @@ sealed class WindowFigures : MainWindow
         Tell("longest frame while one flicks through the collection book", 1);
         world.Screens.HideAll();
 
+        frames.Clear();
+        var palm = UIManager.Open<UI_Popup_Gacha>();
+        yield return 90;
+        palm.Appear_Pang(Palm.Buy(Shake.Crystals));
+        yield return 360;
+        palm.Coconut_All_Open();
+        yield return 480;
+        Tell("longest frame while the palm is shaken and ten coconuts are opened", 1);
+        world.Screens.HideAll();
+
         Scene.Crowd();
         UIManager.Open<UI_Facility_Menu_Detail>().Set_Detail(MassageManager.instance.Room.Plan.Kinds[0]);
         yield return Warm;

@@ -54,7 +54,9 @@ public sealed class UI_Guest_Closet : Popup
         Click();
         var outfits = Wardrobe.Of(guest);
         var outfit = outfits[number];
-        if (!outfit.Owned)
+        if (outfit is { Owned: false, Kind: Wardrobe.Costume })
+            Elsewhere.Palm.Go();
+        else if (!outfit.Owned)
             Tell("Popup_Clothes_Message_00");
         else if (outfit.Worn && outfits.Count(o => o.Worn) == 1)
             Tell("Popup_Clothes_Message_01");

@@ -67,6 +67,7 @@ public static class Examples
             ],
             UI_Popup_GetItem_CanAds s => [() => s.Show_Prize(new(Money.Apple, 5000), new Sum(Money.Apple, 5000).Deliver())],
             UI_Popup_Present s => Each(Presents, s.Show_GetItems),
+            PresentCard s => [.. Each(Presents.Select(all => all[^1]), s.Show), .. Each(Json_Gacha_List.instance.Things, s.Sell)],
             UI_Salestand_Wig_Detail s => Each(Json_Hair_Wig.instance.Rows, s.Open_Wig_Detail),
             UI_Salestand_Wig_Craft s => Each(Json_Hair_Wig.instance.Rows, s.Show),
             UI_IAPStore s => [() => s.IAPStore_SelectTap(UI_IAPStore.Crystals), () => s.IAPStore_SelectTap(UI_IAPStore.Moneys)],

@@ -92,6 +92,7 @@ public sealed class Money
     {
         Changed = n => Deeds.Count(Deed.StarfishGained, Math.Max(0, n)),
     };
+    public static readonly Money PalmPoint = new("palmpoint", () => ref Json_Gacha.instance.GachaData.Gacha_Mileage, () => Json_Gacha.instance.Save());
 
     // Of the seasonal events.
     public static readonly Money Dice = new(
@@ -120,6 +121,6 @@ public sealed class Money
 
     public static readonly Money[] All =
     [
-        Apple, Catnip, Churu, Crystal, Honor, Wool, Shell, Starfish, Dice, Chrismasball, SummerFesta_Tube, Bingo, Card, Hint,
+        Apple, Catnip, Churu, Crystal, Honor, Wool, Shell, Starfish, PalmPoint, Dice, Chrismasball, SummerFesta_Tube, Bingo, Card, Hint,
     ];
 }

@@ -9,6 +9,9 @@ public sealed class Pooling_Guest : Manager<Pooling_Guest>
     public readonly List<Guest_BehaviourTree> List_Guest = [];
     public readonly List<Guest_BehaviourTree_Fishing> List_Guest_Fishing = [];
 
+    /// <summary>New guests, and who has something new to wear: they come next, for the player wants to see that.</summary>
+    public readonly List<(Data_Guest Guest, string Look)> Expected = [];
+
     /// <summary>Who is in the resort now.</summary>
     public IEnumerable<Visitor> Here => List_Guest_Fishing.Concat<Visitor>(List_Guest).Where(guest => guest.On);
 
@@ -23,6 +26,17 @@ public sealed class Pooling_Guest : Manager<Pooling_Guest>
         all.Remove(free);
         all.Add(free);
         return free;
+    }
+
+    /// <summary>The next who is expected; whoever is here already comes again later.</summary>
+    public (Data_Guest Guest, string Look)? Expect()
+    {
+        int next = Expected.FindIndex(who => who.Guest.Guest_Open == 1 && Here.All(guest => guest.data_Guest != who.Guest));
+        if (next < 0)
+            return null;
+        var who = Expected[next];
+        Expected.RemoveAt(next);
+        return who;
     }
 
     /// <summary>The first guest to whom the resort's own staff should see.</summary>

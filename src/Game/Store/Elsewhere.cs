@@ -9,7 +9,7 @@ public sealed record Elsewhere(string Line)
     public static readonly Elsewhere Palm = new("Skill_Massage_Field_08")
         {
             Screen = "UI-Popup_Gacha",
-            Closed = () => Json_Report.instance[Report.PalmShaken].Report_Get == 1 ? null : "Popup_Gacha_Message_05",
+            Closed = () => Game.Palm.Open ? null : "Popup_Gacha_Message_05",
         },
         Friends = new("Facility_Moregame_Field_00") { Screen = "UI-Popup_MoreGames" };
 

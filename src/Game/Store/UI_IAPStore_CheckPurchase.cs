@@ -8,12 +8,13 @@ namespace Mewbay.Game;
 public sealed class UI_IAPStore_CheckPurchase : Popup
 {
     readonly Skin stage = new("stage", 600, 260) { Clips = true };
+    readonly Words title = new(Type.Title, "Popup_Check_Title");
     readonly Label what = Line(Type.Title.At(56));
     readonly Stack buttons = Row();
 
     protected override bool HasClose => false;
 
-    protected override Node Layout() => Panel("Popup_Check_Title", 760, stage, what, buttons);
+    protected override Node Layout() => Panel(title, 760, stage, what, buttons);
 
     public void Ask(Offer offer) => Ask(
             Row(offer.Presents.Select(present => present.Picture(new(180)))),
@@ -22,9 +23,10 @@ public sealed class UI_IAPStore_CheckPurchase : Popup
             offer.Buy
         );
 
-    /// <summary>`buy` pays the price.</summary>
-    public void Ask(Node picture, string text, Price price, Action buy)
+    /// <summary>`buy` pays the price. What isn't wrapped up has a title of its own.</summary>
+    public void Ask(Node picture, string text, Price price, Action buy, string title = "Popup_Check_Title")
     {
+        this.title.Set(title);
         stage.Add(Rays());
         stage.Add(picture);
         what.Text = text;

@@ -105,13 +105,13 @@ public class ShopRules
         }
         var furniture = goods.Where(r => r["Gacha_List_Kind"] == 3);
         furniture
-            .Has(furniture.Count == 30)
+            .Has(furniture.Count == 32)
             .Has(
                 furniture
                     .Lines.GroupBy(r => r["Gacha_List_Rotation_Week"])
                     .OrderBy(g => g.Key)
                     .Select(g => (g.Key, g.Count()))
-                    .SequenceEqual([(1, 5), (2, 5), (3, 5), (4, 5), (5, 5), (6, 5)])
+                    .SequenceEqual([(1, 6), (2, 6), (3, 5), (4, 5), (5, 5), (6, 5)])
             );
         foreach (int kind in new[] { 4, 5, 6 })
             goods.Has(goods.Lines.Any(r => r["Gacha_List_Kind"] == kind && r["Gacha_List_Type_Crystal"] == 1), $"kind {kind} falls for crystals");

@@ -24,6 +24,7 @@ public class RandomPlayTests
             user.UserData_Wool,
             user.UserData_Shell,
             user.UserData_StarFish,
+            Json_Gacha.instance.GachaData.Gacha_Mileage,
             Json_Event_Halloween_Marble.instance.Data_Halloween_Marble.Event_Halloween_Dice,
             events.EventData_Chrismas_GiftBox,
             events.EventData_SummerFesta_Tube,

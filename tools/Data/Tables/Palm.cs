@@ -3,7 +3,9 @@ namespace Mewbay.Data;
 /// <summary>What falls from the coconut palm: money, and things that nobody sells. Costumes and furniture take turns by the week.</summary>
 public static class Palm
 {
-    const int Season = 7;
+    const int Season = 7,
+        /// <summary>What friends bring falls here as well.</summary>
+        Friends = 9;
 
     /// <summary>What a shake costs decides which coconuts can fall: one for watching an ad, one for apples, one for crystals.</summary>
     enum Shake
@@ -43,6 +45,7 @@ public static class Palm
     [
         10124, 10125, 10126, 10713, 10816, 10918, 10919, 11016, 11017, 11215, 11216, 30122, 30123, 30124, 30414, 30513, 30712, 30713,
         20114, 20222, 20614, 21017, 21018, 21108, 21505, 40110, 40310, 40509, 40909, 41009,
+        10114, 11105,
     ];
 
     static readonly (int Id, string Name)[] guests = [(1067, "Name_Lotus"), (1068, "Name_Comet"), (1069, "Name_Pearl")];
@@ -62,6 +65,7 @@ public static class Palm
             .Concat(
                 Furniture
                     .From(Season)
+                    .Concat(Furniture.From(Friends))
                     .Select(x => (x.Id, x.Name, Place: Array.IndexOf(furniture, x.Id)))
                     .OrderBy(x => x.Place)
                     .Select((x, n) => Item(3000 + x.Place, 3, x.Id, 0, 0, 3 + n % 2, (50, 500), [Shake.Crystals], n, x.Name, n % 6 + 1))

@@ -27,7 +27,25 @@ public sealed class Piece : Present
     public override bool Owned => Missing.Length == 0;
     internal bool InOpenRoom => Room.Open;
 
+    public override string About => Row.content;
+    public override IEnumerable<(string, string)> Facts
+    {
+        get
+        {
+            yield return (Row.field_02, $"{Texts.Icon("Icon_Honor")} +{Row.add_honor}");
+            if (Row.Bonus is var (icon, gain))
+                yield return (Row.field_01, $"{Texts.Icon(icon)} {gain}");
+        }
+    }
+
     public override Node Picture(Vector2 window) => FurniturePicture.Make(Row, window);
+
+    public override Node Show(Vector2 stage)
+    {
+        var picture = FurniturePicture.Show(Row);
+        picture.Scale = new(Math.Min(stage.X / 432, stage.Y / 332));
+        return new Node { Size = stage, Kids = [picture] };
+    }
 
     protected override Delivery? Take()
     {

@@ -16,6 +16,15 @@ public abstract class Present
     /// <summary>As large as it fits.</summary>
     public abstract Node Picture(Vector2 window);
 
+    /// <summary>In use, on a stage so large: worn, sat upon, waving.</summary>
+    public virtual Node Show(Vector2 stage) => Picture(stage);
+
+    /// <summary>A key: a line or two about it.</summary>
+    public virtual string About => "";
+
+    /// <summary>What it does for the resort, as keys and values.</summary>
+    public virtual IEnumerable<(string Key, string Value)> Facts => [];
+
     /// <summary>There is no use for a second one.</summary>
     public virtual bool Owned => false;
 

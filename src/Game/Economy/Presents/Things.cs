@@ -30,13 +30,17 @@ public sealed class GuestCostume(int index) : Present
     /// <summary>Whose it is.</summary>
     public Data_Guest Guest => Json_Guest.instance.Rows.First(guest => guest.Guest_Clothes_index == costume.Guest_Cotume_Clothes_index);
     public override string Name => Texts.Get(costume.Guest_Cotume_name);
+    public override string About => costume.Guest_Cotume_content;
     public override bool Owned => costume.Guest_Cotume_get == 1;
 
     public override Node Picture(Vector2 window) => Who.Picture(Guest.Look + "/costume", window);
 
+    public override Node Show(Vector2 stage) => Who.Show(Guest.Look + "/costume", stage);
+
     protected override Delivery? Take()
     {
         Json_Guest_Costume.instance.Get_Gacha_Costume(costume.index);
+        Pooling_Guest.instance.Expected.Add((Guest, Guest.Look + "/costume"));
         return null;
     }
 }
@@ -47,14 +51,17 @@ public sealed class Invitation(int index) : Present
     readonly Data_Guest guest = Json_Guest.instance.Rows.First(row => row.index == index);
 
     public override string Name => Texts.Get(guest.Guest_Name);
+    public override string About => guest.Guest_Content;
     public override bool Owned => guest.Guest_Open == 1;
 
     public override Node Picture(Vector2 window) => Who.Picture(guest.Look, window);
 
+    public override Node Show(Vector2 stage) => Who.Show(guest.Look, stage);
+
     protected override Delivery? Take()
     {
-        guest.Guest_Open = 1;
-        Json_Guest.instance.Get_Guest(guest.index);
+        Json_Guest.instance.Get_Guest_IAP(guest);
+        Pooling_Guest.instance.Expected.Add((guest, guest.Look));
         return null;
     }
 }
@@ -65,7 +72,13 @@ public sealed class Skill(int index) : Present
     readonly Data_Skill_Massage skill = Json_Skill_Massage.instance.Rows.First(row => row.index == index);
 
     public override string Name => Texts.Get(skill.Skill_Massage_name);
+    public override string About => skill.Skill_Massage_content;
     public override bool Owned => skill.Skill_massage_get == 1;
+    public override IEnumerable<(string, string)> Facts =>
+        [
+            (skill.Skill_Massage_field_01, $"{Texts.Icon("Icon_Apple")} {skill.Tip}"),
+            (skill.Skill_Massage_field_03, $"{Texts.Icon("Icon_Time")} {Calcuration_Value.Fixed(skill.Skill_massage_time, 0)}s"),
+        ];
 
     public override Node Picture(Vector2 window) =>
         new Sprite($"skill/{Json_Skill_Massage.instance.Rows.IndexOf(skill) + 1:00}", Math.Min(window.X, window.Y));
@@ -73,6 +86,7 @@ public sealed class Skill(int index) : Present
     protected override Delivery? Take()
     {
         Json_Skill_Massage.instance.Get_Skill(skill.index);
+        MassageManager.instance.Novelties.Enqueue(skill);
         return null;
     }
 }
@@ -83,9 +97,24 @@ public sealed class Pattern(int index) : Present
     readonly Data_Wig wig = Json_Hair_Wig.instance.Rows.First(row => row.index == index);
 
     public override string Name => Texts.Get(wig.Hair_Wig_name);
+    public override string About => wig.Hair_Wig_content;
     public override bool Owned => wig.Known;
+    public override IEnumerable<(string, string)> Facts
+    {
+        get
+        {
+            int level = Math.Max(1, wig.Hair_Wig_Lv);
+            yield return (wig.Hair_Wig_field_01, Kit.Time(CalcurationWig.CalcurationCraftWigTime(wig.index, level, 1)));
+            yield return (wig.Hair_Wig_field_02, $"{Texts.Icon("Icon_Wool")} {CalcurationWig.CalcurationCraftWigMaterial(wig.index, level, 1)}");
+            yield return (wig.Hair_Wig_field_03, new Price(Money.Apple, CalcurationWig.CalcurationCraftWigPrice(wig.index, level, 1)).ToString());
+            yield return (wig.Hair_Wig_field_04, new Price(Money.Apple, CalcurationWig.CalcurationWigSellPrice(wig.index, level)).ToString());
+        }
+    }
 
     public override Node Picture(Vector2 window) => new Sprite(wig.Picture, Math.Min(window.X, window.Y));
+
+    /// <summary>On a head.</summary>
+    public override Node Show(Vector2 stage) => Who.Show("guest/00+" + wig.Picture, stage);
 
     protected override Delivery? Take()
     {
@@ -134,4 +163,11 @@ static class Who
 {
     /// <summary>Somebody from head to foot.</summary>
     public static Sprite Picture(string look, Vector2 window) => new("figure/" + look, Math.Min(window.X, window.Y));
+
+    /// <summary>Somebody who is glad to be there.</summary>
+    public static Node Show(string look, Vector2 stage)
+    {
+        var model = new Figure(look) { Clip = "Wave", Scale = new(.92f * stage.Y / World.Current.Platform.Bodies.Height(look)) };
+        return new Node { Size = stage, Kids = [model.At(stage.X / 2, stage.Y * .96f)] };
+    }
 }

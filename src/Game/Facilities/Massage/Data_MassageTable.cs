@@ -34,7 +34,8 @@ public sealed class Data_MassageTable : ServicePlace
     public override string Waits => "Lie";
     public override string Enjoys => "LieMassaged";
 
-    /// <summary>Wishes weigh more than what everybody gets; who has no wish takes any skill that is learned.</summary>
+    /// <summary>Wishes weigh more than what everybody gets; who has no wish takes any skill that is learned. What is new is asked for
+    /// first.</summary>
     protected override string Draw(Data_Guest guest)
     {
         var skills = Json_Skill_Massage.instance.Rows;
@@ -50,6 +51,8 @@ public sealed class Data_MassageTable : ServicePlace
                     + (skill.index == guest.Guest_Massage_03 ? 1 : 0);
                 draw.AddRange(Enumerable.Repeat(i, chances));
             }
+        if (MassageManager.instance.Novelties.TryDequeue(out var novelty))
+            draw = [skills.IndexOf(novelty)];
         if (draw.Count == 0)
             draw = [.. Enumerable.Range(0, skills.Count).Where(i => skills[i].Skill_massage_get == 1)];
         Behaviour_Skill_Id = draw.Count == 0 ? 0 : World.Chance.Pick(draw);

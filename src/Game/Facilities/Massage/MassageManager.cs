@@ -10,6 +10,9 @@ public sealed class MassageManager : Manager<MassageManager>
     public readonly Room Room;
     public readonly ServiceRoom Service;
 
+    /// <summary>Massages that have just been given to the resort: word gets around.</summary>
+    public readonly Queue<Data_Skill_Massage> Novelties = new();
+
     public IReadOnlyList<ServicePlace> List_Massage => Service.Places;
 
     public MassageManager(Room room)

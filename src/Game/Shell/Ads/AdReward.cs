@@ -79,6 +79,11 @@ public sealed record AdReward(string Title, string Message, string Placement, st
         {
             Picture = "roulette",
         },
+        [Palm.Ad] = new("Popup_Gacha_Message_02", "Gacha_Manual_Content_00", "Gacha_FreeAD", "Gacha_FreeAd", UI_Popup_Gacha.Thank)
+        {
+            Picture = "gacha",
+            Limit = Palm.Limit,
+        },
     };
 }
 

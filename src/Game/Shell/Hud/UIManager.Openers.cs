@@ -112,6 +112,15 @@ public sealed partial class UIManager
             Open<UI_Popup_Roulett>();
     }
 
+    public void UI_Popup_Gacha()
+    {
+        Kit.Click();
+        if (Game.PlayerIsFree)
+            Open<UI_Popup_Gacha>();
+        else
+            Game.Refuse();
+    }
+
     /// <summary>Goes to the desk in the rest area, where staff are hired.</summary>
     public void UI_Popup_StaffToEmployee()
     {

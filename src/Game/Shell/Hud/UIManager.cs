@@ -12,7 +12,8 @@ public sealed partial class UIManager : Manager<UIManager>, ITicks
     public readonly HudIcon Btn_Quest,
         Btn_Capture,
         Btn_Roulett,
-        Btn_MessageBox;
+        Btn_MessageBox,
+        Btn_Gacha;
     readonly HudIcon[] icons;
     public readonly RoundButton Btn_Map;
     public readonly Button Btn_Screen_Left,
@@ -33,7 +34,8 @@ public sealed partial class UIManager : Manager<UIManager>, ITicks
 
     /// <summary>Below the inbox there is room for the feasts of the day. There are never more than three.</summary>
     const float FirstFeast = 636,
-        BetweenFeasts = 104;
+        BetweenFeasts = 104,
+        BelowFeasts = FirstFeast + 3 * BetweenFeasts;
 
     /// <summary>The collection book has something new. Until there is a book, nobody is told.</summary>
     public bool Dictionary_Notice;
@@ -56,7 +58,12 @@ public sealed partial class UIManager : Manager<UIManager>, ITicks
         {
             Calls = true,
         };
-        icons = [Btn_Quest, Btn_Capture, Btn_Roulett, Btn_MessageBox, .. Feast.All.Where(feast => World.Screens.Has(feast.Screen)).Select(Icon)];
+        Btn_Gacha = new("gacha", "mist", UI_Popup_Gacha, () => BelowFeasts, () => Palm.Open && (Btn_Gacha!.On || Pauses))
+        {
+            Waits = () => Palm.Calls,
+        };
+        var feasts = Feast.All.Where(feast => World.Screens.Has(feast.Screen)).Select(Icon);
+        icons = [Btn_Quest, Btn_Capture, Btn_Roulett, Btn_MessageBox, Btn_Gacha, .. feasts];
         foreach (var icon in icons)
             Add(icon);
         Btn_Screen_Left = Add(new SideArrow("left", () => ScreenControl.instance.Swipe_Direction(-1))).At(34, 1176);
@@ -78,6 +85,9 @@ public sealed partial class UIManager : Manager<UIManager>, ITicks
         World.Screens.Front.Add(new Pointer());
         cover = World.Screens.Front.Add(new TitlePicture { Order = 120, Solid = true });
     }
+
+    /// <summary>Nothing new comes under his finger.</summary>
+    bool Pauses => Game.PlayerIsFree && !World.Screens.AnyVisible && World.Input.Rests > 1;
 
     HudIcon Icon(Feast feast)
     {

@@ -57,6 +57,7 @@ public sealed partial class GameManager
             WeatherChange,
             () => TimeManager.instance.GetServerTime(TimeType.OfflineTime),
             Json_Store_Package.instance.Check_Opend_Package,
+            Json_Gacha.instance.Check_Gacha_Rotation,
             Know_BlackTickets,
         ]);
         yield return Wait.Seconds(.1);

@@ -8,6 +8,7 @@ public sealed class Clocks : Manager<Clocks>, ITicks
     readonly SavedTimer[] all =
     [
         Roulette.Timer,
+        Palm.Timer,
         Data_Hair_Train.instance.Timer,
         Data_Hair_SaleStand.instance.Timer,
         .. CraftManager.instance.Timers,

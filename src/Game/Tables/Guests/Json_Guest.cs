@@ -67,6 +67,17 @@ public sealed class Json_Guest() : Table<Json_Guest, Data_Guest>(13, "Guest", Me
             ReportManager.instance.Get_Report(Report.Ballroom);
     }
 
+    /// <summary>Was invited, and is known from then on.</summary>
+    public void Get_Guest_IAP(Data_Guest guest)
+    {
+        guest.Guest_Open = 1;
+        Get_Guest(guest.index);
+        if (Met(1067) && Met(1069))
+            ReportManager.instance.Get_Report(Report.MoonAndPearl);
+        if (Met(1068))
+            ReportManager.instance.Get_Report(Report.Comet);
+    }
+
     /// <summary>Opens every guest whose wishes are all fulfilled.</summary>
     public void Check_Open_Guest()
     {

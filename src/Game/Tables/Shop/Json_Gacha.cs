@@ -17,11 +17,32 @@ public sealed class Data_Gacha : Row
 
 public sealed class Json_Gacha() : Table<Json_Gacha, Data_Gacha>(44, "GachaData", Merge.Single, "Cloud_GachaData")
 {
+    /// <summary>After so many fortnights costumes and furniture come round again.</summary>
+    const int CostumeWeeks = 3,
+        FurnitureWeeks = 6;
+
     public Data_Gacha GachaData => Rows[0];
 
     public override void NewDay(bool monday)
     {
         GachaData.Gacha_FreeAd = 0;
+        Save();
+    }
+
+    /// <summary>What hangs in the palm stays there for two weeks.</summary>
+    public void Check_Gacha_Rotation()
+    {
+        if (ServerTime.Read(GachaData.Gacha_Rotation_LimitTime) is not { } limit || ServerTime.Now > limit)
+            Set_Gacha_Rotation();
+        Json_Gacha_List.instance.Set_GachaList_Rotation(GachaData);
+    }
+
+    void Set_Gacha_Rotation()
+    {
+        var now = ServerTime.Now;
+        (GachaData.Gacha_Rotation_Time, GachaData.Gacha_Rotation_LimitTime) = (ServerTime.Text(now), ServerTime.Text(now.AddDays(14)));
+        GachaData.Gacha_Rotation_Costume_Week = GachaData.Gacha_Rotation_Costume_Week % CostumeWeeks + 1;
+        GachaData.Gacha_Rotation_Furniture_Week = GachaData.Gacha_Rotation_Furniture_Week % FurnitureWeeks + 1;
         Save();
     }
 }
@@ -46,6 +67,48 @@ public sealed class Data_GachaList : Row
         Gacha_List_ImgNo;
     public string Gacha_List_Goods_Name = "";
     public int Gacha_List_Rotation_Week;
+
+    static readonly Money[] moneys = [Money.Apple, Money.Wool, Money.Shell, Money.Crystal, Money.PalmPoint];
+
+    public Content Content => (Content)Gacha_List_Kind;
+
+    public Present Present =>
+        Content switch
+        {
+            Content.Costume => new GuestCostume(Gacha_List_index),
+            Content.Furniture => new Piece(Gacha_List_index, everywhere: true),
+            Content.Guest => new Invitation(Gacha_List_index),
+            Content.Skill => new Skill(Gacha_List_index),
+            Content.Wig => new Pattern(Gacha_List_index),
+            _ => new Sum(moneys[Gacha_List_Money - 1], Gacha_List_Money_Value),
+        };
+
+    /// <summary>A second one would be of no use, wherever the first came from.</summary>
+    public bool Owned => Gacha_List_Get == 1 || Present.Owned;
+
+    /// <summary>In the shop for points.</summary>
+    public Price Price => new(Money.PalmPoint, Gacha_Mileage_Cost);
+
+    /// <summary>Costumes and furniture take turns; all else is always there.</summary>
+    public bool Hangs => Content is not (Content.Costume or Content.Furniture) || Gacha_List_Rotation == 1;
 }
 
-public sealed class Json_Gacha_List() : Table<Json_Gacha_List, Data_GachaList>(43, "Gacha_List_Table", Merge.ByIndex, "Cloud_Gacha_List");
+public sealed class Json_Gacha_List() : Table<Json_Gacha_List, Data_GachaList>(43, "Gacha_List_Table", Merge.ByIndex, "Cloud_Gacha_List")
+{
+    public IEnumerable<Data_GachaList> Hanging => Rows.Where(row => row.Hangs);
+
+    /// <summary>Everything that hangs there now and can be had for points.</summary>
+    public IEnumerable<Data_GachaList> Things => Hanging.Where(row => row.Content != Content.Money);
+
+    public void Set_GachaList_Rotation(Data_Gacha state)
+    {
+        foreach (var row in Rows)
+            row.Gacha_List_Rotation = row.Content switch
+            {
+                Content.Costume when row.Gacha_List_Rotation_Week == state.Gacha_Rotation_Costume_Week => 1,
+                Content.Furniture when row.Gacha_List_Rotation_Week == state.Gacha_Rotation_Furniture_Week => 1,
+                _ => 0,
+            };
+        Save();
+    }
+}

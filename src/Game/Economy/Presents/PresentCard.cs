@@ -1,0 +1,46 @@
+using Mewbay.Engine;
+using static Mewbay.Game.Kit;
+
+namespace Mewbay.Game;
+
+/// <summary>Tells about anything that can be had: how it looks in use, and what it does.</summary>
+[Popup("UI-Popup_IAPStore_Facility_Info")]
+public sealed class PresentCard : Popup
+{
+    readonly Label title = Line(Type.Title, " ");
+    readonly Skin stage = new("stage", 760, 420) { Clips = true };
+    readonly Words about = Say("");
+    readonly Stack facts = Stack.Grid(2, 16),
+        foot = Column();
+
+    protected override Node Layout() => Panel(title, 900, stage, about, facts, foot);
+
+    public void Show(Present present)
+    {
+        title.Text = present.Name.Split(" · ")[^1];
+        about.Set(present.About);
+        stage.Add(Rays());
+        stage.Add(present.Show(new(680, 380))).Punch(.08f, .5f);
+        foreach (var (key, value) in present.Facts)
+            facts.Add(Fact(key, value, 372));
+    }
+
+    /// <summary>With its price in points of the palm.</summary>
+    public void Sell(Data_GachaList row)
+    {
+        Show(row.Present);
+        if (row.Owned)
+            foot.Add(Icon("check", 84));
+        else
+            foot.Add(Buy(row.Price, () => Buy_Item(row), 320));
+    }
+
+    void Buy_Item(Data_GachaList row)
+    {
+        if (!Palm.Exchange(row))
+            return;
+        Sfx.Get_Dictionary.Play();
+        Hide();
+        UIManager.Open<UI_Popup_GetItem>().Show_GetItems(row.Present);
+    }
+}

@@ -1,0 +1,165 @@
+using Mewbay.Engine;
+using Mewbay.Game;
+using Xunit;
+
+namespace Mewbay.Tests;
+
+/// <summary>What falls, and when.</summary>
+public class ShakeTests
+{
+    readonly Resort resort = new Resort().Open();
+
+    static Data_Gacha State => Json_Gacha.instance.GachaData;
+
+    static void WatchAd()
+    {
+        Palm.Limit.Count();
+        AdReward.All[Palm.Ad].Give();
+    }
+
+    /// <summary>Shares of a hundred, by content and grade; grade 0 stands for all.</summary>
+    static readonly Dictionary<Shake, (Content Content, int Grade, double Share)[]> odds = new()
+    {
+        [Shake.Apples] = [(Content.Money, 1, 75), (Content.Money, 2, 20), (Content.Costume, 0, 5)],
+        [Shake.Crystals] =
+        [
+            (Content.Money, 2, 71.67), (Content.Money, 3, 14.33), (Content.Costume, 3, 11.56), (Content.Costume, 4, 1.44),
+            (Content.Furniture, 0, .25), (Content.Guest, 0, .25), (Content.Skill, 0, .25), (Content.Wig, 0, .25),
+        ],
+        [Shake.Ad] = [(Content.Money, 1, 78.16), (Content.Money, 2, 20.84), (Content.Costume, 0, 1)],
+    };
+
+    [Fact]
+    public void A_thousand_shakes_have_their_odds_in_every_fortnight()
+    {
+        var goods = Json_Gacha_List.instance;
+        for (int week = 1; week <= 6; week++)
+        {
+            int costumes = (week - 1) % 3 + 1;
+            goods.Set_GachaList_Rotation(new() { Gacha_Rotation_Costume_Week = costumes, Gacha_Rotation_Furniture_Week = week });
+            foreach (var (shake, parts) in odds)
+            {
+                var fallen = Enumerable.Range(0, 1000).SelectMany(_ => shake.Draw(goods.Hanging, resort.World.Chance)).ToList();
+                Assert.Equal(10_000, fallen.Count);
+                foreach (var (content, grade, share) in parts)
+                {
+                    bool Is(Data_GachaList row) => row.Content == content && (grade == 0 || row.Gacha_List_Class == grade);
+                    int count = fallen.RemoveAll(row => Is(row) && Fits(row, costumes, week));
+                    double luck = 5 * Math.Sqrt(share * (100 - share) / 10_000);
+                    Assert.InRange(count / 100.0, share - luck, share + luck);
+                }
+                Assert.Empty(fallen);
+            }
+        }
+    }
+
+    static bool Fits(Data_GachaList row, int costumes, int furniture) =>
+        row.Content switch
+        {
+            Content.Costume => row.Gacha_List_Rotation_Week == costumes,
+            Content.Furniture => row.Gacha_List_Rotation_Week == furniture,
+            _ => true,
+        };
+
+    [Fact]
+    public void What_hangs_there_changes_every_two_weeks_one_step_at_a_time()
+    {
+        (int, int) Weeks()
+        {
+            Json_Gacha.instance.Check_Gacha_Rotation();
+            return (State.Gacha_Rotation_Costume_Week, State.Gacha_Rotation_Furniture_Week);
+        }
+        Assert.Equal((1, 1), Weeks());
+        resort.Clock.Now = ServerTime.Read(State.Gacha_Rotation_LimitTime)!.Value;
+        Assert.Equal((1, 1), Weeks());
+        resort.Clock.Now += TimeSpan.FromSeconds(1);
+        Assert.Equal((2, 2), Weeks());
+        foreach (var next in new[] { (3, 3), (1, 4), (2, 5), (3, 6), (1, 1) })
+        {
+            resort.Clock.Now += TimeSpan.FromDays(40);
+            Assert.Equal(next, Weeks());
+        }
+        State.Gacha_Rotation_LimitTime = "the day after never";
+        Assert.Equal((2, 2), Weeks());
+    }
+
+    [Fact]
+    public void On_most_of_a_hundred_days_there_is_something_that_one_has_not_got()
+    {
+        var goods = Json_Gacha_List.instance;
+        int hopeful = 0;
+        for (int day = 0; day < 100; day++)
+        {
+            resort.Clock.Now += TimeSpan.FromDays(1);
+            Json_Gacha.instance.NewDay(false);
+            Json_Gacha.instance.Check_Gacha_Rotation();
+            while (Palm.Ads > 0)
+                WatchAd();
+            if (day % 3 == 0)
+            {
+                Money.Apple.Get(250_000);
+                Palm.Buy(Shake.Apples);
+            }
+            if (day % 7 == 0)
+            {
+                Money.Crystal.Get(500);
+                Palm.Buy(Shake.Crystals);
+            }
+            ItemManager.instance.Settle();
+            hopeful += goods.Things.Any(row => !row.Owned) ? 1 : 0;
+            while (goods.Things.FirstOrDefault(row => !row.Owned && row.Price.Affordable) is { } wish)
+                Assert.True(Palm.Exchange(wish));
+        }
+        Assert.InRange(hopeful, 40, 100);
+    }
+
+    [Fact]
+    public void The_first_shake_for_crystals_is_free_and_only_that()
+    {
+        Money.Crystal.Spend(Money.Crystal.Owned);
+        Assert.NotNull(Palm.Buy(Shake.Crystals));
+        ItemManager.instance.Settle();
+        Money.Crystal.Get(499 - Money.Crystal.Owned);
+        Assert.Null(Palm.Buy(Shake.Crystals));
+        Assert.Equal(499, Money.Crystal.Owned);
+        Money.Crystal.Get(1);
+        Assert.NotNull(Palm.Buy(Shake.Crystals));
+        Assert.Equal(0, Money.Crystal.Owned);
+    }
+
+    [Fact]
+    public void Five_ads_a_day_shake_it_two_hours_apart()
+    {
+        for (int ads = 4; ads >= 0; ads--)
+        {
+            Assert.True(Palm.AdReady);
+            WatchAd();
+            Assert.Equal(ads, Palm.Ads);
+            Assert.False(Palm.AdReady);
+            Clocks.instance.CatchUp(7190);
+            Assert.False(Palm.AdReady);
+            Clocks.instance.CatchUp(10);
+            resort.World.Play(.2);
+        }
+        Assert.False(Palm.AdReady);
+        Json_Gacha.instance.NewDay(false);
+        Assert.True(Palm.AdReady);
+    }
+
+    [Fact]
+    public void A_thing_is_bought_for_points_once_and_worth_points_when_it_falls_again()
+    {
+        var wish = Json_Gacha_List.instance.Things.First(row => row.Content == Content.Costume);
+        Money.PalmPoint.Get(wish.Gacha_Mileage_Cost - 1);
+        Assert.False(Palm.Exchange(wish));
+        Assert.False(wish.Owned);
+        Money.PalmPoint.Get(1);
+        Assert.True(Palm.Exchange(wish));
+        Assert.True(wish.Owned);
+        Assert.Equal(0, Money.PalmPoint.Owned);
+        Money.PalmPoint.Get(1000);
+        Assert.False(Palm.Exchange(wish));
+        Assert.Equal(1000, Money.PalmPoint.Owned);
+        Assert.Equal(wish.Gacha_List_Mileage, Assert.IsType<Sum>(new Coconut(wish, wish.Owned).Present).Amount);
+    }
+}
