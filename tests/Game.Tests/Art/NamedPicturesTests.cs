@@ -25,7 +25,7 @@ public partial class NamedPicturesTests
         Assert.Empty(missing);
     }
 
-    /// <summary>What ends with a dash is only half a name.</summary>
-    [GeneratedRegex("\"([a-z]+)/([a-z0-9_-]*[a-z0-9])\"")]
+    /// <summary>What ends with a dash is only half a name, and a box is that of a whole family.</summary>
+    [GeneratedRegex("(?<!Boxes\\.Of\\()\"([a-z]+)/([a-z0-9_-]*[a-z0-9])\"")]
     private static partial Regex Named();
 }

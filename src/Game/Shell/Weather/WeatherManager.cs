@@ -32,7 +32,7 @@ public sealed class WeatherManager : Manager<WeatherManager>
     {
         var feast = Feast.Today.FirstOrDefault(feast => feast.Dress != "");
         (mEfx_Weather_Snow.Pictures, mEfx_Weather_Snow.Rate) = (feast?.Falls ?? [], feast == null ? 0 : 7);
-        garland.Picture = feast == null ? "" : "prop/garland" + feast.Dress;
+        garland.Picture = feast == null ? "" : $"prop/garland{feast.Dress}";
         foreach (string piece in new[] { "prop/desk", "prop/screen" })
             furniture[piece].Picture = piece + feast?.Dress;
     }
