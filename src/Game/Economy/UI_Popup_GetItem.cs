@@ -99,7 +99,7 @@ public sealed class UI_Popup_GetItem_CanAds : RewardPopup
     {
         (this.prize, this.money) = (prize, money);
         Show_GetItems(prize);
-        twice.Text = $"{Texts.Icon("ad")} X 2";
+        twice.Text = $"{Texts.Icon(ADManager.Icon)} X 2";
         ad.On = Roulette.Ads.Over;
     }
 

@@ -8,7 +8,9 @@ namespace Mewbay.Game;
 public sealed class UI_IAPStore : Popup
 {
     public const int Crystals = 1,
-        Moneys = 2;
+        Moneys = 2,
+        Costumes = 3,
+        Packages = 4;
     const float Wide = 912;
 
     /// <summary>Each tab: its number, by which others ask for it, its name and its page.</summary>
@@ -16,6 +18,8 @@ public sealed class UI_IAPStore : Popup
     [
         (Crystals, "Palm_Money_4", () => new UI_IAPStore_Catalog_Crystals()),
         (Moneys, "Store_Tab_Moneys", () => new UI_IAPStore_Catalog_Moneys()),
+        (Costumes, "Store_Tab_Costumes", () => new UI_IAPStore_Catalog_Costume()),
+        (Packages, "Store_Tab_Packages", () => new UI_IAPStore_Catalog_Package()),
     ];
 
     readonly Node page = new() { Size = new(Wide, 1020) };
@@ -38,13 +42,18 @@ public sealed class UI_IAPStore : Popup
     /// <summary>A tab that doesn't exist leads to the first.</summary>
     public void IAPStore_SelectTap(int tab) => tabs.Select(Math.Max(0, Array.FindIndex(all, t => t.Number == tab)));
 
+    static int TabOf(Money money) => money == Money.Crystal ? Crystals : Moneys;
+
+    /// <summary>Behind which some kind of money is sold.</summary>
+    public Node Tab(Money money) => tabs.Children[Array.FindIndex(all, tab => tab.Number == TabOf(money))];
+
     public static bool Sells(Money money) => money == Money.Crystal || UI_IAPStore_Catalog_Moneys.Sells(money);
 
     /// <summary>Leads to where some kind of money is sold, in the store that is open or a new one.</summary>
     public static void Sell(Money money)
     {
         var store = World.Current.Screens.Visible.OfType<UI_IAPStore>().LastOrDefault() ?? UIManager.Open<UI_IAPStore>();
-        store.IAPStore_SelectTap(money == Money.Crystal ? Crystals : Moneys);
+        store.IAPStore_SelectTap(TabOf(money));
         (store.page.Children[0] as UI_IAPStore_Catalog_Moneys)?.Select_MoneysTap(money);
     }
 }
