@@ -24,6 +24,8 @@ static class Catwalks
     {
         if (!all.TryGetValue(name, out var theme))
             return;
+        // The frame that it stands in has round corners.
+        c.ClipPath(Shape.Round(3, 3, w - 6, h - 6, 31), SKClipOperation.Intersect, true);
         c.Translate(w / 2, 0);
         Draw(new(c, 3), theme, w / 2, h);
     });

@@ -22,6 +22,7 @@ public sealed class UI_IAPStore_Costume : Button, ITicks
     readonly CostumeSet set;
     readonly Label owned = Line(Type.Number, "", 130, 50);
     readonly SoapButton price;
+    readonly Sprite whole = new("icon/check", 84) { Tint = Ink.Leaf };
     readonly Suite suite;
 
     public UI_IAPStore_Costume(CostumeSet set)
@@ -39,17 +40,16 @@ public sealed class UI_IAPStore_Costume : Button, ITicks
         Add(new Words(Type.Heading.Left(), set.Row.Shop_Costume_Name) { Size = new(430, 60) }).At(250, 288);
         Add(owned).At(540, 288);
         Add(price).At(734, 286);
+        Add(whole).At(734, 286);
         Tick();
     }
 
     public void Tick()
     {
         owned.Text = $"{set.Owned} / {set.Costumes.Length}";
-        price.Label.Text = suite.Owned ? Texts.Get("Shop_Message_01") : suite.Price.ToString();
-        var tone =
-            suite.Owned ? Tone.Quiet
-            : suite.Price.Affordable ? Tone.Buy
-            : Tone.Dear;
+        (whole.On, price.On) = (suite.Owned, !suite.Owned);
+        price.Label.Text = suite.Price.ToString();
+        var tone = suite.Price.Affordable ? Tone.Buy : Tone.Dear;
         if (price.Tone != tone)
             price.Tone = tone;
     }

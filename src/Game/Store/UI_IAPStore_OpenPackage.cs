@@ -13,7 +13,7 @@ public sealed class UI_IAPStore_OpenPackage : Screen
 
     readonly Node box = new() { Size = new(Large), Pivot = new(.5f, .94f), Position = floor };
     readonly Sprite lid = new("package/lid", Large),
-        light = new("fx/ray", 1080) { Tint = Rgba.Hex("#FFE9A8"), Alpha = .6f },
+        light = new("fx/ray", 1080) { Tint = Rgba.Hex("#FFD98A"), Blend = Blend.Add, Alpha = .4f, Position = new(0, 130) },
         shadow = new("fx/shadow", 420) { Position = floor };
     readonly Words about = new(Type.Title with { Wrap = true }, "") { Size = new(900, 150), Position = new(0, -420) };
     readonly Emitter sparks = new()
@@ -35,9 +35,9 @@ public sealed class UI_IAPStore_OpenPackage : Screen
     {
         (ClosesOnBack, ClosesBeside) = (false, false);
         light.TurnTo(360, 14).Loop();
-        foreach (var part in new[] { light, new Sprite("package/box", Large), lid })
-            box.Add(part);
-        return new() { Grow = new(1), Kids = [shadow, box, about, sparks] };
+        box.Add(new Sprite("package/box", Large));
+        box.Add(lid);
+        return new() { Grow = new(1), Kids = [light, shadow, box, about, sparks] };
     }
 
     public void Shake(Package package)
@@ -78,7 +78,7 @@ public sealed class UI_IAPStore_OpenPackage : Screen
     {
         box.MoveTo(floor, .1f);
         about.FadeTo(0, .2f);
-        light.ScaleTo(1.3f, .5f);
+        light.ScaleTo(1.5f, .5f).Then(() => light.FadeTo(0, .4f));
         box.ShakeTurn(5, .5f, 6);
         yield return box.ScaleTo(new Vector2(1.25f, .8f), .5f, Ease.InQuad);
         Sfx.Gacha_Coconut_Open.Play();

@@ -14,7 +14,7 @@ public sealed class UI_IAPStore_Preview_Costume : Popup, ITicks
     readonly Label title = Line(Type.Title, " ");
     readonly Skin stage = new("stage", Wide, Tall) { Clips = true };
     readonly Stack bonuses = Stack.Row(18),
-        cells = Stack.Grid(4, 16),
+        cells = new() { Gap = new(16) },
         foot = Stack.Row(30);
     readonly HashSet<Data_Staff_Business_Costume> picked = [];
     readonly Toggle all;
@@ -26,7 +26,7 @@ public sealed class UI_IAPStore_Preview_Costume : Popup, ITicks
     {
         all = new(true, All_Select);
         buy = PlainButton("", Check_Purchase, Tone.Buy, 340);
-        foreach (var part in new Node[] { new Words(Type.Message, "Costume_All") { Size = new(200, 70) }, all, buy })
+        foreach (var part in new Node[] { new Words(Type.Message.Right(), "Costume_All") { Size = new(200, 70) }, all, buy })
             foot.Add(part);
     }
 
@@ -42,8 +42,9 @@ public sealed class UI_IAPStore_Preview_Costume : Popup, ITicks
         cats = [.. set.Costumes.Select((costume, n) => stage.Add(Cat(costume, n)))];
         foreach (var bonus in set.Bonuses)
             bonuses.Add(new UI_IAPStore_Costume_BonusItem(set, bonus));
+        int columns = cells.Columns = (set.Costumes.Length + 1) / 2;
         foreach (var costume in set.Costumes)
-            cells.Add(new UI_IAPStore_Costume_ItemData(costume, () => Select_Item(costume)));
+            cells.Add(new UI_IAPStore_Costume_ItemData(costume, (Wide - 16 * (columns - 1)) / columns, () => Select_Item(costume)));
         picked.UnionWith(Missing);
         Refresh();
     }
@@ -58,8 +59,8 @@ public sealed class UI_IAPStore_Preview_Costume : Popup, ITicks
         return new Figure(costume.Business_Staff_Costume_Icon)
         {
             Anchor = default,
-            Position = new(x, front ? Tall - 34 : Tall - 190),
-            Scale = new(front ? 1.22f : 1.02f),
+            Position = new(x, front ? Tall - 30 : Tall - 212),
+            Scale = new(front ? 1.2f : 1.04f),
             Order = front ? 1 : 0,
         };
     }
@@ -154,16 +155,16 @@ public sealed class UI_IAPStore_Costume_ItemData : Button
     public Data_Staff_Business_Costume Costume { get; }
     readonly Skin back = new("card") { Grow = new(1) };
     readonly Label price = Line(Type.Number.At(31), "", 190, 44);
-    readonly Sprite mark = Icon("check", 64);
+    readonly Sprite mark = new("icon/check", 60) { Tint = Ink.Leaf };
 
-    public UI_IAPStore_Costume_ItemData(Data_Staff_Business_Costume costume, Action tap)
+    public UI_IAPStore_Costume_ItemData(Data_Staff_Business_Costume costume, float width, Action tap)
     {
         Costume = costume;
-        (Size, Tap) = (new(212, 190), tap);
+        (Size, Tap) = (new(width, 190), tap);
         Add(back);
-        Add(new Sprite("head/" + costume.Business_Staff_Costume_Icon, 128)).At(106, 74);
-        Add(price).At(106, 158);
-        Add(mark).At(182, 34);
+        Add(new Sprite("head/" + costume.Business_Staff_Costume_Icon, 128)).At(width / 2, 74);
+        Add(price).At(width / 2, 158);
+        Add(mark).At(width - 34, 34);
     }
 
     public bool Picked
@@ -173,7 +174,7 @@ public sealed class UI_IAPStore_Costume_ItemData : Button
             bool owned = Costume.Business_Staff_Costume_Get == 1;
             back.Look = value ? "card-on" : "card";
             mark.On = value || owned;
-            price.Text = owned ? Texts.Get("Shop_Message_01") : $"{new Price(Money.Crystal, Costume.Business_Staff_Costume_Buy)}";
+            price.Text = owned ? "" : $"{new Price(Money.Crystal, Costume.Business_Staff_Costume_Buy)}";
         }
     }
 }
@@ -187,6 +188,7 @@ public sealed class UI_IAPStore_Costume_BonusItem : Button, ITicks
     readonly Label count = Line(Type.Name, "", 150, 40);
     readonly Gauge gauge = new(150, "honey", 22);
     readonly Badge ready = new();
+    readonly Sprite taken = new("icon/check", 84) { Tint = Ink.Leaf };
     readonly Node picture;
 
     public UI_IAPStore_Costume_BonusItem(CostumeSet set, Bonus bonus)
@@ -199,6 +201,7 @@ public sealed class UI_IAPStore_Costume_BonusItem : Button, ITicks
             Add(Line(Type.Number.At(29), $"{sum.Amount}", 100, 36)).At(66, 104);
         Add(count).At(200, 44);
         Add(gauge).At(200, 86);
+        Add(taken).At(200, 64);
         Add(ready);
         Tick();
     }
@@ -206,7 +209,8 @@ public sealed class UI_IAPStore_Costume_BonusItem : Button, ITicks
     public void Tick()
     {
         int have = Math.Min(set.Owned, bonus.Needs);
-        count.Text = bonus.Taken ? Texts.Get("Shop_Message_01") : $"{have} / {bonus.Needs}";
+        count.Text = $"{have} / {bonus.Needs}";
+        (taken.On, count.On, gauge.On) = (bonus.Taken, !bonus.Taken, !bonus.Taken);
         gauge.Share = (float)have / bonus.Needs;
         ready.On = set.Ready(bonus);
         picture.Alpha = bonus.Taken ? .45f : 1;
