@@ -168,6 +168,8 @@ public sealed partial class Settler(int seed, Habits habits = Habits.Gifts | Hab
             User.UserData_GetAttendance = 1;
             world.Screens.HideAll();
         }
+        if (!habits.HasFlag(Habits.Packages))
+            UIManager.Close<UI_IAPStore_OpenPackage>();
         if (world.Screens.AnyVisible)
             Leave();
         else if (world.Time - lookedRound > LookRound)
@@ -465,7 +467,7 @@ public sealed partial class Settler(int seed, Habits habits = Habits.Gifts | Hab
     {
         if (world.Screens.Visible is not [.., var front])
             return;
-        var way = front.Below<CloseButton>().FirstOrDefault<Button>(b => b.Showing) ?? front.Below<SoapButton>().LastOrDefault(b => b.Showing);
+        var way = front.Below<CloseButton>().FirstOrDefault<Button>(b => b.Showing) ?? front.Below<SoapButton>().LastOrDefault<Button>(b => b.Showing) ?? front.Below<Button>().LastOrDefault(b => b.Showing);
         if (way != null)
             Tap(way);
         if (front.Visible)

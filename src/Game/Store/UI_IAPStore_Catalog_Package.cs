@@ -13,6 +13,7 @@ public sealed class UI_IAPStore_Catalog_Package : Stack, ITicks
 
     public UI_IAPStore_Catalog_Package()
     {
+        Json_Store_Package.instance.Check_Opend_Package();
         (Columns, Gap) = (1, new(18));
         Add(new UI_BlackTicket(888));
         Add(new ListView(Wide, Tall - 130, Stack.Column(18, cards)));

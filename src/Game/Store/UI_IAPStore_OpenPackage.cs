@@ -11,7 +11,7 @@ public sealed class UI_IAPStore_OpenPackage : Screen
     const float Large = 460;
     static readonly Vector2 floor = new(0, 330);
 
-    readonly Node box = new() { Size = new(Large), Pivot = new(.5f, .94f), Position = floor };
+    readonly Button box = new() { Size = new(Large), Pivot = new(.5f, .94f), Position = floor };
     readonly Sprite lid = new("package/lid", Large),
         light = new("fx/ray", 1080) { Tint = Rgba.Hex("#FFD98A"), Blend = Blend.Add, Alpha = .4f, Position = new(0, 130) },
         shadow = new("fx/shadow", 420) { Position = floor };
@@ -33,7 +33,7 @@ public sealed class UI_IAPStore_OpenPackage : Screen
 
     protected override Node Layout()
     {
-        (ClosesOnBack, ClosesBeside) = (false, false);
+        (ClosesOnBack, ClosesBeside, box.Tap) = (false, false, Open);
         light.TurnTo(360, 14).Loop();
         box.Add(new Sprite("package/box", Large));
         box.Add(lid);
@@ -64,8 +64,10 @@ public sealed class UI_IAPStore_OpenPackage : Screen
         }
     }
 
-    /// <summary>Wherever the player taps.</summary>
-    protected override void Tapped()
+    /// <summary>It jumps away from the finger.</summary>
+    protected override void Tapped() => Open();
+
+    void Open()
     {
         if (open)
             return;
