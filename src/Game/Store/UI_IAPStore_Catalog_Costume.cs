@@ -32,11 +32,7 @@ public sealed class UI_IAPStore_Costume : Button, ITicks
         suite = set.Suite(set.Costumes);
         price = PlainButton("", Preview_Costume, Tone.Buy, 250);
         Add(new Skin("card") { Grow = new(1) });
-        var stage = Add(new Skin("stage", Wide - 24, 236) { Clips = true }).At(Wide / 2, 130);
-        stage.Add(new Sprite(set.Backdrop, Wide - 24, 236));
-        float each = (Wide - 100) / set.Costumes.Length;
-        foreach (var (n, costume) in set.Costumes.Index())
-            stage.Add(new Sprite("figure/" + costume.Business_Staff_Costume_Icon, 210)).At(50 + each * (n + .5f), 140 + n % 2 * 12);
+        Add(new Lineup(set, Wide - 24)).At(Wide / 2, 130);
         Add(new Words(Type.Heading.Left(), set.Row.Shop_Costume_Name) { Size = new(430, 60) }).At(250, 288);
         Add(owned).At(540, 288);
         Add(price).At(734, 286);
@@ -58,5 +54,21 @@ public sealed class UI_IAPStore_Costume : Button, ITicks
     {
         Click();
         UIManager.Open<UI_IAPStore_Preview_Costume>().Init(set);
+    }
+}
+
+/// <summary>Everybody in what a set has for him, side by side.</summary>
+public sealed class Lineup : Skin
+{
+    const float Tall = 236;
+
+    public Lineup(CostumeSet set, float width)
+        : base("stage", width, Tall)
+    {
+        Clips = true;
+        Add(new Sprite(set.Backdrop, width, Tall));
+        float each = (width - 76) / set.Costumes.Length;
+        foreach (var (n, costume) in set.Costumes.Index())
+            Add(new Sprite("figure/" + costume.Business_Staff_Costume_Icon, 210)).At(38 + each * (n + .5f), 140 + n % 2 * 12);
     }
 }

@@ -13,6 +13,7 @@ public sealed class UI_IAPStore_Preview_Costume : Popup, ITicks
 
     readonly Label title = Line(Type.Title, " ");
     readonly Skin stage = new("stage", Wide, Tall) { Clips = true };
+    readonly Words about = Say("");
     readonly Stack bonuses = Stack.Row(18),
         cells = new() { Gap = new(16) },
         foot = Stack.Row(30);
@@ -20,7 +21,7 @@ public sealed class UI_IAPStore_Preview_Costume : Popup, ITicks
     readonly Toggle all;
     readonly SoapButton buy;
     CostumeSet set = null!;
-    Figure[] cats = [];
+    Mannequin[] cats = [];
 
     public UI_IAPStore_Preview_Costume()
     {
@@ -30,7 +31,7 @@ public sealed class UI_IAPStore_Preview_Costume : Popup, ITicks
             foot.Add(part);
     }
 
-    protected override Node Layout() => Panel(title, Wide + 112, stage, bonuses, cells, foot);
+    protected override Node Layout() => Panel(title, Wide + 112, stage, about, bonuses, cells, foot);
 
     IEnumerable<Data_Staff_Business_Costume> Missing => set.Costumes.Where(costume => costume.Business_Staff_Costume_Get == 0);
 
@@ -38,6 +39,7 @@ public sealed class UI_IAPStore_Preview_Costume : Popup, ITicks
     {
         this.set = set;
         title.Text = Texts.Get(set.Row.Shop_Costume_Name);
+        about.Set(set.Costumes[0].Business_Staff_Costume_Content);
         stage.Add(new Sprite(set.Backdrop, Wide, Tall));
         cats = [.. set.Costumes.Select((costume, n) => stage.Add(Cat(costume, n)))];
         foreach (var bonus in set.Bonuses)
@@ -50,13 +52,13 @@ public sealed class UI_IAPStore_Preview_Costume : Popup, ITicks
     }
 
     /// <summary>The smaller half stands behind.</summary>
-    Figure Cat(Data_Staff_Business_Costume costume, int n)
+    Mannequin Cat(Data_Staff_Business_Costume costume, int n)
     {
         int row = (set.Costumes.Length + 1) / 2;
         bool front = n < row;
         float each = (front ? 760f : 640f) / row,
             x = Wide / 2 + (n % row - (row - 1) / 2f) * each;
-        return new Figure(costume.Business_Staff_Costume_Icon)
+        return new(costume.Business_Staff_Costume_Icon)
         {
             Anchor = default,
             Position = new(x, front ? Tall - 30 : Tall - 212),
@@ -73,7 +75,7 @@ public sealed class UI_IAPStore_Preview_Costume : Popup, ITicks
         if (!picked.Remove(costume))
         {
             picked.Add(costume);
-            Greet(costume, "Wave", 1.6);
+            CatOf(costume).Do("Wave", 1.6);
         }
         Refresh();
     }
@@ -136,17 +138,30 @@ public sealed class UI_IAPStore_Preview_Costume : Popup, ITicks
             After(.2 + .22 * n, () =>
             {
                 Sfx.Gacha_Result_Pop.Play(n * .12f);
-                Effects.Rise(Greet(costume, "Cheer", 3), "icon/heart", 3);
+                CatOf(costume).Do("Cheer", 3);
+                Effects.Rise(CatOf(costume), "icon/heart", 3);
             });
     }
 
-    Figure Greet(Data_Staff_Business_Costume costume, string clip, double seconds)
+    Mannequin CatOf(Data_Staff_Business_Costume costume) => cats[Array.IndexOf(set.Costumes, costume)];
+}
+
+/// <summary>Somebody who shows what he wears, and waves to whoever taps him.</summary>
+sealed class Mannequin : Figure
+{
+    public Mannequin(string look)
+        : base(look) => Solid = true;
+
+    public void Do(string clip, double seconds)
     {
-        var cat = cats[Array.IndexOf(set.Costumes, costume)];
-        cat.Clip = clip;
-        cat.After(seconds, () => cat.Clip = "Idle");
-        return cat;
+        Clip = clip;
+        Cancel(Rest);
+        After(seconds, Rest);
     }
+
+    void Rest() => Clip = "Idle";
+
+    protected override void Tapped() => Do("Wave", 1.6);
 }
 
 /// <summary>One costume of the set: whose it is, and what it costs alone.</summary>
