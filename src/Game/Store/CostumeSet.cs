@@ -5,6 +5,14 @@ namespace Mewbay.Game;
 /// <summary>Costumes in one style for the resort's own people, and what there is for having many of them.</summary>
 public sealed class CostumeSet
 {
+    /// <summary>What the statistics call them.</summary>
+    static readonly string[] told =
+    [
+        "Convenience", "Wonderland", "Halloween", "Starlight", "Christmas", "Jungle", "2ndAnniversary", "Blackbunny", "Deepsea", "Frog",
+    ];
+
+    readonly int number;
+
     public Data_Store_Costume Row { get; }
     public Data_Staff_Business_Costume[] Costumes { get; }
     public Bonus[] Bonuses { get; }
@@ -12,6 +20,7 @@ public sealed class CostumeSet
     /// <summary>By its place in the table.</summary>
     public CostumeSet(int number)
     {
+        this.number = number;
         Row = Json_Store_Costume.instance.Rows[number];
         Costumes = [.. Json_Staff_Business_Costume.instance.Rows.Where(costume => costume.Business_Staff_Costume_Kind == number)];
         Present[] gifts = number switch
@@ -40,7 +49,7 @@ public sealed class CostumeSet
 
     public static IEnumerable<CostumeSet> All => Json_Store_Costume.instance.Rows.Select((_, number) => new CostumeSet(number));
 
-    public int Owned => Costumes.Count(costume => costume.Business_Staff_Costume_Get == 1);
+    public int Owned => Costumes.Count(costume => costume.Owned);
 
     /// <summary>What is behind the cats who show it.</summary>
     public string Backdrop => "catwalk/" + Costumes[0].Business_Staff_Costume_Icon.Split('/')[^1];
@@ -52,7 +61,7 @@ public sealed class CostumeSet
         return new(
             Row.Shop_Costume_Name,
             [.. costumes.Select(costume => new StaffCostume(costume.index))],
-            () => costumes.Where(costume => costume.Business_Staff_Costume_Get == 0).Sum(costume => costume.Business_Staff_Costume_Buy)
+            () => costumes.Where(costume => !costume.Owned).Sum(costume => costume.Business_Staff_Costume_Buy)
         );
     }
 
@@ -63,8 +72,11 @@ public sealed class CostumeSet
         if (!Suite(picked).Buy())
             return false;
         if (rest)
+        {
             Row.Shop_Costume_AllCollect = 1;
-        Json_Store_Costume.instance.Save();
+            Json_Store_Costume.instance.Save();
+            World.Current.Platform.Analytics.Send("IAPStore_Purchased_Costume_" + told[number]);
+        }
         return true;
     }
 
@@ -79,12 +91,7 @@ public sealed class CostumeSet
         bonus.Take();
         Json_Store_Costume.instance.Save();
         gift.Give();
-        string set = Row.index switch
-        {
-            100 => "Convenience_",
-            101 => "Wonderland_",
-            _ => "",
-        };
+        string set = number < 2 ? told[number] + "_" : "";
         World.Current.Platform.Analytics.Send($"{set}Custome_Bonus_{Array.IndexOf(Bonuses, bonus) + 1:00}");
         return gift;
     }

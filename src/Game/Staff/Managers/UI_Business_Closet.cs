@@ -34,7 +34,7 @@ public sealed class UI_Business_Closet : Popup
     {
         var name = new Words(Type.Name, costume?.Set ?? "Closet_Base");
         var card = new ItemCard(name, new Sprite("head/" + (costume?.Business_Staff_Costume_Icon ?? staff.Plain), 170), "warm", () => Tapped(costume));
-        if (costume is null or { Business_Staff_Costume_Get: 1 })
+        if (costume is null or { Owned: true })
             card.Own(Clothes.Worn == costume, () => Change_Equip(costume), "Closet_Wear", "Closet_Worn");
         else if (costume.Price is { } price)
             card.Sell(price);
@@ -46,7 +46,7 @@ public sealed class UI_Business_Closet : Popup
     void Tapped(Data_Staff_Business_Costume? costume)
     {
         Click();
-        if (costume is null or { Business_Staff_Costume_Get: 1 })
+        if (costume is null or { Owned: true })
             Change_Equip(costume);
         else if (costume.Price is { } price)
             Offer<UI_Popup_Business_Buy_Costume>(page => page.Offer(costume, price));
@@ -100,7 +100,7 @@ public sealed class UI_Popup_Business_Buy_Costume : Popup
     void Buy_Costume(Data_Staff_Business_Costume costume, Price price)
     {
         Click();
-        if (costume.Business_Staff_Costume_Get == 1 || !price.Pay())
+        if (costume.Owned || !price.Pay())
             return;
         new StaffCostume(costume.index).Give();
         Hide();
