@@ -13,13 +13,13 @@ public sealed class UI_IAPStore : Popup
         Packages = 4;
     const float Wide = 912;
 
-    /// <summary>Each tab: its number, by which others ask for it, its name and its page.</summary>
-    static readonly (int Number, string Name, Func<Node> Page)[] all =
+    /// <summary>Each tab: its number, by which others ask for it, its icon and its page.</summary>
+    static readonly (int Number, string Icon, Func<Node> Page)[] all =
     [
-        (Crystals, "Palm_Money_4", () => new UI_IAPStore_Catalog_Crystals()),
-        (Moneys, "Store_Tab_Moneys", () => new UI_IAPStore_Catalog_Moneys()),
-        (Costumes, "Store_Tab_Costumes", () => new UI_IAPStore_Catalog_Costume()),
-        (Packages, "Store_Tab_Packages", () => new UI_IAPStore_Catalog_Package()),
+        (Crystals, "crystal", () => new UI_IAPStore_Catalog_Crystals()),
+        (Moneys, "bag", () => new UI_IAPStore_Catalog_Moneys()),
+        (Costumes, "costume", () => new UI_IAPStore_Catalog_Costume()),
+        (Packages, "gift", () => new UI_IAPStore_Catalog_Package()),
     ];
 
     readonly Node page = new() { Size = new(Wide, 1020) };
@@ -27,7 +27,7 @@ public sealed class UI_IAPStore : Popup
 
     protected override Node Layout()
     {
-        tabs = new(Wide, [.. all.Select(tab => new Words(Type.Name, tab.Name))], Show);
+        tabs = new(Wide, [.. all.Select(tab => new Label(Type.Heading.At(56), Texts.Icon(tab.Icon)))], Show);
         tabs.Select(0);
         return Panel("Menu_Store", 1024, tabs, page);
     }
