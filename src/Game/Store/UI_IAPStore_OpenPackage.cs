@@ -73,9 +73,10 @@ public sealed class UI_IAPStore_OpenPackage : Screen
             return;
         open = true;
         Sfx.Gacha_Coconut_Shake.Play();
-        Run(Burst(package.IsGift ? package.Offer.Book() : []));
+        Run(Burst(package is { IsGift: true, Offer.Ready: true } ? package.Offer.Book() : []));
     }
 
+    /// <summary>What isn't a present lies in the store, with its price.</summary>
     IEnumerator Burst(Present[] presents)
     {
         box.MoveTo(floor, .1f);
