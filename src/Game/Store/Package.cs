@@ -33,14 +33,14 @@ public sealed class Package
         Lasts = () => ref Row.Shop_Package_Remaintime;
     }
 
-    /// <summary>By the place in the table.</summary>
+    /// <summary>By the place in the table. `tools/Players habits` tells whether presents outrun the prices.</summary>
     public static readonly Package[] All =
     [
         new("golden", "", Tickets(20)) { Boost = () => Golden(Day), Lasts = GoldenTime },
         new("golden", "") { Boost = () => Golden(7 * Day), Lasts = GoldenTime },
         new("chest", "SuperCheap_Rating_", Crystals(350), Apples(800_000), Tickets(10)) { Brings = 5 },
         new("woolly", "") { Boost = () => new Boost(StoreManager.instance.HairBooster, "wool", "Package_Hair_Booster_Name", Day) },
-        new("splash", "Waterpark_Rating_", Crystals(400), Shells(1_000), Apples(500_000), Tickets(20))
+        new("splash", "Waterpark_Rating_", Crystals(400), Shells(300), Apples(100_000), Tickets(20))
         {
             Sold = [Crystals(400), Shells(3_000), Apples(1_500_000), Tickets(20)],
             Brings = 6,

@@ -33,7 +33,7 @@ public class PackageTests
     /// <summary>Crystals, apples, tickets, shells, starfish.</summary>
     [Theory]
     [InlineData(0, 0, 0, 20, 0, 0)]
-    [InlineData(4, 400, 500_000, 20, 1_000, 0)]
+    [InlineData(4, 400, 100_000, 20, 300, 0)]
     [InlineData(7, 700, 0, 20, 0, 5_000)]
     [InlineData(9, 0, 0, 150, 0, 0)]
     [InlineData(10, 0, 0, 50, 0, 0)]
