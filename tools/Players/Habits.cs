@@ -26,5 +26,8 @@ public enum Habits
 
     /// <summary>Turns the lucky wheel whenever it or one of its ads is ready.</summary>
     Wheel = 64,
-    All = Gifts | Posters | Looks | Bags | Managers | Wheel,
+
+    /// <summary>Unpacks every package, and each box that comes.</summary>
+    Packages = 128,
+    All = Gifts | Posters | Looks | Bags | Managers | Wheel | Packages,
 }

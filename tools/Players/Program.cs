@@ -11,7 +11,8 @@ using Mewbay.Players;
 //   days DAYS [SEED]       the same one comes back for half an hour each morning and evening
 //   pace DAYS PLAYERS [MINUTES]  so many of them, two half hours a day or sittings of so many minutes; tells what each day brings, on average
 //   fish DAYS [SEED]       he has just reached the dock; tells how it grows
-//   habits DAYS PLAYERS    so many friendly beginners, two half hours a day; tells their Honor at the end of each day, on average, for each habit
+//   habits DAYS PLAYERS [HABITS ...]  so many friendly beginners, two half hours a day; tells their Honor at the end of each day, on average, for
+//                          each habit, or for each of these: Gifts,Managers Gifts,Managers,Packages
 var resources = Path.Combine(Directory.GetCurrentDirectory(), "resources");
 switch (args)
 {
@@ -113,8 +114,8 @@ switch (args)
     case ["fish", var fishingDays, ..]:
         new Settler(args.Length > 2 ? int.Parse(args[2]) : 1).Fish(int.Parse(fishingDays), resources, Console.Out);
         return 0;
-    case ["habits", var days, var players]:
-        foreach (var habit in new[] { Habits.None, Habits.Gifts, Habits.Posters, Habits.Looks, Habits.Bags, Habits.Managers, Habits.All })
+    case ["habits", var days, var players, .. var some]:
+        foreach (var habit in some.Length > 0 ? some.Select(Enum.Parse<Habits>) : [Habits.None, .. Enum.GetValues<Habits>().Where(h => h != Habits.Alone && h != Habits.None)])
         {
             var honor = Enumerable
                 .Range(1, int.Parse(players))

@@ -9,6 +9,7 @@ public sealed partial class Settler
     void VisitStores()
     {
         TurnWheel();
+        Unpack();
         if (habits.HasFlag(Habits.Looks))
             BuyLooks();
         if (Json_Store_Money.instance.Rows.Select(row => row.Offer).Any(Wants))
@@ -20,6 +21,17 @@ public sealed partial class Settler
             && ad.Shop_Buy_Count < ad.Shop_Buy_Max_Count
         )
             Take(Open<UI_Store>());
+    }
+
+    void Unpack()
+    {
+        if (habits.HasFlag(Habits.Packages))
+            foreach (var package in Package.All.Where(package => package.OnShelf && package.Offer.Ready))
+            {
+                package.Offer.Take();
+                Pass(TapEvery);
+                Leave();
+            }
     }
 
     /// <summary>One turn; then an ad doubles the prize, turns the wheel once more or takes an hour off its rest.</summary>

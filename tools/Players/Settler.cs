@@ -168,6 +168,8 @@ public sealed partial class Settler(int seed, Habits habits = Habits.Gifts | Hab
             User.UserData_GetAttendance = 1;
             world.Screens.HideAll();
         }
+        if (!habits.HasFlag(Habits.Packages))
+            UIManager.Close<UI_IAPStore_OpenPackage>();
         if (world.Screens.AnyVisible)
             Leave();
         else if (world.Time - lookedRound > LookRound)
@@ -355,7 +357,7 @@ public sealed partial class Settler(int seed, Habits habits = Habits.Gifts | Hab
             .SelectMany(room => room.Plan.Kinds)
             .Where(kind => kind.Refusal == null)
             .Select(kind => (kind, pieces: kind.Pieces.ToList()))
-            .Select(k => (k.kind, k.pieces, next: k.pieces.FindIndex(IsNext)))
+            .Select(k => (k.kind, k.pieces, next: k.pieces.IndexOf(k.pieces.Where(IsNext).MinBy(piece => piece.rung)!)))
             .Where(k => k.next >= 0 && !SavesForFloor(k.pieces[k.next]))
             .Where(k => UI_Facility_Menu_Detail.Affordable(k.pieces[k.next]) || IsWorthSaving(k.kind, k.pieces[k.next]) || IsWorthAnAd(k.pieces[k.next]))
             .Select(k =>
@@ -402,7 +404,7 @@ public sealed partial class Settler(int seed, Habits habits = Habits.Gifts | Hab
         var screen = Open<UI_Facility_Menu_Detail>(s => s.Set_Detail(kind));
         if (ad && screen.Below<SoapButton>().FirstOrDefault(b => b.Tone == Tone.Honey) is { } offer)
             Tap(offer);
-        var card = screen.Below<ItemCard>().ElementAt(number);
+        var card = screen.Below<ItemCard>().First(card => card.Name == piece.name);
         screen.Below<ListView>().Last().Reveal(card, 0);
         Pass(.3);
         Tap(card.Below<SoapButton>().First());
@@ -465,7 +467,7 @@ public sealed partial class Settler(int seed, Habits habits = Habits.Gifts | Hab
     {
         if (world.Screens.Visible is not [.., var front])
             return;
-        var way = front.Below<CloseButton>().FirstOrDefault<Button>(b => b.Showing) ?? front.Below<SoapButton>().LastOrDefault(b => b.Showing);
+        var way = front.Below<CloseButton>().FirstOrDefault<Button>(b => b.Showing) ?? front.Below<SoapButton>().LastOrDefault<Button>(b => b.Showing) ?? front.Below<Button>().LastOrDefault(b => b.Showing);
         if (way != null)
             Tap(way);
         if (front.Visible)

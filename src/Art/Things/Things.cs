@@ -6,6 +6,8 @@ static class Things
     public static IReadOnlyList<Family> Families =>
         [
             Icons.Family,
+            Packages.Family,
+            Catwalks.Family,
             Skills.Family,
             Wigs.Family,
             Wigs.Worn,

@@ -42,7 +42,7 @@ public sealed partial class UI_Popup_Cheat
             Count("Wool", n => Money.Wool.Get(n)),
             Count("Shells", n => Money.Shell.Get(n)),
             Count("Starfish", n => Money.Starfish.Get(n)),
-            Count("Black tickets", n => Ledger.Update_BlackTicket("+", n)),
+            Count("Black tickets", n => Money.Ticket.Get(n)),
             Do("Palm points + 1000", () => Json_Gacha.instance.GachaData.Gacha_Mileage += 1000),
         ];
 

@@ -85,6 +85,9 @@ public sealed class Money
         Changed = n => Deeds.Count(n < 0 ? Deed.CrystalsSpent : Deed.CrystalsGained, Math.Abs(n)),
     };
     public static readonly Money Catnip = new("catnip", () => ref User.UserData_Catnip, Save) { Earned = n => Deeds.Count(Deed.CatnipEarned, n) };
+
+    /// <summary>Black ones, which stand in for ads.</summary>
+    public static readonly Money Ticket = new("ticket", () => ref User.UserData_BlackTicket, Save) { Changed = BlackTickets.Changed };
     public static readonly Money Churu = new("churu", () => ref User.UserData_Churu, Save);
     public static readonly Money Wool = new("wool", () => ref User.UserData_Wool, Save);
     public static readonly Money Shell = new("shell", () => ref User.UserData_Shell, Save);
@@ -121,6 +124,6 @@ public sealed class Money
 
     public static readonly Money[] All =
     [
-        Apple, Catnip, Churu, Crystal, Honor, Wool, Shell, Starfish, PalmPoint, Dice, Chrismasball, SummerFesta_Tube, Bingo, Card, Hint,
+        Apple, Catnip, Ticket, Churu, Crystal, Honor, Wool, Shell, Starfish, PalmPoint, Dice, Chrismasball, SummerFesta_Tube, Bingo, Card, Hint,
     ];
 }

@@ -3,7 +3,7 @@ using Mewbay.Engine;
 
 namespace Mewbay.Game;
 
-/// <summary>The player's money on screen, and what Honor and tickets bring about. The amounts themselves stand in the tables: `Money` knows
+/// <summary>The player's money on screen, and what Honor brings about. The amounts themselves stand in the tables: `Money` knows
 /// where.</summary>
 public sealed partial class ResourcesManager : Manager<ResourcesManager>, ITicks
 {
@@ -21,8 +21,6 @@ public sealed partial class ResourcesManager : Manager<ResourcesManager>, ITicks
         }
     }
 
-    public int Value_BlackTicket { get; private set; }
-
     static Data_User User => Json_UserData.instance.UserData;
 
     static void Save() => Json_UserData.instance.Save();
@@ -37,29 +35,11 @@ public sealed partial class ResourcesManager : Manager<ResourcesManager>, ITicks
         World.Platform.Analytics.Send("Custom_UserRating", ("User_Rating", Money.Whole(User.UserData_Honor)));
     }
 
-    /// <summary>The first tickets are used by themselves from then on, until there are none.</summary>
-    public void Update_BlackTicket(string type, int amount)
-    {
-        Value_BlackTicket = User.UserData_BlackTicket = Money.Whole(Value_BlackTicket + (double)(type == "-" ? -amount : amount));
-        var preferences = World.Platform.Preferences;
-        if (Value_BlackTicket < 1)
-            UseTickets(false);
-        else if (type == "+" && preferences.Int("Auto_Blackticket") == 0)
-            UseTickets(true);
-        Save();
-    }
-
-    void UseTickets(bool on)
-    {
-        GameManager.instance._isBlackTicket = on;
-        World.Platform.Preferences.Set("Auto_Blackticket", on ? 1 : 0);
-    }
-
     /// <summary>Takes the balances from the profile.</summary>
     public void Load_Data()
     {
         ItemManager.instance.Forget();
-        (honor, Value_BlackTicket) = (User.UserData_Honor, User.UserData_BlackTicket);
+        honor = User.UserData_Honor;
         Wallet.Refresh();
     }
 

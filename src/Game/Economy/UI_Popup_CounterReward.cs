@@ -14,7 +14,7 @@ public sealed class UI_Popup_CounterReward : Popup, ITicks
     public UI_Popup_CounterReward()
     {
         collect = Button("Popup_Counter_Collect", Get_CounterReward, Tone.Buy, 310);
-        twice = PlainButton($"{Texts.Icon("ad")} X 2", Get_CounterReward_To_Ad, Tone.Honey, 310);
+        twice = PlainButton($"{Texts.Icon(ADManager.Icon)} X 2", Get_CounterReward_To_Ad, Tone.Honey, 310);
     }
 
     static Data_User User => Json_UserData.instance.UserData;

@@ -26,7 +26,7 @@ public abstract class RewardPopup : Popup
             var picture = stage.Add(present.Picture(new(Math.Min(each - 20, 420), present is Sum ? 200 : 260))).At(each * (n + .5f), stage.Size.Y / 2);
             picture.Scale = default;
             picture.ScaleTo(1, .7f, Ease.OutElastic).After(.12f);
-            var style = present is Sum ? Type.Title.At(presents.Length == 1 ? 64 : 52) : Type.Heading with { Wrap = true };
+            var style = present is Sum ? Type.Title.At(presents.Length switch { 1 => 64, < 4 => 52, _ => 38 }) : Type.Heading with { Wrap = true };
             names.Add(Line(style, present.Name, each - 20, 100));
         }
     }
@@ -99,7 +99,7 @@ public sealed class UI_Popup_GetItem_CanAds : RewardPopup
     {
         (this.prize, this.money) = (prize, money);
         Show_GetItems(prize);
-        twice.Text = $"{Texts.Icon("ad")} X 2";
+        twice.Text = $"{Texts.Icon(ADManager.Icon)} X 2";
         ad.On = Roulette.Ads.Over;
     }
 

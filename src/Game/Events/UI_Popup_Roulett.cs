@@ -49,7 +49,7 @@ public sealed class UI_Popup_Roulett : Popup, ITicks
         wait.Text = Time(Roulette.Left);
         int rests = Roulette.Ads.Left;
         sooner.Enabled = rests == 0;
-        sooner.Label.Text = rests > 0 ? Duration.Text(rests) : $"{Texts.Icon("ad")} -1h";
+        sooner.Label.Text = rests > 0 ? Duration.Text(rests) : $"{Texts.Icon(ADManager.Icon)} -1h";
         if (won && Towards.Front<UI_Popup_Roulett>() == this && World.Platform.Ads.Ready)
             Offer_MoreSpin();
     }

@@ -163,7 +163,7 @@ public sealed class UI_Facility_Menu_Detail : Popup
         if (offers && piece is { get: 0, Reached: true, Price: { } price } && price.Money.Owned > 0 && Shortfall.Furniture.Offers(price))
         {
             var missing = price with { Amount = price.Amount - price.Money.Owned };
-            lines.Add(PlainButton($"{Texts.Icon("ad")} +{missing}", () => View_Ad(piece, price), Tone.Honey, 360));
+            lines.Add(PlainButton($"{Texts.Icon(ADManager.Icon)} +{missing}", () => View_Ad(piece, price), Tone.Honey, 360));
         }
         else if (FurnitureOrigin.Of(piece) is { } origin)
             lines.Add(new Words(Type.Body.Left().In(Ink.Leaf), origin.Line) { Size = new(400, 66) });

@@ -46,6 +46,14 @@ public static class Kit
     /// <summary>Buys something; red on grey when it is too dear. The tap comes in both cases.</summary>
     public static SoapButton Buy(Price price, Action tap, float width = 244) => new PriceButton(price, tap, width);
 
+    /// <summary>Looks at an ad for something.</summary>
+    public static SoapButton Watch(Action tap, float width = 300)
+    {
+        var button = Button("AD_Button_01", tap, Tone.Honey, width);
+        button.Add(new AdSign(76) { SpeaksFor = button, Anchor = new(0, .5f), Position = new(14, -6) });
+        return button;
+    }
+
     /// <summary>Puts something that one owns to use, or says that it is there already.</summary>
     public static Node Choice(bool chosen, Action choose, float width, string use = "Fishery_Bate_01", string inUse = "Fishery_Bate_02") =>
         chosen

@@ -31,6 +31,12 @@ public sealed class Badge : Node
     }
 }
 
+/// <summary>Whether an ad will be seen, or a black ticket stands in for it.</summary>
+public sealed class AdSign(float size) : Sprite("icon/" + ADManager.Icon, size), ITicks
+{
+    public void Tick() => Picture = "icon/" + ADManager.Icon;
+}
+
 /// <summary>A bar that fills from the left.</summary>
 public sealed class Gauge : Node
 {

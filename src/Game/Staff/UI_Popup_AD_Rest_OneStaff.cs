@@ -22,7 +22,7 @@ public sealed class UI_Popup_AD_Rest_OneStaff : Popup
             name,
             tired,
             Say("Popup_AD_Rest_Message"),
-            Button("AD_Button_01", View_Ads, Tone.Honey, 380)
+            Watch(View_Ads, 380)
         );
     }
 

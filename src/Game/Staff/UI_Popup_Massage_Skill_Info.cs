@@ -67,7 +67,7 @@ public sealed class UI_Popup_Massage_Skill_Info : Popup
     {
         var buttons = Row(PlainButton(skill.Price.For("Popup_Skill_Learn"), Buy_Skill, skill.Price.Affordable ? Tone.Buy : Tone.Dear, 360));
         if (Shortfall.Skill.Offers(skill.Price))
-            buttons.Add(PlainButton($"{Texts.Icon("ad")} {Texts.Get("Restroom_Free")}", View_Ad, Tone.Honey, 320));
+            buttons.Add(PlainButton($"{Texts.Icon(ADManager.Icon)} {Texts.Get("Restroom_Free")}", View_Ad, Tone.Honey, 320));
         foot.Add(buttons);
     }
 

@@ -20,7 +20,7 @@ public sealed partial class UI_Staff_Detail
     {
         (time, crystals) = (Line(Type.Heading, "", 700, 60), new(Type.Button));
         var pay = new SoapButton(Tone.Buy, crystals, Rest_Crystal, 270);
-        var watch = PlainButton($"{Texts.Icon("ad")} -2h", Rest_Decrease, Tone.Honey, 270);
+        var watch = PlainButton($"{Texts.Icon(ADManager.Icon)} -2h", Rest_Decrease, Tone.Honey, 270);
         actions.Add(time);
         actions.Add(Row(Button("Popup_Resting_Wake", Popup_Rest_Cancle, Tone.Quiet, 270), watch, pay));
         ShowRest();

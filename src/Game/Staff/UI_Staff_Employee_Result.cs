@@ -22,8 +22,7 @@ public sealed class UI_Staff_Employee_Result : Popup
         var buttons = Row(Button("Popup_Result_Pick", Employee_Pick, Tone.Buy, 360));
         if (GameManager.instance.isGameInitialize)
         {
-            string icon = GameManager.instance._isBlackTicket ? "ticket" : "ad";
-            var again = PlainButton($"{Texts.Icon(icon)} {Texts.Get("Popup_Result_Repick")}", Employee_Repick, Tone.Honey, 360);
+            var again = PlainButton($"{Texts.Icon(ADManager.Icon)} {Texts.Get("Popup_Result_Repick")}", Employee_Repick, Tone.Honey, 360);
             buttons.Add(again).ToBack();
         }
         var panel = Panel("Popup_Result_Title", 900, stage, name, type, Inset(760, greeting), buttons);

@@ -88,7 +88,10 @@ public sealed class Offer(Way way, Pieces taken, Seconds rest, Action save)
     }
 
     /// <summary>The player has done his part.</summary>
-    public void Give()
+    public void Give() => UIManager.Open<UI_Store_Confirm>().Show_GetItems(Book());
+
+    /// <summary>Everything becomes the player's in this moment. Answers what it was.</summary>
+    public Present[] Book()
     {
         var presents = Presents;
         Present.GiveAll(presents);
@@ -99,6 +102,6 @@ public sealed class Offer(Way way, Pieces taken, Seconds rest, Action save)
         save();
         Taken();
         Sfx.Get_Dictionary.Play();
-        UIManager.Open<UI_Store_Confirm>().Show_GetItems(presents);
+        return presents;
     }
 }

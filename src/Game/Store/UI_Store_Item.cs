@@ -10,7 +10,6 @@ public sealed class UI_Store_Item : Node, ITicks
     readonly Label Store_Value = new(Type.Number),
         left = new(Type.Name) { Size = new(212, 36) };
     readonly Skin today = new("pill", 232, 38);
-    readonly Sprite ad = Icon("ad", 66);
     readonly Badge First_Buy = new("x 2", 46);
     readonly SoapButton Btn_Buy;
 
@@ -35,7 +34,7 @@ public sealed class UI_Store_Item : Node, ITicks
         return offer.Way switch
         {
             Way.Free => new Node { Kids = [Icon("gift", 124), Picture(72).At(44, 30)] },
-            Way.Ad => new Node { Kids = [Picture(124), ad.At(54, 34)] },
+            Way.Ad => new Node { Kids = [Picture(124), new AdSign(66).At(54, 34)] },
             Way.Purchase => Picture(130),
             _ => new Node
             {
@@ -52,8 +51,6 @@ public sealed class UI_Store_Item : Node, ITicks
     {
         Store_Value.Text = string.Join(" ", offer.Presents.Select(present => present.Line));
         (today.On, left.Text) = (offer.Left > 0, Texts.Get("Store_Left", offer.Left));
-        // One of his black tickets may stand in for the ad.
-        ad.Picture = GameManager.instance._isBlackTicket ? "icon/ticket" : "icon/ad";
         First_Buy.On = offer.IsFirst;
         Btn_Buy.Label.Text = Price();
         if (Btn_Buy.Enabled != offer.Ready)

@@ -36,13 +36,14 @@ public class ShopRules
     public void Packages_open_in_their_order_and_have_limits()
     {
         var packages = book["35_Shop_Package"];
-        int[] open = [0, 9, 10, 13],
-            limited = [2, 4, 5, 6, 7, 8, 9, 10, 11, 12, 13];
+        int[] open = [1, 9, 10, 13],
+            once = [0, 4, 7, 9, 10, 12, 13],
+            again = [3, 11];
         packages
             .Has(packages.Count == 14)
             .Rises()
             .All("Shop_Package_Open", r => r["Shop_Package_Open"] == (open.Contains(r.Position) ? 1 : 0))
-            .All("Shop_Package_Buy_Max_Count", r => r["Shop_Package_Buy_Max_Count"] == (limited.Contains(r.Position) ? 1 : -1));
+            .All("Shop_Package_Buy_Max_Count", r => r["Shop_Package_Buy_Max_Count"] == (once.Contains(r.Position) ? 1 : again.Contains(r.Position) ? -1 : 0));
         var sets = book["32_Shop_Furniture"];
         sets.Has(sets.Count == 7).Rises().Each("Shop_Furniture_Type", x => x == 3);
         book.Check();

@@ -59,11 +59,11 @@ public class LedgerTests
     [Fact]
     public void Black_tickets_are_used_by_themselves_from_the_first_to_the_last()
     {
-        Ledger.Update_BlackTicket("+", 2);
+        Money.Ticket.Get(2);
         Assert.True(GameManager.instance._isBlackTicket);
-        Ledger.Update_BlackTicket("-", 1);
+        Money.Ticket.Spend(1);
         Assert.True(GameManager.instance._isBlackTicket);
-        Ledger.Update_BlackTicket("-", 1);
+        Money.Ticket.Spend(1);
         Assert.False(GameManager.instance._isBlackTicket);
 
         // The game that is here now never had any.

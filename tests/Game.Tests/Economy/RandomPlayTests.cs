@@ -18,6 +18,7 @@ public class RandomPlayTests
         [
             user.UserData_Apple,
             user.UserData_Catnip,
+            user.UserData_BlackTicket,
             user.UserData_Churu,
             user.UserData_Crystal,
             user.UserData_Honor,

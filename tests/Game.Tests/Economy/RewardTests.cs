@@ -83,11 +83,11 @@ public class RewardTests
     {
         double apples = Money.Apple.Owned;
         Json_UserData.instance.UserData.UserData_Counter_Apple = 300;
-        Ledger.Update_BlackTicket("+", 1);
+        Money.Ticket.Get(1);
         Ads.End = AdEnd.Failed;
         Press(UIManager.Open<UI_Popup_CounterReward>(), 1);
         resort.World.Play(5);
-        Assert.Equal((apples + 600, 0), (Money.Apple.Owned, Ledger.Value_BlackTicket));
+        Assert.Equal((apples + 600, 0), (Money.Apple.Owned, Money.Ticket.Owned));
     }
 
     [Fact]

@@ -17,6 +17,8 @@ public class DockTests
     public DockTests()
     {
         resort.World.Play(1);
+        // Its box has been unpacked.
+        Package.Fishing.Row.Shop_Package_Open = 1;
         Money.Honor.Get(RoomPlan.Dock.Opening!.Honor);
         Dock.Room.TryOpen();
         ScreenControl.instance.Jump(RoomNumber.Dock);

@@ -11,20 +11,6 @@ public class LittleShopTests
     static Data_User User => Json_UserData.instance.UserData;
     static Data_Store Ad => Json_Store.instance.List_Data_Store_Apple[0];
 
-    /// <summary>A shop that takes money and counts what it sold.</summary>
-    sealed class Till : IPurchases
-    {
-        public readonly List<string> Sold = [];
-
-        public string? Price(string product) => "€ 1";
-
-        public void Buy(string product, Action bought)
-        {
-            Sold.Add(product);
-            bought();
-        }
-    }
-
     UI_Store Open()
     {
         resort.World.Screens.HideAll();

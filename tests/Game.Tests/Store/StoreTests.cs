@@ -67,11 +67,11 @@ public class StoreTests
     {
         var ad = Item(UI_IAPStore.Crystals, 1);
         Assert.DoesNotContain(ad.Below<Sprite>(), s => s.Picture == "icon/ticket");
-        ResourcesManager.instance.Update_BlackTicket("+", 1);
+        Money.Ticket.Get(1);
         resort.World.Tick();
         Assert.Contains(ad.Below<Sprite>(), s => s.Picture == "icon/ticket");
         Tap(ad);
-        Assert.Equal((0, 1), (ResourcesManager.instance.Value_BlackTicket, Table.List_Data_Store_Crystal[1].Shop_Money_Buy_Count));
+        Assert.Equal((0, 1), (Money.Ticket.Owned, Table.List_Data_Store_Crystal[1].Shop_Money_Buy_Count));
     }
 
     [Fact]
@@ -116,7 +116,7 @@ public class StoreTests
     [Fact]
     public void A_package_gives_all_that_is_in_it_and_doubles_nothing()
     {
-        var row = Json_Store_Package.instance.Rows[2];
+        var row = Json_Store_Package.instance.Rows[4];
         var (crystals, wool) = (Money.Crystal.Owned, Money.Wool.Owned);
         var costume = new StaffCostume(1000);
         var package = new Offer(Way.Purchase, () => ref row.Shop_Package_Buy_Count, () => ref row.Shop_Package_Remaintime, Json_Store_Package.instance.Save)

@@ -168,13 +168,14 @@ public sealed class RuleTests
     [Fact]
     public void Packages_are_offered_to_who_has_come_far_enough()
     {
-        int[] Offered() => [.. Json_Store_Package.instance.Rows[2..5].Select(r => r.Shop_Package_Open)];
+        (int, int) Offered() => (Json_Store_Package.instance.Rows[0].Shop_Package_Open, Json_Store_Package.instance.Rows[2].Shop_Package_Open);
+        Json_UserData.instance.UserData.UserData_Honor = 3999;
         Json_Store_Package.instance.Check_Opend_Package();
-        Assert.Equal([0, 0, 0], Offered());
+        Assert.Equal((0, 0), Offered());
         Json_Object_Massage.instance.List_Massage_Table_06[0].get = 1;
-        Json_Tutorial_New.instance.Tutorial_Waterpark_Complete[0].Tutorial_Get = 1;
+        Json_UserData.instance.UserData.UserData_Honor = 4000;
         Json_Store_Package.instance.Check_Opend_Package();
-        Assert.Equal([1, 0, 1], Offered());
+        Assert.Equal((1, 1), Offered());
     }
 
     [Fact]

@@ -82,21 +82,21 @@ public static class Shops
         }
     }
 
-    /// <summary>In the order that the game knows. Most is how often a package can be had, -1 for as often as one likes.</summary>
+    /// <summary>In the order that the game knows. Most is how often a package can be had as a present: -1 for again and again, 0 for never.</summary>
     static readonly (string Name, int Most, bool Open)[] packages =
     [
-        ("Booster_Day", -1, true),
-        ("Booster_Week", -1, false),
-        ("Money", 1, false),
+        ("Booster_Day", 1, false),
+        ("Booster_Week", 0, true),
+        ("Money", 0, false),
         ("Hair_Booster", -1, false),
         ("Waterpark", 1, false),
-        ("Weekend_1", 1, false),
-        ("Weekend_2", 1, false),
+        ("Weekend_1", 0, false),
+        ("Weekend_2", 0, false),
         ("Fishing_1", 1, false),
-        ("Fishing_2", 1, false),
+        ("Fishing_2", 0, false),
         ("Tickets_Large", 1, true),
         ("Tickets_Small", 1, true),
-        ("Tickets_Weekly", 1, false),
+        ("Tickets_Weekly", -1, false),
         ("Tickets_Offer_1", 1, false),
         ("Tickets_Offer_2", 1, true),
     ];

@@ -9,7 +9,7 @@ public sealed class StaffCostume(int index) : Present
     readonly Data_Staff_Business_Costume costume = Json_Staff_Business_Costume.instance.Rows.First(row => row.index == index);
 
     public override string Name => Texts.Get(costume.Business_Staff_Costume_Name);
-    public override bool Owned => costume.Business_Staff_Costume_Get == 1;
+    public override bool Owned => costume.Owned;
 
     public override Node Picture(Vector2 window) => Who.Picture(costume.Business_Staff_Costume_Icon, window);
 

@@ -13,7 +13,7 @@ public sealed class UI_Popup_Train_Adventure : Popup
     public UI_Popup_Train_Adventure()
     {
         take = Button("Popup_Counter_Collect", () => Take(1, "GetReward_Hair_TrainAdventure"), Tone.Buy, 310);
-        twice = PlainButton($"{Texts.Icon("ad")} X 2", View_Ad, Tone.Honey, 310);
+        twice = PlainButton($"{Texts.Icon(ADManager.Icon)} X 2", View_Ad, Tone.Honey, 310);
     }
 
     protected override Node Layout()

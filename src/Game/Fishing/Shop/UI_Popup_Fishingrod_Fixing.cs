@@ -20,7 +20,7 @@ public sealed class UI_Popup_Fishingrod_Fixing : Popup, ITicks
             Portrait("vin"),
             Say(Underway ? "Fishing_Repair_Sooner" : "Fishing_Repair_Question"),
             time,
-            Underway ? Button("AD_Button_01", Button_ViewAD, Tone.Honey, 340) : Button("Fishing_Repair", Button_Fixing_Fishingrod, Tone.Buy, 340)
+            Underway ? Watch(Button_ViewAD, 340) : Button("Fishing_Repair", Button_Fixing_Fishingrod, Tone.Buy, 340)
         );
 
     public void Show(RodLine line)

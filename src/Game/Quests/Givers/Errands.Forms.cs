@@ -108,6 +108,6 @@ static partial class Errands
         if (Front<UI_IAPStore>() is not { } store)
             return ResourcesManager.instance.Wallet[Money.Crystal].Icon;
         var bags = store.Below<UI_Store_Item>().Where(bag => bag.Offer.Kind == money).ToList();
-        return ButtonOf(bags.Find(bag => bag.Offer.Ready)) ?? (bags.Count > 0 ? null : store.Below<TabBar>().First().Children[^1]);
+        return ButtonOf(bags.Find(bag => bag.Offer.Ready)) ?? (bags.Count > 0 ? null : store.Tab(money));
     }
 }

@@ -5,6 +5,9 @@ namespace Mewbay.Game;
 /// <summary>Rewarded ads. While the player lets his black tickets be used, one of them stands in for an ad.</summary>
 public static class ADManager
 {
+    /// <summary>What the player will see behind a button: an ad, or one of his tickets going.</summary>
+    public static string Icon => GameManager.instance._isBlackTicket ? "ticket" : "ad";
+
     /// <summary>The reward comes when the ad was watched to its end, whichever screen is open then; `missed` is called when it wasn't.
     /// False when there is no ad to see.</summary>
     public static bool ViewAD(string placement, Action reward, Action? missed = null)
@@ -25,7 +28,7 @@ public static class ADManager
         reward += () => Deeds.Count(Deed.AdSeen);
         if (game._isBlackTicket)
         {
-            ResourcesManager.instance.Update_BlackTicket("-", 1);
+            Money.Ticket.Spend(1);
             reward();
             return true;
         }

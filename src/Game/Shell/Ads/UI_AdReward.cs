@@ -11,7 +11,7 @@ public class UI_AdReward : Popup
 
     protected virtual Node Picture => Icon(Reward.Picture, 170);
 
-    protected virtual SoapButton Yes => Button("AD_Button_01", View_Ad, Tone.Honey);
+    protected virtual SoapButton Yes => Watch(View_Ad);
 
     protected override bool HasClose => false;
 

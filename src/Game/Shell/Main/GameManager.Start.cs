@@ -58,7 +58,7 @@ public sealed partial class GameManager
             () => TimeManager.instance.GetServerTime(TimeType.OfflineTime),
             Json_Store_Package.instance.Check_Opend_Package,
             Json_Gacha.instance.Check_Gacha_Rotation,
-            Know_BlackTickets,
+            BlackTickets.Know,
         ]);
         yield return Wait.Seconds(.1);
 
@@ -113,13 +113,6 @@ public sealed partial class GameManager
         if (preferences.Int("Guide_Arrives") == 0 && Giver.Guide.Quests.All(quest => quest.Clear_Check == 0))
             Giver.Guide.Known = false;
         preferences.Set("Guide_Arrives", 1);
-    }
-
-    void Know_BlackTickets()
-    {
-        _isBlackTicket = World.Platform.Preferences.Int("Auto_Blackticket") == 1;
-        // A backup may have taken the place of a game that had tickets.
-        ResourcesManager.instance.Update_BlackTicket("-", 0);
     }
 
     void CountChuru()

@@ -32,7 +32,7 @@ public sealed partial class GameManager : Manager<GameManager>, ITicks
     /// <summary>Ads pay without being shown.</summary>
     public bool Cheat_Ad;
 
-    /// <summary>Black tickets are used up by themselves.</summary>
+    /// <summary>Black tickets are used up by themselves: `BlackTickets` says when.</summary>
     public bool _isBlackTicket;
 
     float minute,

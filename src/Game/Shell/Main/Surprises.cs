@@ -30,6 +30,7 @@ public sealed class Surprises : Manager<Surprises>, ITicks
         new(() => Givers.Newcomer != null, () => Givers.Introduce()),
         Explained("Guide_Golden", () => UIManager.instance.Boost),
         Explained("Guide_Pest", () => SpecialGuestManager.instance.All.OfType<Pest>().FirstOrDefault(pest => pest.isActive)),
+        new(() => Parcel.Next != null, () => Parcel.Next!.Bring()),
         new(() => instance.news.Count > 0, () => instance.news.Dequeue()()),
     ];
 

@@ -39,7 +39,7 @@ public sealed class UI_Popup_GameNotice : Popup
 
     protected override Node Layout()
     {
-        var page = Stack.Column(20, [new Sprite("poster/01", 480, 640), .. news.Select(n => Story(n.Icon, n.Key)), Button("Menu_Store", Banner_GoStore, Tone.Buy, 420)]);
+        var page = Stack.Column(20, [new Sprite("poster/01", 480, 640), Banner(), .. news.Select(n => Story(n.Icon, n.Key)), Button("Menu_Store", () => Banner_GoStore(UI_IAPStore.Crystals), Tone.Buy, 420)]);
         var today = new Toggle(Preferences.Int(Today) == 1, Toggle_Notice);
         return Panel(
             "Menu_Notice",
@@ -51,10 +51,18 @@ public sealed class UI_Popup_GameNotice : Popup
 
     static Node Story(string icon, string key) => Inset(Width - 60, Row(Icon(icon, 64), Heading(key)), new Words(Type.Body, key + "_Text"));
 
-    static void Banner_GoStore()
+    /// <summary>The newest costumes that somebody still lacks.</summary>
+    static Button Banner()
+    {
+        var set = CostumeSet.All.LastOrDefault(set => set.Owned < set.Costumes.Length) ?? CostumeSet.All.Last();
+        var lineup = new Lineup(set, Width - 60);
+        return new Button { Size = lineup.Size, Tap = () => Banner_GoStore(UI_IAPStore.Costumes), Kids = [lineup] };
+    }
+
+    static void Banner_GoStore(int tab)
     {
         Click();
-        UIManager.Open<UI_IAPStore>().IAPStore_SelectTap(UI_IAPStore.Crystals);
+        UIManager.Open<UI_IAPStore>().IAPStore_SelectTap(tab);
     }
 
     void Toggle_Notice(bool hide)

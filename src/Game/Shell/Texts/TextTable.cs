@@ -32,7 +32,7 @@ public abstract class TextTable<T> : Manager<T>
 
     public bool Has(string key) => texts.ContainsKey(key);
 
-    protected string? Find(string key) => texts.GetValueOrDefault(key);
+    internal string? Find(string key) => texts.GetValueOrDefault(key);
 }
 
 /// <summary>The texts of the game.</summary>
@@ -44,8 +44,8 @@ public sealed class Json_TextData : TextTable<Json_TextData>
     protected override string Folder => "Language";
     protected override string Infix => "Text_translation";
 
-    /// <summary>The text of a key, or the key itself where there is none.</summary>
-    public string GetTextData(string content) => Find(content) ?? content;
+    /// <summary>The text of a key, also of what the shops sell, or the key itself where there is none.</summary>
+    public string GetTextData(string content) => Find(content) ?? Json_TextData_Shop.instance?.Find(content) ?? content;
 }
 
 /// <summary>The texts of the how-to-play pages.</summary>

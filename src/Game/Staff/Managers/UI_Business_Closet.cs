@@ -34,7 +34,7 @@ public sealed class UI_Business_Closet : Popup
     {
         var name = new Words(Type.Name, costume?.Set ?? "Closet_Base");
         var card = new ItemCard(name, new Sprite("head/" + (costume?.Business_Staff_Costume_Icon ?? staff.Plain), 170), "warm", () => Tapped(costume));
-        if (costume is null or { Business_Staff_Costume_Get: 1 })
+        if (costume is null or { Owned: true })
             card.Own(Clothes.Worn == costume, () => Change_Equip(costume), "Closet_Wear", "Closet_Worn");
         else if (costume.Price is { } price)
             card.Sell(price);
@@ -46,14 +46,20 @@ public sealed class UI_Business_Closet : Popup
     void Tapped(Data_Staff_Business_Costume? costume)
     {
         Click();
-        if (costume is null or { Business_Staff_Costume_Get: 1 })
+        if (costume is null or { Owned: true })
             Change_Equip(costume);
+        else if (costume.Price is { } price)
+            Offer<UI_Popup_Business_Buy_Costume>(page => page.Offer(costume, price));
         else
-        {
-            var offer = UIManager.Open<UI_Popup_Business_Buy_Costume>();
-            offer.Offer(costume);
-            offer.Closed += _ => Refresh();
-        }
+            Offer<UI_IAPStore_Preview_Costume>(page => page.Init(new(costume.Business_Staff_Costume_Kind)));
+    }
+
+    void Offer<T>(Action<T> show)
+        where T : Popup
+    {
+        var page = UIManager.Open<T>();
+        show(page);
+        page.Closed += _ => Refresh();
     }
 
     void Change_Equip(Data_Staff_Business_Costume? costume)
@@ -82,19 +88,19 @@ public sealed class UI_Popup_Business_Buy_Costume : Popup
 
     protected override Node Layout() => Panel(title, 820, stage, about, foot);
 
-    public void Offer(Data_Staff_Business_Costume costume)
+    public void Offer(Data_Staff_Business_Costume costume, Price price)
     {
         title.Text = Texts.Get(costume.Set);
         about.Set(costume.Business_Staff_Costume_Content);
         stage.Add(Rays());
         stage.Add(new Sprite("portrait/" + costume.Business_Staff_Costume_Icon, 380)).At(350, 196);
-        foot.Add<Node>(costume.Price is { } price ? Buy(price, () => Buy_Costume(costume, price), 320) : Note("Closet_Set"));
+        foot.Add(Buy(price, () => Buy_Costume(costume, price), 320));
     }
 
     void Buy_Costume(Data_Staff_Business_Costume costume, Price price)
     {
         Click();
-        if (costume.Business_Staff_Costume_Get == 1 || !price.Pay())
+        if (costume.Owned || !price.Pay())
             return;
         new StaffCostume(costume.index).Give();
         Hide();

@@ -81,7 +81,7 @@ public sealed class UI_Staff_Business_Detail : Popup, ITicks
         raise = PlainButton($"{Texts.Get("Business_Raise")} {staff.Price}", Upgrade_BusiniessStaff, Tone.Buy, 440);
         var buttons = Row(raise);
         if (shown is { Trained: false, Ad: true })
-            buttons.Add(PlainButton($"{Texts.Icon("ad")} -2h", View_Ad, Tone.Honey, 270));
+            buttons.Add(PlainButton($"{Texts.Icon(ADManager.Icon)} -2h", View_Ad, Tone.Honey, 270));
         actions.Add(Inset(840, Row(new Words(Type.Name, "Business_Training"), gauge, left), buttons));
         ShowTraining();
     }

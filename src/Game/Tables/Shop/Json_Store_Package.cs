@@ -25,19 +25,21 @@ public sealed class Data_Store_Package : Row
 
 public sealed class Json_Store_Package() : Table<Json_Store_Package, Data_Store_Package>(35, "Shop_Package", Merge.ByIndex, "Cloud_Store_Package")
 {
-    const int Money = 2,
-        HairBooster = 3,
-        Waterpark = 4;
+    const int GoldenDay = 0,
+        Chest = 2,
+        HairBooster = 3;
+
+    /// <summary>With double pay from the start there would be nothing left to build.</summary>
+    const double Established = 4_000;
 
     public Data_Store_Package HairBoosterRow => Rows[HairBooster];
 
-    /// <summary>Offers what the player has come far enough for.</summary>
+    /// <summary>Offers what the player has come far enough for. Others come in a box (`Parcel`), or after another package.</summary>
     public void Check_Opend_Package()
     {
-        var lessons = Json_Tutorial_New.instance;
-        Open(Money, Json_Object_Massage.instance.List_Massage_Table_06[0].get == 1);
-        Open(HairBooster, lessons.Tutorial_Salestand_Wig_Complete[0].Tutorial_Get == 1);
-        Open(Waterpark, lessons.Tutorial_Waterpark_Complete[0].Tutorial_Get == 1);
+        Rows[GoldenDay].Shop_Package_Open = Json_UserData.instance.UserData.UserData_Honor >= Established ? 1 : 0;
+        if (Json_Object_Massage.instance.List_Massage_Table_06[0].get == 1)
+            Rows[Chest].Shop_Package_Open = 1;
         Save();
     }
 
@@ -46,14 +48,8 @@ public sealed class Json_Store_Package() : Table<Json_Store_Package, Data_Store_
     {
         if (!monday)
             return;
-        foreach (int weekly in new[] { 5, 6, 8, 11 })
-            Rows[weekly].Shop_Package_Buy_Count = 0;
+        foreach (var weekly in Package.All.Where(package => package.Weekly))
+            weekly.Row.Shop_Package_Buy_Count = 0;
         Save();
-    }
-
-    void Open(int package, bool reached)
-    {
-        if (reached)
-            Rows[package].Shop_Package_Open = 1;
     }
 }

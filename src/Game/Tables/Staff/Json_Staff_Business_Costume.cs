@@ -14,6 +14,8 @@ public sealed class Data_Staff_Business_Costume : Row
         Business_Staff_Costume_Content = "",
         Business_Staff_Costume_Icon = "";
 
+    public bool Owned => Business_Staff_Costume_Get == 1;
+
     /// <summary>The name of its set.</summary>
     public string Set => Business_Staff_Costume_Content.Replace("_Content", "_Name");
 

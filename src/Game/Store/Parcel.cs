@@ -1,0 +1,44 @@
+using Mewbay.Engine;
+
+namespace Mewbay.Game;
+
+/// <summary>A package that comes to the player in its box when he has got somewhere. Whether it is due is a fact that tables hold, so that nobody
+/// misses it by leaving the game.</summary>
+public sealed record Parcel(Package Package, RoomPlan Room, Func<bool> Reached)
+{
+    /// <summary>The first time it also reaches the store. Later it only comes to whoever has left it there, and this preference tells that it did.</summary>
+    string Again { get; init; } = "";
+
+    static readonly Parcel[] all =
+    [
+        new(Package.HairBooster, RoomPlan.Hair, () => Learned(30200)),
+        new(Package.Waterpark, RoomPlan.Waterpark, () => Learned(40300)),
+        new(Package.Fishing, RoomPlan.Dock, () => Learned(50600)),
+        new(Package.Waterpark, RoomPlan.Waterpark, () => Thanked(Giver.Wei, 104)) { Again = "Guide_Package_Waterpark" },
+        new(Package.Fishing, RoomPlan.Dock, () => Thanked(Giver.Harold, 110)) { Again = "Guide_Package_Fishery" },
+    ];
+
+    static Preferences Preferences => World.Current.Platform.Preferences;
+
+    static bool Learned(int lesson) => Json_Tutorial_New.instance.IsDone(lesson);
+
+    static bool Thanked(Giver giver, int quest) => giver.Quests.First(row => row.index == quest).Clear_Check == 1;
+
+    bool Due =>
+        ScreenControl.instance[Room.Number].Open
+        && Reached()
+        && (Again == "" ? Package.Row.Shop_Package_Open == 0 : Package.Row.Shop_Package_Buy_Count == 0 && Preferences.Int(Again) == 0);
+
+    /// <summary>The one that stands at the door.</summary>
+    public static Parcel? Next => Array.Find(all, parcel => parcel.Due);
+
+    /// <summary>From now on it lies in the store, should the game end before it is opened.</summary>
+    public void Bring()
+    {
+        Package.Row.Shop_Package_Open = 1;
+        Json_Store_Package.instance.Save();
+        if (Again != "")
+            Preferences.Set(Again, 1);
+        UIManager.Open<UI_IAPStore_OpenPackage>().Shake(Package);
+    }
+}
