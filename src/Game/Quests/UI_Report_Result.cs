@@ -95,8 +95,8 @@ public sealed class UI_Report_Result : Popup
 
     void Close_Report()
     {
-        if (report == Report.SalonOpens && World.Platform.Preferences.Int("Go_Review") == 0)
-            Surprises.instance.Announce(() => UIManager.Open<Screen>("UI-Popup_Review"));
+        if (report == Report.SalonOpens && UI_Popup_Review.Wanted)
+            Surprises.instance.Announce(() => UIManager.Open<UI_Popup_Review>());
         Json_Guest.instance.Check_Open_Guest();
     }
 }

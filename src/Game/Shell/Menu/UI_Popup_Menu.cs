@@ -17,7 +17,7 @@ public sealed class UI_Popup_Menu : Popup, ITicks
             Entry("quest", "mist", "Hud_Quest", "UI-Popup_Quest"),
             Entry("calendar", "blush", "Menu_Attendance", UI_Popup_Attendance.Today),
             Entry("shop", "butter", "Menu_Store", "UI-Popup_IAPStore"),
-            Entry("gift", "mist", "Popup_Offerwall_Message_06", "UI-Popup_Offerwall"),
+            World.Platform.Offers.Any ? Entry("gift", "mist", "Popup_Offerwall_Message_06", "UI-Popup_Offerwall") : null,
             Entry("inbox", "cream", "Menu_Notice", "UI-Popup_GameNotice"),
             Entry("question", "lilac", "Menu_Manual", "UI-Popup_Manual"),
             Entry("paw", "blush", "Menu_MoreGames", "UI-Popup_MoreGames"),

@@ -1,0 +1,53 @@
+using Mewbay.Engine;
+using static Mewbay.Game.Kit;
+
+namespace Mewbay.Game;
+
+/// <summary>The wall where the friends' posters hang. Who takes a closer look finds a present.</summary>
+[Popup("UI-Popup_MoreGames")]
+public sealed class UI_Popup_MoreGames : Popup
+{
+    static readonly int[] rows = [2, 3, 2];
+
+    protected override Node Layout()
+    {
+        var posters = new Queue<UI_Popup_MoreGamesItem>(Friend.All.Select((friend, n) => new UI_Popup_MoreGamesItem(friend, n % 2 == 0 ? -2 : 1.5f)));
+        return Panel("Menu_MoreGames", 980, [.. rows.Select(count => Row(Enumerable.Range(0, count).Select(_ => posters.Dequeue()).ToArray()))]);
+    }
+}
+
+/// <summary>A small poster with its present, or the mark that it has been taken.</summary>
+sealed class UI_Popup_MoreGamesItem : Button
+{
+    const float Width = 264;
+    readonly Friend friend;
+    readonly Sprite mark = new("icon/gift", 76) { Anchor = new(1, 1), Position = new(-20, -26) };
+
+    public UI_Popup_MoreGamesItem(Friend friend, float turn)
+    {
+        this.friend = friend;
+        Size = new(Width, Width * 4 / 3);
+        Tap = Go_CorssPromo;
+        var poster = Add(new Sprite(friend.Poster, Size.X, Size.Y) { Turn = turn });
+        poster.Add(new Words(Type.Name.At(25), friend.Name) { Size = new(Width - 40, 50), Anchor = new(.5f, .895f) });
+        Add(mark);
+        Check_GotReward();
+    }
+
+    void Check_GotReward() => mark.Picture = friend.Present.Owned ? "icon/check" : "icon/gift";
+
+    void Go_CorssPromo()
+    {
+        Click();
+        var poster = UIManager.Open<UI_Popup_Friend>();
+        poster.Show(friend);
+        if (!friend.Present.Owned)
+            poster.Closed += _ => RewardUser();
+    }
+
+    void RewardUser()
+    {
+        UIManager.Open<UI_Popup_Present>("UI-Popup_MoreGames_GetReward")!.Show_GetItems(friend.Present);
+        Check_GotReward();
+    }
+}
