@@ -17,11 +17,11 @@ public sealed class UI_Popup_MoreGames : Popup
 }
 
 /// <summary>A small poster with its present, or the mark that it has been taken.</summary>
-sealed class UI_Popup_MoreGamesItem : Button
+public sealed class UI_Popup_MoreGamesItem : Button
 {
     const float Width = 264;
     readonly Friend friend;
-    readonly Sprite mark = new("icon/gift", 76) { Anchor = new(1, 1), Position = new(-20, -26) };
+    readonly Sprite mark = new("icon/gift", 84) { Anchor = new(1, 0), Position = new(-14, 18) };
 
     public UI_Popup_MoreGamesItem(Friend friend, float turn)
     {
