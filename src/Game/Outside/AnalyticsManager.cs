@@ -46,10 +46,12 @@ public static class AnalyticsManager
     public static void OnAnalytics_Employee_Massage_Staff_Count()
     {
         if (IsNewUser)
-            Once($"{NewUser}_Employee_Massage_Staff_Catnip_{StaffKind.Massage.Hired}", ("Current_Honor", User.UserData_Honor), ("PlayTime_Day", Day));
+            OnceWithHonor($"{NewUser}_Employee_Massage_Staff_Catnip_{StaffKind.Massage.Hired}");
     }
 
-    public static void OnAnalytics_Staff_Rest_Start() => Platform.Analytics.Send("Staff_Rest_Start", ("D-Day", Day));
+    public static void OnAnalytics_Fishing_Upgrade(string building, int level) => OnceWithHonor($"Fishing_{building}_Upgrade_Lv{level}");
+
+    public static void OnAnalytics_Staff_Rest(string moment) => Platform.Analytics.Send("Staff_Rest_" + moment, ("D-Day", Day));
 
     /// <summary>Tells of the last step that was reached. Those jumped over are never told.</summary>
     static void Reached(string name, int[] steps, double value, string day, string digits = "0")
@@ -57,6 +59,8 @@ public static class AnalyticsManager
         if (steps.LastOrDefault(step => step <= value) is > 0 and var step)
             Once(name + step.ToString(digits, CultureInfo.InvariantCulture), (day, Day));
     }
+
+    static void OnceWithHonor(string name) => Once(name, ("Current_Honor", User.UserData_Honor), ("PlayTime_Day", Day));
 
     static void Once(string name, params (string, object)[] values)
     {

@@ -6,7 +6,7 @@ namespace Mewbay.Game;
 /// <summary>What comes of a code: what its field shows then, and the key of what the player is told.</summary>
 public readonly record struct CodeAnswer(string Reply, string Message);
 
-/// <summary>Codes that are worth a present, once each. The owner's server knows them, or, without one, the friends' posters do.</summary>
+/// <summary>Codes that are worth a present, once each. Those of the friends' posters are known here, all others only to the owner's server.</summary>
 public static class Codes
 {
     public const string Used = "Popup_Safe_Used";
@@ -17,9 +17,10 @@ public static class Codes
     {
         var platform = World.Current.Platform;
         var game = GameManager.instance;
-        if (platform.Settings.CodeServer == "")
+        var known = CodeReward.OfFriends(code);
+        if (known != null || platform.Settings.CodeServer == "")
         {
-            answered(Take(code, CodeReward.OfFriends(code), from));
+            answered(Take(code, known, from));
             return;
         }
         platform.Post.Send(

@@ -1,7 +1,7 @@
 namespace Mewbay.Game;
 
-/// <summary>Friends who run a resort of their own. They send a present, and their poster bears a code.</summary>
-public sealed record Friend(string Word, string Code, int Crystals, Report Letter)
+/// <summary>Friends who run a resort of their own. With their poster comes something for the report book, and it bears a code.</summary>
+public sealed record Friend(string Word, string Code, int Crystals, Report Present)
 {
     /// <summary>In the order of their posters: "friend/01" ...</summary>
     public static readonly Friend[] All =
@@ -18,5 +18,5 @@ public sealed record Friend(string Word, string Code, int Crystals, Report Lette
     public string Name => $"Friend_{Word}_Name";
     public string Promise => $"Friend_{Word}_Promise";
     public string Poster => $"friend/{Array.IndexOf(All, this) + 1:00}";
-    public Present Present => new Keepsake(Letter);
+    public bool isReward => Json_Report.instance[Present].Report_Get == 1;
 }

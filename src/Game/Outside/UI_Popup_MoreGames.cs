@@ -12,14 +12,14 @@ public sealed class UI_Popup_MoreGames : Popup
     protected override Node Layout()
     {
         var posters = new Queue<UI_Popup_MoreGamesItem>(Friend.All.Select((friend, n) => new UI_Popup_MoreGamesItem(friend, n % 2 == 0 ? -2 : 1.5f)));
-        return Panel("Menu_MoreGames", 980, [.. rows.Select(count => Row(Enumerable.Range(0, count).Select(_ => posters.Dequeue()).ToArray()))]);
+        return Panel("Menu_MoreGames", 1030, [.. rows.Select(count => Stack.Row(12, Enumerable.Range(0, count).Select(_ => posters.Dequeue()).ToArray()))]);
     }
 }
 
 /// <summary>A small poster with its present, or the mark that it has been taken.</summary>
 public sealed class UI_Popup_MoreGamesItem : Button
 {
-    const float Width = 264;
+    const float Width = 296;
     readonly Friend friend;
     readonly Sprite mark = new("icon/gift", 84) { Anchor = new(1, 0), Position = new(-14, 18) };
 
@@ -29,25 +29,27 @@ public sealed class UI_Popup_MoreGamesItem : Button
         Size = new(Width, Width * 4 / 3);
         Tap = Go_CorssPromo;
         var poster = Add(new Sprite(friend.Poster, Size.X, Size.Y) { Turn = turn });
-        poster.Add(new Words(Type.Name.At(25), friend.Name) { Size = new(Width - 40, 50), Anchor = new(.5f, .895f) });
+        poster.Add(new Words(Type.Name with { Wrap = false }, friend.Name) { Size = new(Width - 18, 50), Anchor = new(.5f, .895f) });
         Add(mark);
         Check_GotReward();
     }
 
-    void Check_GotReward() => mark.Picture = friend.Present.Owned ? "icon/check" : "icon/gift";
+    void Check_GotReward() => mark.Picture = friend.isReward ? "icon/check" : "icon/gift";
 
     void Go_CorssPromo()
     {
         Click();
         var poster = UIManager.Open<UI_Popup_Friend>();
         poster.Show(friend);
-        if (!friend.Present.Owned)
+        if (!friend.isReward)
             poster.Closed += _ => RewardUser();
     }
 
     void RewardUser()
     {
-        UIManager.Open<UI_Popup_Present>("UI-Popup_MoreGames_GetReward")!.Show_GetItems(friend.Present);
+        // A new report shows itself where one is on screen.
+        UIManager.Open<UI_Report_Result>("UI-Popup_MoreGames_GetReward");
+        ReportManager.instance.Get_Report(friend.Present);
         Check_GotReward();
     }
 }

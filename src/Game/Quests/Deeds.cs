@@ -71,7 +71,7 @@ public static class Deeds
         [Deed.HonorGained] = [Achievement(5), _ => AnalyticsManager.OnAnalytics_November_NewUser()],
         [Deed.StaffHired] = [Achievement(6), _ => AnalyticsManager.OnAnalytics_Employee_Massage_Staff_Count()],
         [Deed.TrashCleaned] = [Achievement(7), Daily(7)],
-        [Deed.StaffRested] = [Achievement(8), Daily(5), _ => AnalyticsManager.OnAnalytics_Staff_Rest_Start()],
+        [Deed.StaffRested] = [Achievement(8), Daily(5), _ => AnalyticsManager.OnAnalytics_Staff_Rest("Start")],
         [Deed.SleeperHeard] = [Achievement(9), Daily(6)],
         [Deed.SkillLearned] = [Achievement(10)],
         [Deed.Massage] = [Achievement(11), Daily(1), Christmas(1001)],

@@ -6,6 +6,7 @@ namespace Mewbay.Game;
 
 /// <summary>Tells of a new report: its picture flies in like a photograph, spins and settles over what it says.</summary>
 [Popup("UI-Popup_Report_Result")]
+[Popup("UI-Popup_MoreGames_GetReward")]
 public sealed class UI_Report_Result : Popup
 {
     static readonly Vector2 rest = new(0, -250),

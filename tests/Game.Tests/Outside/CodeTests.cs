@@ -58,6 +58,7 @@ public class CodeTests
     public void An_owner_s_server_is_told_the_code_and_a_random_number_and_nothing_else()
     {
         resort.World.Platform.Settings = new() { CodeServer = "https://codes.example/" };
+        Enter(resort, Friend.All[0].Code);
         Enter(resort, "Fish & Chips");
         var (address, form) = Assert.Single(Post.Sent);
         Assert.Equal("https://codes.example/api/claim-reward", address);

@@ -23,12 +23,13 @@ public class FriendTests
         resort.World.Play(1);
         foreach (var (friend, poster) in Friend.All.Zip(wall.Below<UI_Popup_MoreGamesItem>().ToArray()))
         {
-            Assert.False(friend.Present.Owned);
+            Assert.False(friend.isReward);
             Tap(poster);
             Assert.Equal("UI-Popup_Friend", Visible[^1]);
             Tap(resort.World.Screens.Visible[^1].Below<CloseButton>().Single());
             Assert.Equal("UI-Popup_MoreGames_GetReward", Visible[^1]);
-            Assert.True(friend.Present.Owned);
+            Assert.True(friend.isReward);
+            resort.World.Play(2);
             resort.Press("Button_Ok");
 
             Tap(poster);

@@ -44,6 +44,7 @@ public class ServiceOfOthersTests
         var next = new Resort(resort.Files).Open();
         double crystals = Money.Crystal.Owned;
         next.Tend(() => next.World.Screens.Visible.Any(screen => screen.Name == "UI-Popup_OfferwallReward"));
+        next.World.Play(1);
         next.Press("Button_Ok");
         next.World.Play(5);
         Assert.Equal((crystals + 50, 0), (Money.Crystal.Owned, OfferwallManager.Waiting));
