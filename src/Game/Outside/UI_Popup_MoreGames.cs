@@ -16,12 +16,13 @@ public sealed class UI_Popup_MoreGames : Popup
     }
 }
 
-/// <summary>A small poster with its present, or the mark that it has been taken.</summary>
+/// <summary>A small poster with its present, or the mark that it has been taken, or how much Honor the next one waits for.</summary>
 public sealed class UI_Popup_MoreGamesItem : Button
 {
     const float Width = 296;
     readonly Friend friend;
-    readonly Sprite mark = new("icon/gift", 84) { Anchor = new(1, 0), Position = new(-14, 18) };
+    readonly Sprite mark = new("", 84) { Anchor = new(1, 0), Position = new(-14, 18) };
+    readonly Skin needs = new("pill", 150, 56) { Anchor = new(1, 0), Position = new(-66, 26) };
 
     public UI_Popup_MoreGamesItem(Friend friend, float turn)
     {
@@ -31,25 +32,39 @@ public sealed class UI_Popup_MoreGamesItem : Button
         var poster = Add(new Sprite(friend.Poster, Size.X, Size.Y) { Turn = turn });
         poster.Add(new Words(Type.Name with { Wrap = false }, friend.Name) { Size = new(Width - 18, 50), Anchor = new(.5f, .895f) });
         Add(mark);
+        Add(needs);
         Check_GotReward();
     }
 
-    void Check_GotReward() => mark.Picture = friend.isReward ? "icon/check" : "icon/gift";
+    void Check_GotReward()
+    {
+        var (reward, later) = (friend.Reward, friend.Needs);
+        mark.Picture = reward == null ? "icon/check" : "icon/gift";
+        mark.On = reward != null || later == null;
+        needs.On = !mark.On;
+        needs.Clear();
+        needs.Add(Line(Type.Number, later ?? ""));
+    }
 
     void Go_CorssPromo()
     {
         Click();
         var poster = UIManager.Open<UI_Popup_Friend>();
         poster.Show(friend);
-        if (!friend.isReward)
-            poster.Closed += _ => RewardUser();
+        if (friend.Reward is { } reward)
+            poster.Closed += _ => RewardUser(reward);
     }
 
-    void RewardUser()
+    void RewardUser(Present reward)
     {
-        // A new report shows itself where one is on screen.
-        UIManager.Open<UI_Report_Result>("UI-Popup_MoreGames_GetReward");
-        ReportManager.instance.Get_Report(friend.Present);
+        if (reward is Keepsake)
+        {
+            // A new report shows itself where one is on screen.
+            UIManager.Open<UI_Report_Result>("UI-Popup_MoreGames_GetReward");
+            reward.Give();
+        }
+        else
+            UIManager.Open<UI_Popup_Present>().Show_GetItems(reward);
         Check_GotReward();
     }
 }

@@ -23,12 +23,12 @@ public class FriendTests
         resort.World.Play(1);
         foreach (var (friend, poster) in Friend.All.Zip(wall.Below<UI_Popup_MoreGamesItem>().ToArray()))
         {
-            Assert.False(friend.isReward);
+            Assert.IsType<Keepsake>(friend.Reward);
             Tap(poster);
             Assert.Equal("UI-Popup_Friend", Visible[^1]);
             Tap(resort.World.Screens.Visible[^1].Below<CloseButton>().Single());
             Assert.Equal("UI-Popup_MoreGames_GetReward", Visible[^1]);
-            Assert.True(friend.isReward);
+            Assert.Null(friend.Reward);
             resort.World.Play(2);
             resort.Press("Button_Ok");
 
@@ -36,6 +36,26 @@ public class FriendTests
             Tap(resort.World.Screens.Visible[^1].Below<CloseButton>().Single());
             Assert.Equal(["UI-Popup_MoreGames"], Visible);
         }
+    }
+
+    /// <summary>Nothing else gives it: its card in the furniture menu leads to this wall.</summary>
+    [Theory]
+    [InlineData(4, 500, 11105)]
+    [InlineData(6, 400, 10114)]
+    public void Who_has_come_far_enough_also_gets_furniture(int number, int honor, int piece)
+    {
+        new Keepsake(Friend.All[number].Letter).Give();
+        Money.Honor.Get(honor - 1 - Money.Honor.Owned);
+        Assert.EndsWith($" {honor}", Friend.All[number].Needs);
+        Assert.Null(Friend.All[number].Reward);
+        Money.Honor.Get(1);
+        resort.Tend(() => Surprises.instance.MayCome);
+        var wall = UIManager.Open<UI_Popup_MoreGames>();
+        resort.World.Play(1);
+        Tap(wall.Below<UI_Popup_MoreGamesItem>().ElementAt(number));
+        Tap(resort.World.Screens.Visible[^1].Below<CloseButton>().Single());
+        Assert.Empty(new Piece(piece, everywhere: true).Missing);
+        Assert.Equal(9, RoomPlan.AllPieces.Single(row => row.index == piece).@event);
     }
 
     [Fact]
