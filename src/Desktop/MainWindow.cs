@@ -31,6 +31,7 @@ class MainWindow : Microsoft.Xna.Framework.Game, IWindow
     readonly WindowPlace place;
     readonly Typesetter type;
     readonly Platform platform;
+    readonly TitleNotices notices;
     World world = null!;
     Batch batch = null!;
     Painter painter = null!;
@@ -58,6 +59,7 @@ class MainWindow : Microsoft.Xna.Framework.Game, IWindow
         (this.options, this.log, this.begin) = (options, log, begin);
         place = new(files);
         type = new(new Fonts(Path.Combine(options.Resources, "fonts")));
+        notices = new(Call);
         platform = new Platform
         {
             Log = log,
@@ -71,6 +73,8 @@ class MainWindow : Microsoft.Xna.Framework.Game, IWindow
             Window = this,
             Sharing = new DesktopSharing(log),
             Ads = new PosterAds(),
+            Post = new WebPost(log, arrived.Enqueue),
+            Notifications = notices,
             Settings = Options.Settings,
             Language = ThisMachine.Language,
             Machine = ThisMachine.Machine,
@@ -92,7 +96,7 @@ class MainWindow : Microsoft.Xna.Framework.Game, IWindow
 
     protected override void Initialize()
     {
-        Window.Title = "Mewbay";
+        Call(null);
         Window.AllowUserResizing = true;
         place.Restore(Window);
         base.Initialize();
@@ -120,6 +124,7 @@ class MainWindow : Microsoft.Xna.Framework.Game, IWindow
         if (hidden)
         {
             SuppressDraw();
+            notices.Look(DateTime.Now);
             Thread.Sleep(50);
         }
         else
@@ -135,6 +140,14 @@ class MainWindow : Microsoft.Xna.Framework.Game, IWindow
         hidden = now;
         SoundEffect.MasterVolume = hidden ? 0 : 1;
         world.Pause(hidden);
+    }
+
+    /// <summary>The window's title says what is due, and its button in the task bar calls the player.</summary>
+    void Call(string? due)
+    {
+        Window.Title = due == null ? "Mewbay" : $"{due} - Mewbay";
+        if (due != null)
+            Sdl.Flash(Window.Handle);
     }
 
     /// <summary>Nobody tells that the machine falls asleep; that time is missing tells it afterwards.</summary>

@@ -50,6 +50,8 @@ sealed class Options(string[] args)
                 SaveKey = Environment.GetEnvironmentVariable("MEWBAY_SAVE_KEY") ?? standard.SaveKey,
                 DeveloperCode = Environment.GetEnvironmentVariable("MEWBAY_DEVELOPER_CODE") ?? standard.DeveloperCode,
                 SupportAddress = Environment.GetEnvironmentVariable("MEWBAY_SUPPORT") ?? standard.SupportAddress,
+                CodeServer = Environment.GetEnvironmentVariable("MEWBAY_CODES") ?? standard.CodeServer,
+                Page = Environment.GetEnvironmentVariable("MEWBAY_PAGE") ?? standard.Page,
             };
         }
     }

@@ -14,6 +14,7 @@ static unsafe partial class Sdl
         Memory = "offscreen";
     const uint Minimized = 0x40,
         FourBytes = 0x16762004;
+    const int UntilFocused = 2;
     // Whole names: a plain "SDL2" would be found first in the system of whoever develops with it.
     static readonly string[] names = ["SDL2.dll", "libSDL2-2.0.so.0", "libSDL2-2.0.0.dylib"];
 
@@ -54,6 +55,9 @@ static unsafe partial class Sdl
     }
 
     public static bool IsMinimized(nint window) => (SDL_GetWindowFlags(window) & Minimized) != 0;
+
+    /// <summary>The window's button in the task bar calls until the player comes.</summary>
+    public static void Flash(nint window) => SDL_FlashWindow(window, UntilFocused);
 
     /// <summary>What the task bars leave free of each screen.</summary>
     public static IEnumerable<Rectangle> Screens() =>
@@ -179,6 +183,9 @@ static unsafe partial class Sdl
 
     [LibraryImport(Library)]
     private static partial uint SDL_GetWindowFlags(nint window);
+
+    [LibraryImport(Library)]
+    private static partial int SDL_FlashWindow(nint window, int how);
 
     [LibraryImport(Library)]
     private static partial int SDL_GetNumVideoDisplays();

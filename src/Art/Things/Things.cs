@@ -110,6 +110,7 @@ static class Things
             Light.Airs,
             Scenes.Family,
             Posters.Family,
+            Posters.Friends,
             Snapshots.Family,
             Snapshots.Album,
         ];

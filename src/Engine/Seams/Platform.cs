@@ -22,6 +22,10 @@ public sealed class Platform
     public IPurchases Purchases = new NoPurchases();
     public IAnalytics Analytics = new QuietAnalytics();
     public ISharing Sharing = new SharingRecord();
+    public IOffers Offers = new NoOffers();
+    public IAttribution Attribution = new AttributionRecord();
+    public IPost Post = new PostRecord();
+    public INotifications Notifications = new NotificationRecord();
     public Settings Settings = new();
     public Machine Machine = new("Test", "None");
 
@@ -38,5 +42,11 @@ public sealed record Settings
     /// <summary>Opens the developer panel; without one it can't be opened.</summary>
     public string DeveloperCode { get; init; } = "";
     public string SupportAddress { get; init; } = "support@mewbay.example";
+
+    /// <summary>Where codes are sent. Without it the game knows its own.</summary>
+    public string CodeServer { get; init; } = "";
+
+    /// <summary>Where players may say what they think of the game. Without it nobody is asked.</summary>
+    public string Page { get; init; } = "";
     public IReadOnlyList<string> TimeServers { get; init; } = ["pool.ntp.org", "time.google.com"];
 }

@@ -49,14 +49,22 @@ public sealed class InstantAds : IAds
 public interface IAnalytics
 {
     void Send(string name, params (string Key, object Value)[] values);
+
+    /// <summary>Off for whoever doesn't want to be counted.</summary>
+    bool Collects { set; }
 }
 
+/// <summary>Keeps the last events in memory, where only the developers' panel reads them.</summary>
 public sealed class QuietAnalytics : IAnalytics
 {
     public readonly Queue<string> Sent = new();
 
+    public bool Collects { get; set; } = true;
+
     public void Send(string name, params (string Key, object Value)[] values)
     {
+        if (!Collects)
+            return;
         Sent.Enqueue(name);
         if (Sent.Count > 1000)
             Sent.Dequeue();
@@ -87,6 +95,40 @@ public sealed class SharingRecord : ISharing
         Done.Add(address);
         return true;
     }
+}
+
+/// <summary>Tasks of others that are paid for in crystals.</summary>
+public interface IOffers
+{
+    bool Any { get; }
+
+    /// <summary>`earned` is told what the player has been promised, on the game's thread.</summary>
+    void Show(Action<int> earned);
+}
+
+/// <summary>Nobody offers anything.</summary>
+public sealed class NoOffers : IOffers
+{
+    public bool Any => false;
+
+    public void Show(Action<int> earned) { }
+}
+
+/// <summary>Where installations come from, as a service for that would like to know. Who is too young is opted out.</summary>
+public interface IAttribution
+{
+    void Connect(bool optIn);
+    void Send(string name);
+}
+
+/// <summary>Tells nobody.</summary>
+public sealed class AttributionRecord : IAttribution
+{
+    public readonly List<string> Done = [];
+
+    public void Connect(bool optIn) => Done.Add(optIn ? "opt in" : "opt out");
+
+    public void Send(string name) => Done.Add(name);
 }
 
 public static class Links

@@ -82,6 +82,7 @@ public static class Examples
             UI_Popup_Fishingrod_Fixing s => Each(FishingManager.instance.Lines, s.Show),
             UI_Popup_Fishing_Shop_Building_Skin s => Each([Building.Shop, Building.Jetty], s.Create_Items),
             UI_Popup_Event_Help s => [() => s.Show_Help("Popup_Guide_Title", "Roulette_Shop_Manual_Content_00")],
+            UI_Popup_Friend s => Each(Friend.All, s.Show),
             RewardPopup s => [() => s.Show_GetItems(new Sum(Money.Apple, 50))],
             _ => [],
         };

@@ -19,7 +19,7 @@ public sealed partial class UI_Popup_Cheat : Popup
     {
         var tabs = new TabBar(
             944,
-            [.. new[] { "Game", "Money", "Events", "Guests", "Staff", "Things" }.Select(n => new Label(Type.Name, n))],
+            [.. new[] { "Game", "Money", "Events", "Guests", "Staff", "Things", "Outside" }.Select(n => new Label(Type.Name, n))],
             Select_Cheat_Page
         );
         tabs.Select(0);
@@ -36,7 +36,8 @@ public sealed partial class UI_Popup_Cheat : Popup
             2 => Cheat_Menu_Event_Money,
             3 => Cheat_Menu_Special,
             4 => Cheat_Menu_BusinessLv,
-            _ => Cheat_Menu_Objects,
+            5 => Cheat_Menu_Objects,
+            _ => Cheat_Menu_Outside,
         };
         page.Add(new ListView(page.Size.X, page.Size.Y, Stack.Grid(2, 12, entries)));
     }

@@ -1,4 +1,3 @@
-using System.Globalization;
 using Mewbay.Engine;
 
 namespace Mewbay.Game;
@@ -31,7 +30,7 @@ public sealed partial class ResourcesManager : Manager<ResourcesManager>, ITicks
         Json_Guest.instance.Check_Open_Guest();
         foreach (var room in ScreenControl.instance.Rooms)
             room.Furniture.ShowOffer();
-        AnalyticsUserRating();
+        AnalyticsManager.AnalyticsUserRating();
         World.Platform.Analytics.Send("Custom_UserRating", ("User_Rating", Money.Whole(User.UserData_Honor)));
     }
 
@@ -41,43 +40,5 @@ public sealed partial class ResourcesManager : Manager<ResourcesManager>, ITicks
         ItemManager.instance.Forget();
         honor = User.UserData_Honor;
         Wallet.Refresh();
-    }
-
-    static readonly int[] brackets =
-    [
-        6,
-        50,
-        100,
-        200,
-        300,
-        500,
-        700,
-        1000,
-        1200,
-        1500,
-        2000,
-        2500,
-        3000,
-        3500,
-        4000,
-        5000,
-        6000,
-        8000,
-        10000,
-        12000,
-        15000,
-        20000,
-    ];
-
-    /// <summary>Tells once for each step how much Honor players reach, and on which day.</summary>
-    void AnalyticsUserRating()
-    {
-        int reached = brackets.LastOrDefault(b => b <= User.UserData_Honor);
-        string name = "UserRating_" + reached.ToString(CultureInfo.InvariantCulture);
-        var preferences = World.Platform.Preferences;
-        if (reached == 0 || preferences.Int(name) != 0)
-            return;
-        preferences.Set(name, 1);
-        World.Platform.Analytics.Send(name, ("Open_Day", User.UserData_D_Day));
     }
 }

@@ -118,6 +118,7 @@ public static class Boxes
         ["prop/frost"] = new(320, 320, 160),
         ["prop/garland"] = new(1080, 150, 0),
         ["poster"] = new(600, 800, 400),
+        ["friend"] = new(600, 800, 400),
 
         // Hair salon. A guest sits 66 above the foot of a chair; lamps hang from their top.
         ["stand"] = new(360, 350, 330),

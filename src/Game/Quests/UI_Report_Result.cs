@@ -6,6 +6,7 @@ namespace Mewbay.Game;
 
 /// <summary>Tells of a new report: its picture flies in like a photograph, spins and settles over what it says.</summary>
 [Popup("UI-Popup_Report_Result")]
+[Popup("UI-Popup_MoreGames_GetReward")]
 public sealed class UI_Report_Result : Popup
 {
     static readonly Vector2 rest = new(0, -250),
@@ -95,8 +96,8 @@ public sealed class UI_Report_Result : Popup
 
     void Close_Report()
     {
-        if (report == Report.SalonOpens && World.Platform.Preferences.Int("Go_Review") == 0)
-            Surprises.instance.Announce(() => UIManager.Open<Screen>("UI-Popup_Review"));
+        if (report == Report.SalonOpens && UI_Popup_Review.Wanted)
+            Surprises.instance.Announce(() => UIManager.Open<UI_Popup_Review>());
         Json_Guest.instance.Check_Open_Guest();
     }
 }

@@ -292,8 +292,8 @@ public static class Lessons
     {
         var page = UIManager.Open<UI_Popup_HowtoPlay>();
         yield return Wait.Until(() => !page.Visible);
-        foreach (string told in new[] { "GuideQuest_00_Complete", "TG_Tutorial_End" })
-            page.World.Platform.Analytics.Send(told);
+        page.World.Platform.Analytics.Send("GuideQuest_00_Complete");
+        page.World.Platform.Attribution.Send("TG_Tutorial_End");
     }
 
     static IEnumerator Yawn()

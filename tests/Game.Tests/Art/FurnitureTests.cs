@@ -10,6 +10,7 @@ public class FurnitureTests
     /// <summary>Kinds that fill their whole box.</summary>
     static readonly string[] sheets =
     [
+        "friend",
         "wallpaper",
         "floor",
         "restwallpaper",

@@ -15,6 +15,7 @@ public partial class NamedPicturesTests
             // The boxes measure whole families.
             .Where(file => !file.EndsWith("Boxes.cs"))
             .SelectMany(File.ReadLines)
+            .Where(line => !line.Contains("Boxes.Of("))
             .Where(line => !line.TrimStart().StartsWith("//"))
             .SelectMany(line => Named().Matches(line))
             .Select(match => (Word: match.Groups[1].Value, Name: match.Groups[2].Value))

@@ -41,12 +41,11 @@ public class PanelTests
     {
         resort.World.Platform.Settings = new() { DeveloperCode = set };
         resort.Open();
-        Assert.Equal(set != "", Open("UI-Popup_Option").Below<SoapButton>().Any(b => b.Label.Text == Texts.Get("Option_Code")));
         var safe = Open("UI-Popup_Safe");
         Tap(safe.Below<TextField>().Single());
         resort.World.Input.Type(typed);
         resort.Press("Button_Ok");
-        Assert.Equal(opens ? "UI-Popup_Cheat" : "UI-Popup_Safe", resort.World.Screens.Visible.Single().Name);
+        Assert.Equal(opens, resort.World.Screens.Visible.Any(screen => screen is UI_Popup_Cheat));
         Assert.Equal(opens, Open("UI-Popup_Option").Below<SoapButton>().Any(b => b.Label.Text == "Developer"));
     }
 
@@ -76,7 +75,7 @@ public class PanelTests
     public void Every_button_does_its_work_and_the_resort_goes_on()
     {
         resort.Open();
-        for (int page = 0; page < 6; page++)
+        for (int page = 0; page < 7; page++)
         {
             int count = Panel(page).Below<ListView>().Single().Below<SoapButton>().Count();
             for (int i = 0; i < count; i++)

@@ -62,7 +62,6 @@ public class FurnitureScreenTests
     [Theory]
     [InlineData(3, "Popup_Facility_No_Buy_Message_00")]
     [InlineData(7, "Popup_Gacha_Message_05")]
-    [InlineData(9, "Facility_Moregame_Field_00")]
     public void What_is_not_for_sale_tells_where_it_comes_from(int origin, string told)
     {
         bool Wanted(Data_Object piece) => piece.Price == null && piece.@event == origin;

@@ -1,3 +1,4 @@
+using Mewbay.Engine;
 using Mewbay.Players;
 using Xunit;
 
@@ -20,5 +21,7 @@ public class WandererTests
         {
             Assert.Fail($"{e}\n{string.Join('\n', player.Diary)}");
         }
+        // And of the network he has asked for nothing but the time.
+        Assert.Empty(((PostRecord)World.Current.Platform.Post).Sent);
     }
 }

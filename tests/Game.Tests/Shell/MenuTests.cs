@@ -24,7 +24,7 @@ public class MenuTests
             entries = buttons.Length;
             resort.World.Input.Tap(buttons[i].Middle);
             resort.World.Play(1);
-            Assert.NotEqual("UI-Popup_Menu", resort.World.Screens.Visible.Single().Name);
+            Assert.NotEqual("UI-Popup_Menu", resort.World.Screens.Visible[^1].Name);
             resort.World.Screens.HideAll();
         }
         Assert.True(entries > 1);

@@ -42,7 +42,7 @@ public class OptionTests
             resort.World.Play(.1);
         }
         new Resort(resort.Files).Open();
-        Assert.Equal((1, 1), (Options.Option_BGM, Options.Option_SFX));
+        Assert.Equal((1, 1, 1), (Options.Option_BGM, Options.Option_SFX, Options.Option_Notification));
     }
 
     [Fact]

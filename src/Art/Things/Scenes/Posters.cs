@@ -4,8 +4,10 @@ using static Mewbay.Art.Pal;
 namespace Mewbay.Art;
 
 /// <summary>Travel posters of the resort, 600 x 800, without a word but its name.</summary>
-static class Posters
+static partial class Posters
 {
+    const float Whole = 724;
+
     sealed record Poster(string Sky, string Rays, Action<Pen> Scene);
 
     public static readonly Family Family = Furniture.Numbered<Poster>(
@@ -16,15 +18,20 @@ static class Posters
             new("A8E4EA 3FA9C0", "E2F8F4", Waterpark),
             new("8F8CCB F2A58C", "FFD9A8", Dock),
         ],
-        Draw
+        (p, poster) =>
+        {
+            Print(p, poster, Whole);
+            p.Put(96, 56, .425f, q => Logo.Draw(q.Canvas));
+        }
     );
 
-    static void Draw(Pen p, Poster poster)
+    /// <summary>Below a picture that isn't as high as the whole poster, there is room for words.</summary>
+    static void Print(Pen p, Poster poster, float height)
     {
         p.Canvas.Translate(-300, -400);
         SKColor[] sky = [.. poster.Sky.Split(' ').Select(x => Hex("#" + x))];
         p.Box(8, 8, 584, 784, 18, Cream, 5);
-        using var window = Shape.Round(38, 38, 524, 724, 14);
+        using var window = Shape.Round(38, 38, 524, height, 14);
         p.Canvas.Save();
         p.Canvas.ClipPath(window, SKClipOperation.Intersect, true);
         using (var air = Ink.Grad(0, 38, 0, 762, sky[0], sky[1]))
@@ -34,7 +41,6 @@ static class Posters
         poster.Scene(p);
         p.Canvas.Restore();
         p.Edge(window, Pal.Line(sky[1]), 5);
-        p.Put(96, 56, .425f, q => Logo.Draw(q.Canvas));
     }
 
     static void Cat(Pen p, string look, string clip, float x, float y, float size) =>

@@ -12,10 +12,15 @@ public sealed class Piece : Present
 
     public Piece(int index, bool everywhere = false)
     {
-        var kind = ScreenControl.instance.Rooms.SelectMany(room => room.Plan.Kinds).First(kind => kind.Pieces.Any(piece => piece.index == index));
+        var kind = KindOf(index)!;
         kinds = everywhere ? kind.Alike : [kind];
         number = kind.Pieces.TakeWhile(piece => piece.index != index).Count();
     }
+
+    static FurnitureKind? KindOf(int index) =>
+        ScreenControl.instance.Rooms.SelectMany(room => room.Plan.Kinds).FirstOrDefault(kind => kind.Pieces.Any(piece => piece.index == index));
+
+    public static bool Exists(int index) => KindOf(index) != null;
 
     Data_Object Row => kinds[0].Pieces[number];
     Room Room => ScreenControl.instance[kinds[0].Room.Number];

@@ -26,6 +26,10 @@ public sealed class Data_Counter : Manager<Data_Counter>, ITicks
 
     public void SetCur_AppleValue() => Cur_AppleValue = CounterRate.Sum();
 
+    /// <summary>None for a till that doesn't fill.</summary>
+    public double? SecondsToFull =>
+        Cur_AppleValue > 0 && User.UserData_Counter_Apple < Most ? (Most - (int)User.UserData_Counter_Apple) / Cur_AppleValue * 60 : null;
+
     protected override void Start() => SetCur_AppleValue();
 
     public void Check_Offline_Apple()

@@ -145,6 +145,7 @@ public sealed class Data_Rest_Cushion : FurnishedPlace
         var staff = Staff!;
         (staff.work, staff.tired, staff.time) = (0, 0, 0);
         Free();
+        AnalyticsManager.OnAnalytics_Staff_Rest("Complete");
         foreach (var report in new[] { Report.FirstNap, Report.PillowTalk, Report.DeepSleep })
             ReportManager.instance.Get_Report(report);
         if (Json_Staff_Massage.instance.Check_Staff_MaxTired() is >= 0 and var masseur)

@@ -73,7 +73,7 @@ public sealed class FloorPage : Node
     {
         if (!row.Buy())
             return;
-        World.Platform.Analytics.Send("fishing_building", ("Building", row.Name), ("Level", row.Lv));
+        AnalyticsManager.OnAnalytics_Fishing_Upgrade(building == Building.Shop ? "Building" : "Dock", row.Lv + 1);
         Leave();
     }
 

@@ -27,6 +27,7 @@ public sealed class Surprises : Manager<Surprises>, ITicks
         ),
         new(() => UI_Popup_Stall.ClosesSoon, UI_Popup_Stall.Warn) { Greets = true },
         new(() => instance.greets && UI_Popup_GameNotice.Waits, UI_Popup_GameNotice.Greet) { Greets = true },
+        new(() => OfferwallManager.Waiting > 0, OfferwallManager.Show_Reward),
         new(() => Givers.Newcomer != null, () => Givers.Introduce()),
         Explained("Guide_Golden", () => UIManager.instance.Boost),
         Explained("Guide_Pest", () => SpecialGuestManager.instance.All.OfType<Pest>().FirstOrDefault(pest => pest.isActive)),

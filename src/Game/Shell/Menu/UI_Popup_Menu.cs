@@ -17,20 +17,17 @@ public sealed class UI_Popup_Menu : Popup, ITicks
             Entry("quest", "mist", "Hud_Quest", "UI-Popup_Quest"),
             Entry("calendar", "blush", "Menu_Attendance", UI_Popup_Attendance.Today),
             Entry("shop", "butter", "Menu_Store", "UI-Popup_IAPStore"),
-            Entry("gift", "mist", "Popup_Offerwall_Message_06", "UI-Popup_Offerwall"),
+            World.Platform.Offers.Any ? Entry("gift", "mist", "Popup_Offerwall_Message_06", "UI-Popup_Offerwall") : null,
             Entry("inbox", "cream", "Menu_Notice", "UI-Popup_GameNotice"),
             Entry("question", "lilac", "Menu_Manual", "UI-Popup_Manual"),
             Entry("paw", "blush", "Menu_MoreGames", "UI-Popup_MoreGames"),
             Entry("gear", "lilac", "Option_Title", "UI-Popup_Option"),
         }
             .OfType<Node>()
-            .ToList();
+            .ToArray();
         // Two by two looks better than three and a lonely one.
-        int columns = entries.Count is 2 or 4 ? 2 : 3;
-        // A lonely one stands in the middle.
-        if (columns == 3 && entries.Count % 3 == 1)
-            entries.Insert(entries.Count - 1, new Node { Size = new(230, 250) });
-        var panel = Panel("Hud_Menu", 110 + 250 * columns, Stack.Grid(columns, 24, entries));
+        int columns = entries.Length is 2 or 4 ? 2 : 3;
+        var panel = Panel("Hud_Menu", 110 + 250 * columns, Stack.Column(24, entries.Chunk(columns).Select(row => Stack.Row(24, row))));
         if (Feast.Today.Select(feast => feast.Ornament).OfType<string>().FirstOrDefault() is { } ornament)
             panel.Add(
                 new Sprite("icon/" + ornament, 130)

@@ -12,7 +12,7 @@ public static class Installation
     // Neither 0 and o nor 1 and l, so that a code survives being written down.
     const string Letters = "abcdefghijkmnpqrstuvwxyz23456789";
 
-    /// <summary>By which help and advertising know the player.</summary>
+    /// <summary>By which help, codes and advertising know the player.</summary>
     public static string Id => Drawn("InstallationId", () => Guid.NewGuid().ToString("N"));
 
     /// <summary>By which the player's backup is found.</summary>

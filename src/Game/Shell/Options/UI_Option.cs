@@ -19,41 +19,40 @@ public sealed class UI_Option : Popup
         ShowMusic();
         ShowEffects();
         var name = Line(Type.Button, Json_UserData.instance.UserData.UserData_StoreName);
+        Node[] developer = GameManager.instance.EditorMode == 1 ? [PlainButton("Developer", CheatManager.Open_Cheat, Tone.Quiet, 390)] : [];
         return Panel(
             "Option_Title",
             Width + Margins.X + Margins.Z,
-            Inset(
-                Width,
-                Entry(Btn_BGM, "Option_Music", new Toggle(Options.Option_BGM == 0, _ => BGM_Switch())),
-                Entry(Btn_SFX, "Option_Effects", new Toggle(Options.Option_SFX == 0, _ => SFX_Switch()))
-            ),
-            Inset(
-                Width,
-                Entry(
-                    Icon("globe", 76),
-                    "Option_Language",
-                    PlainButton(Language.All[Options.Option_Language].Name, Translation_Language, Tone.Honey, 330)
+            [
+                Inset(
+                    Width,
+                    Entry(Btn_BGM, "Option_Music", new Toggle(Options.Option_BGM == 0, _ => BGM_Switch())),
+                    Entry(Btn_SFX, "Option_Effects", new Toggle(Options.Option_SFX == 0, _ => SFX_Switch())),
+                    Entry(Icon("bell", 76), "Option_Notification", new Toggle(Options.Option_Notification == 0, _ => Notification_Switch()))
                 ),
-                Entry(Icon("shop", 76), "Option_Name", new SoapButton(Tone.Honey, name, Open_Rename, 330))
-            ),
-            Row(Button("Option_Backup", Cloud_Save, width: 390), Button("Option_Help", SendEmail, width: 390)),
-            Row([.. Secrets(), Button("Option_Delete", DeleteData, Tone.Close, 390)]),
-            new Button
-            {
-                Size = new(Width, 44),
-                Tap = Copy_Name,
-                Kids = [new Label(Type.Body.In(Ink.Faint), $"Ver {Installation.Version}   ID {Installation.Id}") { Grow = new(1) }],
-            }
+                Inset(
+                    Width,
+                    Entry(
+                        Icon("globe", 76),
+                        "Option_Language",
+                        PlainButton(Language.All[Options.Option_Language].Name, Translation_Language, Tone.Honey, 330)
+                    ),
+                    Entry(Icon("shop", 76), "Option_Name", new SoapButton(Tone.Honey, name, Open_Rename, 330))
+                ),
+                Row(Button("Option_Backup", Cloud_Save, width: 390), Button("Option_Help", SendEmail, width: 390)),
+                Row(Button("Option_Code", Show_Safe, width: 390), Button("Option_Delete", DeleteData, Tone.Close, 390)),
+                .. developer,
+                new Button
+                {
+                    Size = new(Width, 44),
+                    Tap = Copy_Name,
+                    Kids = [new Label(Type.Body.In(Ink.Faint), $"Ver {Installation.Version}   ID {Installation.Id}") { Grow = new(1) }],
+                },
+            ]
         );
     }
 
     protected override void Start() => ADManager.Show_Banner();
-
-    /// <summary>Doors that only their key opens.</summary>
-    IEnumerable<Node> Secrets() =>
-        GameManager.instance.EditorMode == 1 ? [PlainButton("Developer", CheatManager.Open_Cheat, Tone.Quiet, 390)]
-        : World.Platform.Settings.DeveloperCode != "" ? [Button("Option_Code", Show_Safe, Tone.Quiet, 390)]
-        : [];
 
     static Node Entry(Sprite icon, string text, Node control)
     {
@@ -94,6 +93,12 @@ public sealed class UI_Option : Popup
         Flip(ref Options.Option_SFX);
         ShowEffects();
         Click();
+    }
+
+    void Notification_Switch()
+    {
+        Click();
+        Flip(ref Options.Option_Notification);
     }
 
     public void Translation_Language()

@@ -12,7 +12,7 @@ public sealed class UI_Popup_GDPR : Popup
     protected override Node Layout()
     {
         (ClosesBeside, BlocksBack) = (false, true);
-        return Panel("Popup_GDPR_Title", 900, Say("Popup_GDPR_Message"), Button("Button_Ok", Confirm, Tone.Buy, 420));
+        return Panel("Popup_GDPR_Title", 900, Say(World.Platform.Settings.CodeServer == "" ? "Popup_GDPR_Message" : "Popup_GDPR_Codes"), Button("Button_Ok", Confirm, Tone.Buy, 420));
     }
 
     void Confirm()

@@ -29,6 +29,8 @@ public sealed class MainScene : Node
         Add(new UIManager());
         Add(new GameManager());
         Add(new Surprises());
+        Add(new NotificationManager());
+        Add(new AttributionManager());
 
         World.Screens.Front.Add(new ResourcesManager());
         World.Screens.Front.Add(new ScreenMapMove());

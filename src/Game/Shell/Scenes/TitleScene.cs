@@ -28,6 +28,7 @@ public sealed class TitleScene : Manager<TitleScene>
         Once("Tutorial_OpenApp", "Tutorial_Complete_00_OpenApp");
         Json_OptionData.instance.CheckJson();
         Language.Load();
+        CCPA.SetAnalyticsCollection();
         World.Scenes.Open("Loading");
     }
 

@@ -1,0 +1,57 @@
+using System.Numerics;
+using Mewbay.Engine;
+
+namespace Mewbay.Game;
+
+/// <summary>What comes of a code: what its field shows then, and the key of what the player is told.</summary>
+public readonly record struct CodeAnswer(string Reply, string Message);
+
+/// <summary>Codes that are worth a present, once each. Those of the friends' posters are known here, all others only to the owner's server.</summary>
+public static class Codes
+{
+    public const string Used = "Popup_Safe_Used";
+    const string Book = "CodesUsed";
+
+    /// <summary>Whatever it brings flies to its counters from there. The present is given also when nobody waits for the answer any more.</summary>
+    public static void Redeem(string code, Vector2 from, Action<CodeAnswer> answered)
+    {
+        var platform = World.Current.Platform;
+        var game = GameManager.instance;
+        var known = CodeReward.OfFriends(code);
+        if (known != null || platform.Settings.CodeServer == "")
+        {
+            answered(Take(code, known, from));
+            return;
+        }
+        platform.Post.Send(
+            platform.Settings.CodeServer.TrimEnd('/') + "/api/claim-reward",
+            new Dictionary<string, string>
+            {
+                ["uuid"] = Installation.Id,
+                ["name"] = Uri.EscapeDataString(code.ToLowerInvariant()),
+                ["gameName"] = "Mewbay",
+            },
+            reply =>
+            {
+                // The resort may have been closed meanwhile.
+                if (GameManager.instance == game)
+                    answered(Take(code, CodeReward.Read(reply), from));
+            }
+        );
+    }
+
+    static CodeAnswer Take(string code, CodeReward? reward, Vector2 from)
+    {
+        if (reward == null)
+            return new("UwU!", "Popup_Safe_Fail");
+        var preferences = World.Current.Platform.Preferences;
+        var used = preferences.Text(Book);
+        if ($",{used}".Contains($",{code},", StringComparison.OrdinalIgnoreCase))
+            return new("!UwU!", Used);
+        preferences.Set(Book, $"{used}{code},");
+        Kit.Click();
+        foreach (var present in reward.Presents)
+            present.Give(from);
+        return new(reward.Reply, "Popup_Safe_Success");
+    }
+}

@@ -1,0 +1,70 @@
+using Mewbay.Engine;
+using static Mewbay.Game.Kit;
+
+namespace Mewbay.Game;
+
+/// <summary>The wall where the friends' posters hang. Who takes a closer look finds a present.</summary>
+[Popup("UI-Popup_MoreGames")]
+public sealed class UI_Popup_MoreGames : Popup
+{
+    static readonly int[] rows = [2, 3, 2];
+
+    protected override Node Layout()
+    {
+        var posters = new Queue<UI_Popup_MoreGamesItem>(Friend.All.Select((friend, n) => new UI_Popup_MoreGamesItem(friend, n % 2 == 0 ? -2 : 1.5f)));
+        return Panel("Menu_MoreGames", 1030, [.. rows.Select(count => Stack.Row(12, Enumerable.Range(0, count).Select(_ => posters.Dequeue()).ToArray()))]);
+    }
+}
+
+/// <summary>A small poster with its present, or the mark that it has been taken, or how much Honor the next one waits for.</summary>
+public sealed class UI_Popup_MoreGamesItem : Button
+{
+    const float Width = 296;
+    readonly Friend friend;
+    readonly Sprite mark = new("", 84) { Anchor = new(1, 0), Position = new(-14, 18) };
+    readonly Skin needs = new("pill", 150, 56) { Anchor = new(1, 0), Position = new(-66, 26) };
+
+    public UI_Popup_MoreGamesItem(Friend friend, float turn)
+    {
+        this.friend = friend;
+        Size = new(Width, Width * 4 / 3);
+        Tap = Go_CorssPromo;
+        var poster = Add(new Sprite(friend.Poster, Size.X, Size.Y) { Turn = turn });
+        poster.Add(new Words(Type.Name with { Wrap = false }, friend.Name) { Size = new(Width - 18, 50), Anchor = new(.5f, .895f) });
+        Add(mark);
+        Add(needs);
+        Check_GotReward();
+    }
+
+    void Check_GotReward()
+    {
+        var (reward, later) = (friend.Reward, friend.Needs);
+        mark.Picture = reward == null ? "icon/check" : "icon/gift";
+        mark.On = reward != null || later == null;
+        needs.On = !mark.On;
+        needs.Clear();
+        needs.Add(Line(Type.Number, later ?? ""));
+    }
+
+    void Go_CorssPromo()
+    {
+        Click();
+        var poster = UIManager.Open<UI_Popup_Friend>();
+        poster.Show(friend);
+        if (friend.Reward is { } reward)
+            poster.Closed += _ => RewardUser(reward);
+    }
+
+    void RewardUser(Present reward)
+    {
+        if (reward is Keepsake)
+        {
+            // A new report shows itself where one is on screen.
+            UIManager.Open<UI_Report_Result>("UI-Popup_MoreGames_GetReward");
+            reward.Give();
+        }
+        else
+            UIManager.Open<UI_Popup_Present>().Show_GetItems(reward);
+        Check_GotReward();
+    }
+}

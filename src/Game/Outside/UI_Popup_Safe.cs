@@ -1,0 +1,52 @@
+using Mewbay.Engine;
+using static Mewbay.Game.Kit;
+
+namespace Mewbay.Game;
+
+/// <summary>Takes a code. Most are worth a present; the developers' own opens their panel, and without one in the settings none does.</summary>
+[Popup("UI-Popup_Safe")]
+public sealed class UI_Popup_Safe : Popup
+{
+    public readonly TextField code = Field(640, "Cloud_Code");
+    readonly SoapButton confirm;
+
+    public UI_Popup_Safe() => confirm = Button("Button_Ok", OnButtonClick);
+
+    protected override Node Layout()
+    {
+        code.Entered = _ => OnButtonClick();
+        return Panel("Option_Code", 820, Icon("ticket", 150), code, confirm);
+    }
+
+    void OnButtonClick()
+    {
+        Click();
+        if (code.Text == "")
+            Tell("Popup_Safe_Empty");
+        else if (code.Text == World.Platform.Settings.DeveloperCode)
+        {
+            GameManager.instance.EditorMode = 1;
+            CheatManager.Open_Cheat();
+            Hide();
+        }
+        else if (code.Text.ToUpperInvariant() is ("CCPA" or "GDPR") and var law)
+        {
+            UIManager.Open<UI_Popup_OptOut>("UI-Popup_OptOut_" + law);
+            Hide();
+        }
+        else if (!confirm.Deaf)
+        {
+            confirm.Deaf = true;
+            Codes.Redeem(code.Text, confirm.Middle, Answered);
+        }
+    }
+
+    void Answered(CodeAnswer answer)
+    {
+        confirm.Deaf = false;
+        code.Text = answer.Reply;
+        Tell(answer.Message);
+        if (answer.Message != Codes.Used)
+            Hide();
+    }
+}

@@ -1,0 +1,70 @@
+using Mewbay.Engine;
+using Mewbay.Game;
+using Xunit;
+
+namespace Mewbay.Tests;
+
+public class FriendTests
+{
+    readonly Resort resort = new Resort().Open();
+
+    string[] Visible => [.. resort.World.Screens.Visible.Select(screen => screen.Name)];
+
+    void Tap(Node node)
+    {
+        resort.World.Input.Tap(node.Middle);
+        resort.World.Play(1);
+    }
+
+    [Fact]
+    public void Each_poster_brings_its_present_once()
+    {
+        var wall = UIManager.Open<UI_Popup_MoreGames>();
+        resort.World.Play(1);
+        foreach (var (friend, poster) in Friend.All.Zip(wall.Below<UI_Popup_MoreGamesItem>().ToArray()))
+        {
+            Assert.IsType<Keepsake>(friend.Reward);
+            Tap(poster);
+            Assert.Equal("UI-Popup_Friend", Visible[^1]);
+            Tap(resort.World.Screens.Visible[^1].Below<CloseButton>().Single());
+            Assert.Equal("UI-Popup_MoreGames_GetReward", Visible[^1]);
+            Assert.Null(friend.Reward);
+            resort.World.Play(2);
+            resort.Press("Button_Ok");
+
+            Tap(poster);
+            Tap(resort.World.Screens.Visible[^1].Below<CloseButton>().Single());
+            Assert.Equal(["UI-Popup_MoreGames"], Visible);
+        }
+    }
+
+    /// <summary>Nothing else gives it: its card in the furniture menu leads to this wall.</summary>
+    [Theory]
+    [InlineData(4, 500, 11105)]
+    [InlineData(6, 400, 10114)]
+    public void Who_has_come_far_enough_also_gets_furniture(int number, int honor, int piece)
+    {
+        new Keepsake(Friend.All[number].Letter).Give();
+        Money.Honor.Get(honor - 1 - Money.Honor.Owned);
+        Assert.EndsWith($" {honor}", Friend.All[number].Needs);
+        Assert.Null(Friend.All[number].Reward);
+        Money.Honor.Get(1);
+        resort.Tend(() => Surprises.instance.MayCome);
+        var wall = UIManager.Open<UI_Popup_MoreGames>();
+        resort.World.Play(1);
+        Tap(wall.Below<UI_Popup_MoreGamesItem>().ElementAt(number));
+        Tap(resort.World.Screens.Visible[^1].Below<CloseButton>().Single());
+        Assert.Empty(new Piece(piece, everywhere: true).Missing);
+        Assert.Equal(9, RoomPlan.AllPieces.Single(row => row.index == piece).@event);
+    }
+
+    [Fact]
+    public void The_ticket_on_a_poster_takes_its_code_along()
+    {
+        UIManager.Open<UI_Popup_Friend>().Show(Friend.All[3]);
+        resort.World.Play(1);
+        Tap(resort.World.Screens.Visible[^1].Below<Button>().Single(button => button is not CloseButton));
+        resort.Press("Button_Ok");
+        Assert.Equal(Texts.Get("Popup_Safe_Success"), resort.Toast);
+    }
+}
