@@ -42,7 +42,7 @@ public sealed record Feast(int Window)
             Icon = "pumpkin",
             Screen = "UI-Popup_Halloween",
             Waits = () => NightWalk.PresentWaits || NightWalk.MayRoll || Json_Event_Halloween_Quest.instance.isComplete,
-            Leaves = (Money.Dice, 25),
+            Leaves = (Money.Dice, 27),
             Guests = [1056, 1057, 1059],
         },
         HalloweenBingo = new(4)

@@ -234,5 +234,5 @@ public static class Events
     }
 
     /// <summary>Furniture is named by its room, in the order in which rooms are opened.</summary>
-    static int Room(int piece) => Piece + piece / 10_000 switch { 1 => 0, 3 => 1, 2 => 2, _ => 3 };
+    static int Room(int piece) => Piece + Array.IndexOf([1, 3, 2, 4], piece / 10_000);
 }

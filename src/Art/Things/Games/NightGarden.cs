@@ -70,15 +70,15 @@ static class NightGarden
     {
         Resort.Palm(p, 216, 690, .98f, -7);
         Resort.Palm(p, 700, 690, .98f, 8);
-        foreach (var (x, y, size) in new[] { (196f, 764f, 92f), (262f, 800f, 66f), (716f, 764f, 92f), (650f, 800f, 66f), (176f, 1000f, 78f), (738f, 1000f, 78f) })
+        foreach (var (x, y, size) in new[] { (196f, 764f, 92f), (262f, 800f, 66f), (716f, 764f, 92f), (650f, 800f, 66f) })
         {
             Ink.Shadow(p.Canvas, x, y + size * .4f, size * .5f, size * .12f);
             Icons.Draw(p.Canvas, "pumpkin", x, y, size);
         }
-        foreach (int x in new[] { 190, 722 })
-            p.Put(x, 560, 1.5f, q => Emblems.Draw(q, "ghost"));
-        foreach (int x in new[] { 250, 662 })
-            Icons.Draw(p.Canvas, "lantern", x, 920, 74);
+        foreach (int x in new[] { 186, 726 })
+            p.Put(x, 900, 1.5f, q => Emblems.Draw(q, "ghost"));
+        foreach (int x in new[] { 262, 650 })
+            Icons.Draw(p.Canvas, "lantern", x, 410, 74);
     }
 
     /// <summary>The first one has a paw.</summary>

@@ -177,11 +177,10 @@ public sealed class UI_Popup_Halloween : Popup, ITicks, IDeals
     /// <summary>It springs from the stone, is looked at, and flies to its counter.</summary>
     IEnumerator Show(Sum gain, Node stone)
     {
-        var icon = new Sprite("icon/" + gain.Kind.Icon, 130);
-        var shown = garden.Add(new Node { Kids = [icon, new Label(Type.Gain.At(58), gain.Name) { Y = 88 }] });
-        (shown.Anchor, shown.Position, shown.Scale) = (default, stone.Position - new Vector2(0, 60), default);
-        shown.X = Math.Clamp(shown.X, 130, Garden.X - 130);
-        shown.MoveTo(shown.Position - new Vector2(0, 150), .5f, Ease.OutBack);
+        var icon = new Sprite("icon/" + gain.Kind.Icon, 110);
+        var shown = garden.Add(Row(icon, new Label(Type.Gain.At(60), gain.Name))).At(Math.Clamp(stone.X, 190, Garden.X - 190), stone.Y - 60);
+        shown.Scale = default;
+        shown.MoveTo(shown.Position - new Vector2(0, 160), .5f, Ease.OutBack);
         shown.ScaleTo(1, .5f, Ease.OutBack);
         Sfx.Get_Dictionary.Play();
         mei.Clip = "Cheer";

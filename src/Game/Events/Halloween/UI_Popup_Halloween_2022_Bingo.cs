@@ -124,6 +124,7 @@ public sealed class UI_Popup_Halloween_2022_Bingo : Popup, ITicks, IDeals
             fields[place].Flip();
             yield return Wait.Seconds(.65);
         }
+        yield return Wait.Seconds(.4);
         foreach (int line in draw.Lines)
             yield return Complete(line);
         Sfx.Employee_Staff.Play();
@@ -204,6 +205,8 @@ public sealed class BingoPrize : Button
         picture = Add(new Node { Size = new(size - 24), Kids = [present.Picture(new(size - (present is Sum ? 60 : 28)))] });
         if (present is Sum sum)
             picture.Add(new Label(Type.Number.At(30), $"{sum.Amount}") { Y = size / 2 - 30 });
+        else
+            Add(Icon("star", 44)).At(16, 18);
         Add(check);
         Add(point);
         Tap = () =>
