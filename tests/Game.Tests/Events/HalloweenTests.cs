@@ -153,7 +153,7 @@ public class HalloweenTests
     }
 
     /// <summary>Raise it for a thorough look.</summary>
-    const int Kills = 30;
+    const int Kills = 200;
 
     [Fact]
     public void A_game_that_is_cut_off_during_a_roll_or_a_draw_goes_on_as_if_one_had_seen_it_to_its_end()

@@ -20,13 +20,18 @@ public sealed class UI_Popup_Halloween : Popup, ITicks, IDeals
     readonly Words laps = new(Type.Hud.At(36), "");
     readonly Node prize = new() { Size = new(400, 260), Pivot = new(.5f, 1) };
     readonly Badge errands = new() { On = false };
-    readonly SoapButton roll;
+    readonly SoapButton roll,
+        take;
 
     /// <summary>What the roll has brought, until it flies.</summary>
     Delivery? money;
     bool walking;
 
-    public UI_Popup_Halloween() => roll = Button("Minigame_Dice_Roll", Roll, Tone.Buy, 330);
+    public UI_Popup_Halloween()
+    {
+        roll = Button("Minigame_Dice_Roll", Roll, Tone.Buy, 330);
+        take = Button("Halloween_Event_003", Get_CompleteReward, Tone.Honey, 330);
+    }
 
     public Money? DealsIn => Money.Dice;
 
@@ -51,7 +56,7 @@ public sealed class UI_Popup_Halloween : Popup, ITicks, IDeals
             Row(
                 quests,
                 Side("gift", "blush", "UI-Popup_Halloween_RewardList"),
-                roll,
+                new Node { Size = roll.Size, Kids = [roll, take] },
                 Side("ad", "butter", "UI-Popup_Halloween_AD_Dice"),
                 new RoundButton("question", "lilac", Open_Halloween_Help)
             )
@@ -97,7 +102,8 @@ public sealed class UI_Popup_Halloween : Popup, ITicks, IDeals
     /// <summary>It stands at the gate from the start, so that one knows what one walks for.</summary>
     void ShowPrize()
     {
-        laps.Set("Halloween_Race_Count", NightWalk.Laps + 1);
+        laps.Set("Halloween_Race_Count", NightWalk.PresentsTaken + 1);
+        (roll.On, take.On) = (!NightWalk.PresentWaits, NightWalk.PresentWaits);
         prize.Clear();
         var present = NightWalk.Next;
         prize.Add(new Sprite("fx/ray", 360) { Alpha = NightWalk.PresentWaits ? .9f : .35f }.At(200, 90)).TurnTo(360, 30).Loop();
@@ -106,7 +112,6 @@ public sealed class UI_Popup_Halloween : Popup, ITicks, IDeals
         prize.Add(new Skin("pill", 370, 76) { Kids = [name] }).At(200, 214);
         if (!NightWalk.PresentWaits)
             return;
-        prize.Add(Button("Halloween_Event_003", Get_CompleteReward, Tone.Buy, 260)).At(200, 292);
         prize.Add(new Button { Size = new(400, 250), Tap = Get_CompleteReward }).At(200, 125);
         picture.ScaleTo(1.16f, .6f, Ease.InOutSine).Loop(-1, back: true);
     }

@@ -137,7 +137,10 @@ public sealed class UI_Popup_Halloween_2022_Bingo : Popup, ITicks, IDeals
         const int Beats = 14;
         lantern.ShakeTurn(9, 1, 8);
         foreach (var field in line)
-            field.ShakeTurn(5, 1, 8);
+        {
+            field.ShakeTurn(6, 1, 8);
+            field.Punch(.16f, 1);
+        }
         for (int beat = 0; beat < Beats; beat++)
         {
             Sfx.Event_Roulette.Play(-.6f + beat * .05f);
