@@ -34,6 +34,9 @@ public static class Bingo
 
     static Data_Event User => Json_Event_UserData.instance.EventData_User;
 
+    /// <summary>For tickets, every day anew.</summary>
+    public static readonly AdLimit Ads = new(() => ref User.EventData_2022_Halloween_Money_AdCount, 3, () => Json_Event_UserData.instance.Save());
+
     /// <summary>From 0 on.</summary>
     public static int Board => User.EventData_2022_Halloween_Bingo_Complete;
     public static IReadOnlyList<Data_Bingo_Panel> Fields => Json_Event_2022_Halloween_Bingo_Panel.instance.Rows;

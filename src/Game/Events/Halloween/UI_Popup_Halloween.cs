@@ -37,17 +37,17 @@ public sealed class UI_Popup_Halloween : Popup, ITicks, IDeals
 
     protected override Node Layout()
     {
-        foreach (var (stone, place) in stones.Zip(NightWalk.Places))
-            garden.Add(stone).At(place.X, place.Y);
+        foreach (var (stone, at) in stones.Zip(NightWalk.Places))
+            garden.Add(stone).At(at.X, at.Y);
         garden.Add(new Node { Grow = new(1), ByDepth = true, Kids = [prize.At(Garden.X / 2, 985), mei] });
         garden.Add(die);
         garden.Add(laps).At(Garden.X / 2, 50);
-        var (x, y) = (NightWalk.Places[NightWalk.Place].X, NightWalk.Places[NightWalk.Place].Y);
-        mei.At(x, y);
+        var place = NightWalk.Places[NightWalk.Place];
+        mei.At(place.X, place.Y);
         ShowPrize();
         Tick();
         Closed += _ => Collect();
-        var quests = Side("quest", "mist", "UI-Popup_Halloween_Quest");
+        var quests = new RoundButton("quest", "mist", Opens("UI-Popup_Halloween_Quest"));
         quests.Add(errands);
         return Panel(
             "Halloween_Walk_Title",
@@ -55,10 +55,10 @@ public sealed class UI_Popup_Halloween : Popup, ITicks, IDeals
             garden,
             Row(
                 quests,
-                Side("gift", "blush", "UI-Popup_Halloween_RewardList"),
+                new RoundButton("gift", "blush", Opens("UI-Popup_Halloween_RewardList")),
                 new Node { Size = roll.Size, Kids = [roll, take] },
-                Side("ad", "butter", "UI-Popup_Halloween_AD_Dice"),
-                new RoundButton("question", "lilac", Open_Halloween_Help)
+                new RoundButton("ad", "butter", Opens("UI-Popup_Halloween_AD_Dice")),
+                UI_Popup_Event_Help.Button("Halloween_Walk_Help")
             )
         );
     }
@@ -85,12 +85,6 @@ public sealed class UI_Popup_Halloween : Popup, ITicks, IDeals
                 },
             ],
         };
-
-    static RoundButton Side(string icon, string color, string screen) => new(icon, color, () =>
-        {
-            Click();
-            UIManager.Open<Screen>(screen);
-        });
 
     public void Tick()
     {
@@ -211,12 +205,6 @@ public sealed class UI_Popup_Halloween : Popup, ITicks, IDeals
         var present = NightWalk.Next;
         UIManager.Open<UI_Popup_Present>("UI-Popup_Halloween_Complete")!.Show_Given([present], NightWalk.Take());
         ShowPrize();
-    }
-
-    static void Open_Halloween_Help()
-    {
-        Click();
-        UIManager.Open<UI_Popup_Event_Help>().Show_Help("Popup_Guide_Title", "Halloween_Walk_Help");
     }
 
     protected override void Close()

@@ -32,7 +32,7 @@ public sealed class UI_Popup_Halloween_2022_Bingo : Popup, ITicks, IDeals
         Lay();
         (pick.Tap, next.Tap) = (Pick_Numbers, Next_Bingo);
         Closed += _ => Collect();
-        var quests = Side("quest", "mist", () => UIManager.Open<Screen>("UI-Popup_Halloween_2022_Quest"));
+        var quests = new RoundButton("quest", "mist", Opens("UI-Popup_Halloween_2022_Quest"));
         quests.Add(errands);
         return Panel(
             title,
@@ -41,17 +41,11 @@ public sealed class UI_Popup_Halloween_2022_Bingo : Popup, ITicks, IDeals
             Row(
                 quests,
                 new Node { Size = pick.Size, Kids = [pick, next] },
-                Side("ad", "butter", () => UIManager.Open<Screen>("UI-Popup_Halloween_2022_AD_Ticket")),
-                Side("question", "lilac", () => UIManager.Open<UI_Popup_Event_Help>().Show_Help("Popup_Guide_Title", "Popup_Howlloween_2022_Message_03"))
+                new RoundButton("ad", "butter", Opens("UI-Popup_Halloween_2022_AD_Ticket")),
+                UI_Popup_Event_Help.Button("Popup_Howlloween_2022_Message_03")
             )
         );
     }
-
-    static RoundButton Side(string icon, string color, Action open) => new(icon, color, () =>
-        {
-            Click();
-            open();
-        });
 
     /// <summary>As the tables have it, also after a game that ended in the middle of a draw.</summary>
     void Lay()

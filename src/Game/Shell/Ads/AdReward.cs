@@ -93,11 +93,7 @@ public sealed record AdReward(string Title, string Message, string Placement, st
         )
         {
             Picture = "dice",
-            Limit = new(
-                () => ref Json_Event_Halloween_Marble.instance.Data_Halloween_Marble.Event_Halloween_AD_Count,
-                3,
-                () => Json_Event_Halloween_Marble.instance.Save()
-            ),
+            Limit = NightWalk.Ads,
         },
         ["UI-Popup_Halloween_AD_Dice_InBoard"] = new(
             "Minigame_Dice_Title",
@@ -118,11 +114,7 @@ public sealed record AdReward(string Title, string Message, string Placement, st
         )
         {
             Picture = "bingo",
-            Limit = new(
-                () => ref Json_Event_UserData.instance.EventData_User.EventData_2022_Halloween_Money_AdCount,
-                3,
-                () => Json_Event_UserData.instance.Save()
-            ),
+            Limit = Bingo.Ads,
         },
     };
 
