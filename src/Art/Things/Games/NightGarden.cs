@@ -29,7 +29,7 @@ static class NightGarden
             Lawn(q);
             q.Put(456, 738, .9f, r => Resort.House(r));
             Dressing(q);
-            using var dusk = Ink.Glow(456, 660, 820, night.A(0), night.A(.06f), night.A(.5f));
+            using var dusk = Ink.Glow(456, 660, 820, night.A(0), night.A(.04f), night.A(.32f));
             q.Canvas.DrawRect(0, 0, wide, high, dusk);
         }, 5);
 
@@ -77,8 +77,11 @@ static class NightGarden
         }
         foreach (int x in new[] { 186, 726 })
             p.Put(x, 900, 1.5f, q => Emblems.Draw(q, "ghost"));
-        foreach (int x in new[] { 262, 650 })
-            Icons.Draw(p.Canvas, "lantern", x, 410, 74);
+        // From each ear a string runs to the palm beside it.
+        p.Line(Flax, 3, 222, 556, 258, 388, 322, 336);
+        p.Line(Flax, 3, 694, 556, 654, 388, 590, 336);
+        foreach (int x in new[] { 258, 654 })
+            Icons.Draw(p.Canvas, "lantern", x, 424, 74);
     }
 
     /// <summary>The first one has a paw.</summary>

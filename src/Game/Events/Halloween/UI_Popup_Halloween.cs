@@ -39,7 +39,7 @@ public sealed class UI_Popup_Halloween : Popup, ITicks, IDeals
     {
         foreach (var (stone, at) in stones.Zip(NightWalk.Places))
             garden.Add(stone).At(at.X, at.Y);
-        garden.Add(new Node { Grow = new(1), ByDepth = true, Kids = [prize.At(Garden.X / 2, 985), mei] });
+        garden.Add(new Node { Grow = new(1), ByDepth = true, Kids = [prize.At(Garden.X / 2, 958), mei] });
         garden.Add(die);
         garden.Add(laps).At(Garden.X / 2, 50);
         var place = NightWalk.Places[NightWalk.Place];
@@ -100,7 +100,7 @@ public sealed class UI_Popup_Halloween : Popup, ITicks, IDeals
         (roll.On, take.On) = (!NightWalk.PresentWaits, NightWalk.PresentWaits);
         prize.Clear();
         var present = NightWalk.Next;
-        prize.Add(new Sprite("fx/ray", 360) { Alpha = NightWalk.PresentWaits ? .9f : .35f }.At(200, 90)).TurnTo(360, 30).Loop();
+        prize.Add(new Sprite("glow/lamp", 460) { Blend = Blend.Add, Alpha = NightWalk.PresentWaits ? 1 : .6f }).At(200, 90);
         var picture = prize.Add(new Node { Size = new(220, 160), Kids = [present.Picture(new(220, 160))] }).At(200, 90);
         var name = new Label(Type.Name, present.Name) { Size = new(330, 70) };
         prize.Add(new Skin("pill", 370, 76) { Kids = [name] }).At(200, 214);

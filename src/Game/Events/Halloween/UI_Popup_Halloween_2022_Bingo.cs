@@ -199,11 +199,17 @@ public sealed class BingoPrize : Button
         (this.prize, Size) = (prize, new(size));
         var present = prize.Present;
         Add(card);
-        picture = Add(new Node { Size = new(size - 24), Kids = [present.Picture(new(size - (present is Sum ? 60 : 28)))] });
+        picture = Add(new Node { Size = new(size) });
         if (present is Sum sum)
-            picture.Add(new Label(Type.Number.At(30), $"{sum.Amount}") { Y = size / 2 - 30 });
+        {
+            picture.Add(sum.Picture(new(size * .56f))).Y = -16;
+            picture.Add(new Label(Type.Number.At(30), $"{sum.Amount}") { Y = size / 2 - 26 });
+        }
         else
+        {
+            picture.Add(present.Picture(new(size - 28)));
             Add(Icon("star", 44)).At(16, 18);
+        }
         Add(check);
         Add(point);
         Tap = () =>
