@@ -101,7 +101,7 @@ public sealed class UI_Popup_Halloween : Popup, ITicks, IDeals
         prize.Clear();
         var present = NightWalk.Next;
         prize.Add(new Sprite("glow/lamp", 460) { Blend = Blend.Add, Alpha = NightWalk.PresentWaits ? 1 : .6f }).At(200, 90);
-        var picture = prize.Add(new Node { Size = new(220, 160), Kids = [present.Picture(new(220, 160))] }).At(200, 90);
+        var picture = prize.Add(present.Picture(new(220, 160))).At(200, 90);
         var name = new Label(Type.Name, present.Name) { Size = new(330, 70) };
         prize.Add(new Skin("pill", 370, 76) { Kids = [name] }).At(200, 214);
         if (!NightWalk.PresentWaits)

@@ -202,12 +202,12 @@ public sealed class BingoPrize : Button
         picture = Add(new Node { Size = new(size) });
         if (present is Sum sum)
         {
-            picture.Add(sum.Picture(new(size * .56f))).Y = -16;
+            picture.Add(sum.Picture(new(size * .56f))).At(size / 2, size / 2 - 16);
             picture.Add(new Label(Type.Number.At(30), $"{sum.Amount}") { Y = size / 2 - 26 });
         }
         else
         {
-            picture.Add(present.Picture(new(size - 28)));
+            picture.Add(present.Picture(new(size - 28))).At(size / 2, size / 2);
             Add(Icon("star", 44)).At(16, 18);
         }
         Add(check);
