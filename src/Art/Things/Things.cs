@@ -91,6 +91,8 @@ static class Things
             // games
             Wheels.Family,
             Coconuts.Family,
+            NightGarden.Family,
+            Lanterns.Family,
             // of special guests
             Games.Darts,
             Games.Dice,

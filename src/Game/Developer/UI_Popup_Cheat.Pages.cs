@@ -52,6 +52,7 @@ public sealed partial class UI_Popup_Cheat
             Count("Anniversary cards", n => Json_Event_UserData.instance.EventData_User.EventData_1stAnniverary_Card_Count += n),
             Count("Anniversary hints", n => Money.Hint.Earn(n)),
             Count("Summer tubes", n => Money.SummerFesta_Tube.Earn(n)),
+            Count("Halloween dice", n => Money.Dice.Earn(n)),
             Count("Halloween tickets", n => Money.Bingo.Earn(n)),
         ];
 

@@ -53,6 +53,7 @@ public sealed class UI_Popup_GetItem : RewardPopup
 [Popup("UI-Popup_Attendance_GetReward")]
 [Popup("UI-Popup_1stAnniversary_Album_GetReward")]
 [Popup("UI-Popup_OfferwallReward")]
+[Popup("UI-Popup_Halloween_Complete")]
 public sealed class UI_Popup_Present : RewardPopup
 {
     Delivery[] money = [];

@@ -1,3 +1,5 @@
+using Mewbay.Engine;
+
 namespace Mewbay.Game;
 
 /// <summary>A time of the year that changes the resort: who comes, what guests leave, what one sees and hears, and what there is to play.
@@ -7,6 +9,9 @@ public sealed record Feast(int Window)
     /// <summary>Its button, and the screen that this opens. There is no button before there is a screen.</summary>
     public string Icon { get; init; } = "";
     public string Screen { get; init; } = "";
+
+    /// <summary>Its button may come later than the feast, so that a newcomer meets one thing after the other.</summary>
+    public Func<bool> Known { get; init; } = () => true;
 
     /// <summary>Something can be taken there.</summary>
     public Func<bool> Waits { get; init; } = () => false;
@@ -29,7 +34,24 @@ public sealed record Feast(int Window)
 
     public bool On => SeasonTime.CheckSeasonTime(Window);
 
-    public static readonly Feast Halloween = new(3) { Leaves = (Money.Dice, 25), Guests = [1056, 1057, 1059] },
+    /// <summary>There is a button to be seen.</summary>
+    public bool Open => On && Known() && World.Current.Screens.Has(Screen);
+
+    public static readonly Feast Halloween = new(3)
+        {
+            Icon = "pumpkin",
+            Screen = "UI-Popup_Halloween",
+            Waits = () => NightWalk.PresentWaits || NightWalk.MayRoll || Json_Event_Halloween_Quest.instance.isComplete,
+            Leaves = (Money.Dice, 27),
+            Guests = [1056, 1057, 1059],
+        },
+        HalloweenBingo = new(4)
+        {
+            Icon = "bingo",
+            Screen = "UI-Popup_Halloween_2022_Bingo",
+            Known = () => Json_UserData.instance.UserData.UserData_D_Day > 1 || NightWalk.Begun,
+            Waits = () => Bingo.Waits || Json_Event_2022_Halloween_Quest.instance.isComplete,
+        },
         TreatStall = new(5)
         {
             Icon = "churu",
@@ -73,7 +95,7 @@ public sealed record Feast(int Window)
         SummerFestival = new(11) { Leaves = (Money.SummerFesta_Tube, 3) };
 
     /// <summary>Where two change the same thing, the first has it.</summary>
-    public static readonly Feast[] All = [Halloween, TreatStall, Christmas, Birthday, BirthdayCalendar, SecondBirthday, SummerFestival];
+    public static readonly Feast[] All = [Halloween, HalloweenBingo, TreatStall, Christmas, Birthday, BirthdayCalendar, SecondBirthday, SummerFestival];
 
     public static IEnumerable<Feast> Today => All.Where(feast => feast.On);
 }

@@ -12,6 +12,13 @@ public sealed class UI_Popup_Event_Help : Popup
 
     protected override Node Layout() => Panel(title, 820, content);
 
+    /// <summary>The button of a screen that needs a word.</summary>
+    public static RoundButton Button(string content, float size = 96) => new("question", "lilac", () =>
+        {
+            Click();
+            UIManager.Open<UI_Popup_Event_Help>().Show_Help("Popup_Guide_Title", content);
+        }, size);
+
     public void Show_Help(string title, string content)
     {
         this.title.Set(title);

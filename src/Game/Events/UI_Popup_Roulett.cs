@@ -29,14 +29,8 @@ public sealed class UI_Popup_Roulett : Popup, ITicks
     protected override Node Layout()
     {
         var panel = Panel("Roulette_Title", 940, wheel, new Node { Size = new(700, 90), Kids = [start, waiting] });
-        panel.Add(
-            new RoundButton("question", "lilac", Open_Help, 84)
-            {
-                Loose = true,
-                Anchor = default,
-                Position = new(66, 84),
-            }
-        );
+        var help = panel.Add(UI_Popup_Event_Help.Button("Roulette_Shop_Manual_Content_00", 84));
+        (help.Loose, help.Anchor, help.Position) = (true, default, new(66, 84));
         Tick();
         return panel;
     }
@@ -93,12 +87,6 @@ public sealed class UI_Popup_Roulett : Popup, ITicks
     {
         Click();
         UIManager.Open<UI_AdReward>("UI-Popup_Roulett_Ads");
-    }
-
-    void Open_Help()
-    {
-        Click();
-        UIManager.Open<UI_Popup_Event_Help>().Show_Help("Popup_Guide_Title", "Roulette_Shop_Manual_Content_00");
     }
 
     protected override void Close()

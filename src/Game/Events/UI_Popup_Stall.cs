@@ -100,7 +100,7 @@ public sealed class UI_Popup_Stall : Popup, IDeals
     Node Card(Data_Event_Store row, int number)
     {
         var present = Stall.Present(row);
-        var name = row.IsAd ? new Words(Type.Name, row.Shop_Name) : new Label(Type.Name, present is Sum ? present.Line : present.Name.Split(" · ")[0]);
+        var name = row.IsAd ? new Words(Type.Name, row.Shop_Name) : new Label(Type.Name, present.Brief);
         var card = new ItemCard(name, present.Picture(new(present is Sum ? 130 : 236, 160)), number % 2 == 0 ? "warm" : "cool", null) { Name = row.Shop_Name };
         if (Stall.Left(row) is { } left && !row.IsFurniture)
             card.Mark($"{left}");

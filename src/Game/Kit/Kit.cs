@@ -9,6 +9,13 @@ public static class Kit
     /// <summary>The sound of every button that has none of its own.</summary>
     public static void Click() => Sfx.Touch.Play();
 
+    /// <summary>What a button does that leads to another screen.</summary>
+    public static Action Opens(string screen) => () =>
+        {
+            Click();
+            UIManager.Open<Screen>(screen);
+        };
+
     /// <summary>One line over the game that goes by itself.</summary>
     public static void Tell(string key, params object[] values) => GameManager.instance.Send_System_Message(Texts.Get(key, values));
 

@@ -29,7 +29,7 @@ public sealed record Elsewhere(string Line)
         {
             0 => null,
             2 => Palm,
-            _ => InSeason(Feast.Halloween.Window, "Popup_Howlloween_2022_Message_10", "Massage_Event_Season_Message"),
+            _ => InSeason(Feast.Halloween.Window, "Popup_Howlloween_2022_Message_10", "Massage_Event_Season_Message") with { Screen = Feast.Halloween.Screen },
         };
 
     public void Go()

@@ -160,7 +160,8 @@ public class LaterRules
         bingo
             .Has(bingo.Count == 84)
             .All("Halloween_Bingo_Reward_Index", r => r["Halloween_Bingo_Reward_Index"] == r.Position / 12)
-            .Each("Halloween_Bingo_Reward_Type", x => x is >= 0 and <= 5);
+            .Each("Halloween_Bingo_Reward_Type", x => x is >= 2 and <= 9)
+            .Has(bingo.Lines.Count(r => r["Halloween_Bingo_Reward_Type"] > 5) == 6);
 
         var first = book["48_1stAnniversary_Attend_table"];
         first.Has(first[0]["Attend_Reward_Kind"] == 1).Where(r => r.Position > 0).Each("Attend_Reward_Kind", x => x == 0);

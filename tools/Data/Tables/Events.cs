@@ -197,22 +197,42 @@ public static class Events
     public static IEnumerable<Row> BingoFields =>
         Count(25).Select(n => new Row("Halloween_Bingo_Panel_") { { "index", n }, { "Cur_Num Reward_Value Get", 0 } });
 
-    /// <summary>Seven boards: five rows, five columns and two diagonals each.</summary>
-    public static IEnumerable<Row> BingoPresents =>
-        Count(84)
-            .Select(n =>
-            {
-                int board = n / 12,
-                    line = n % 12,
-                    kind = line % 6;
-                return new Row("Halloween_Bingo_Reward_")
+    /// <summary>What the lines of a board bring: rows, columns, and both diagonals. `Piece` is furniture, as long as there is a new one.</summary>
+    static readonly int[] lines = [Wool, Shells, Catnip, Wool, Shells, Catnip, Wool, Shells, Catnip, Honor, Piece, Honor];
+
+    const int Wool = 2,
+        Shells = 3,
+        Catnip = 4,
+        Honor = 5,
+        Piece = 6;
+
+    /// <summary>Seven boards. The last one comes again and again.</summary>
+    public static IEnumerable<Row> BingoPresents
+    {
+        get
+        {
+            var pieces = Furniture.From(4).ToArray();
+            return Count(7 * lines.Length)
+                .Select(n =>
                 {
-                    { "index", n },
-                    { "Index", board },
-                    { "Type", kind },
-                    { "Value", new[] { 5, 8_000, 5, 20, 15, 3 }[kind] * (1 + board) },
-                    { "Get", 0 },
-                    { "ImageNo", kind },
-                };
-            });
+                    int board = n / lines.Length,
+                        kind = lines[n % lines.Length];
+                    bool piece = kind == Piece && board < pieces.Length;
+                    if (kind == Piece && !piece)
+                        kind = Honor;
+                    return new Row("Halloween_Bingo_Reward_")
+                    {
+                        { "index", n },
+                        { "Index", board },
+                        { "Type", piece ? Room(pieces[board].Id) : kind },
+                        { "Value", piece ? pieces[board].Id : (1 + board) * new[] { 5, 20, 15, 3 }[kind - Wool] },
+                        { "Get", 0 },
+                        { "ImageNo", kind },
+                    };
+                });
+        }
+    }
+
+    /// <summary>Furniture is named by its room, in the order in which rooms are opened.</summary>
+    static int Room(int piece) => Piece + Array.IndexOf([1, 3, 2, 4], piece / 10_000);
 }

@@ -28,7 +28,7 @@ public sealed class Piece : Present
     /// <summary>Where it is still to be had.</summary>
     public FurnitureKind[] Missing => Array.FindAll(kinds, kind => kind.Pieces[number].get == 0);
 
-    public override string Name => Texts.Get(Row.name);
+    public override string Name => Texts.Get(Row.name) + (kinds.Length > 1 ? $" x {kinds.Length}" : "");
     public override bool Owned => Missing.Length == 0;
     internal bool InOpenRoom => Room.Open;
 

@@ -13,6 +13,9 @@ public abstract class Present
     /// <summary>The same in a list, where there is no picture beside it.</summary>
     public virtual string Line => Name;
 
+    /// <summary>What kind of thing it is, under its picture: "Table".</summary>
+    public virtual string Brief => Name.Split(" · ")[0];
+
     /// <summary>As large as it fits.</summary>
     public abstract Node Picture(Vector2 window);
 
@@ -66,6 +69,7 @@ public sealed class Sum(Money kind, double amount) : Present
 
     public override string Name => "+ " + Calcuration_Value.Change_Value(amount);
     public override string Line => $"{Texts.Icon(kind.Icon)} {Calcuration_Value.Change_Value(amount)}";
+    public override string Brief => Line;
 
     public override Node Picture(Vector2 window) => new Sprite("icon/" + kind.Icon, Math.Min(window.X, window.Y));
 

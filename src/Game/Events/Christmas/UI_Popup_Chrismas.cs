@@ -16,8 +16,8 @@ public sealed class UI_Popup_Chrismas : Popup, IDeals, ITicks
 
     protected override Node Layout()
     {
-        postcard = PlainButton("", Popup_Charge_Socks_ViewAd, Tone.Honey, 300);
-        var errands = Button("Event_Errands", () => Open("UI-Popup_Chrismas_Quest"), Tone.Use, 280);
+        postcard = PlainButton("", Opens("UI-Popup_Chrismas_AD"), Tone.Honey, 300);
+        var errands = Button("Event_Errands", Opens("UI-Popup_Chrismas_Quest"), Tone.Use, 280);
         errands.Add(quests);
         var panel = Panel(
             "Christmas_Room",
@@ -25,16 +25,10 @@ public sealed class UI_Popup_Chrismas : Popup, IDeals, ITicks
             Room(),
             Row(left, postcard),
             Button("Minigame_Snowballs", Start_Minigame, Tone.Buy, 460),
-            Row(Button("Stall_Christmas", () => Open("UI-Popup_Chrismas_Store"), Tone.Ember, 440), errands)
+            Row(Button("Stall_Christmas", Opens("UI-Popup_Chrismas_Store"), Tone.Ember, 440), errands)
         );
-        panel.Add(
-            new RoundButton("question", "lilac", Popup_Help, 84)
-            {
-                Loose = true,
-                Anchor = default,
-                Position = new(66, 54),
-            }
-        );
+        var help = panel.Add(UI_Popup_Event_Help.Button("Christmas_Shop_Manual_Content_01", 84));
+        (help.Loose, help.Anchor, help.Position) = (true, default, new(66, 54));
         Tick();
         return panel;
     }
@@ -77,20 +71,6 @@ public sealed class UI_Popup_Chrismas : Popup, IDeals, ITicks
         postcard.Enabled = !Socks.Ads.Reached;
         postcard.Label.Text = $"{Texts.Icon("ad")} {Socks.Ads}";
     }
-
-    static void Open(string screen)
-    {
-        Click();
-        UIManager.Open<Screen>(screen);
-    }
-
-    static void Popup_Help()
-    {
-        Click();
-        UIManager.Open<UI_Popup_Event_Help>().Show_Help("Popup_Guide_Title", "Christmas_Shop_Manual_Content_01");
-    }
-
-    static void Popup_Charge_Socks_ViewAd() => Open("UI-Popup_Chrismas_AD");
 
     /// <summary>The sock is gone when the game is there, and not before.</summary>
     static void Start_Minigame()

@@ -84,7 +84,41 @@ public sealed record AdReward(string Title, string Message, string Placement, st
             Picture = "gacha",
             Limit = Palm.Limit,
         },
+        ["UI-Popup_Halloween_AD_Dice"] = new(
+            "Minigame_Dice_Title",
+            "Popup_Howlloween_Message_01",
+            "Event_Halloween_Dice",
+            "Event_Halloween_Dice",
+            () => Bring(Money.Dice, 1)
+        )
+        {
+            Picture = "dice",
+            Limit = NightWalk.Ads,
+        },
+        ["UI-Popup_Halloween_AD_Dice_InBoard"] = new(
+            "Minigame_Dice_Title",
+            "Popup_Howlloween_Message_00",
+            "Event_Halloween_Dice_InBoard",
+            "Event_Halloween_Dice_InBoard",
+            () => Bring(Money.Dice, 1)
+        )
+        {
+            Picture = "dice",
+        },
+        ["UI-Popup_Halloween_2022_AD_Ticket"] = new(
+            "Bingo_Title",
+            "Popup_Howlloween_2022_Message_00",
+            "Event_Halloween_2022_Ticket",
+            "Event_Halloween_2022_Ticket",
+            () => Bring(Money.Bingo, 3)
+        )
+        {
+            Picture = "bingo",
+            Limit = Bingo.Ads,
+        },
     };
+
+    static void Bring(Money kind, int amount) => UIManager.Open<UI_Popup_Present>().Show_GetItems(new Sum(kind, amount));
 }
 
 /// <summary>Of some ads only so many may be watched. `seen` is the column that counts them.</summary>

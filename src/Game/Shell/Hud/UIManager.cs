@@ -91,8 +91,8 @@ public sealed partial class UIManager : Manager<UIManager>, ITicks
 
     HudIcon Icon(Feast feast)
     {
-        float Height() => FirstFeast + BetweenFeasts * Feast.Today.Where(other => World.Screens.Has(other.Screen)).TakeWhile(other => other != feast).Count();
-        return new(feast.Icon, "cream", () => Open<Screen>(feast.Screen), Height, () => Game.isGameInitialize && feast.On) { Waits = feast.Waits };
+        float Height() => FirstFeast + BetweenFeasts * Feast.All.TakeWhile(other => other != feast).Count(other => other.Open);
+        return new(feast.Icon, "cream", () => Open<Screen>(feast.Screen), Height, () => Game.isGameInitialize && feast.Open) { Waits = feast.Waits };
     }
 
     RoundButton Large(string icon, string color, Action tap, float x, string name, params Node[] marks)

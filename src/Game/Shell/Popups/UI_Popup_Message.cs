@@ -5,6 +5,7 @@ namespace Mewbay.Game;
 
 /// <summary>A sentence that the player has to have seen.</summary>
 [Popup("UI-Popup_Message")]
+[Popup("UI-Popup_Halloween_Trap")]
 public sealed class UI_Popup_Message : Popup
 {
     readonly Words message = Say("");

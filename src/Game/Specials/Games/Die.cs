@@ -21,7 +21,8 @@ public sealed class Die : Sprite
     /// <summary>One to six; nothing before it has been rolled.</summary>
     public int Number { get; private set; }
 
-    public IEnumerator Roll()
+    /// <summary>`number` has been decided before; without it the die decides.</summary>
+    public IEnumerator Roll(int? number = null)
     {
         Sfx.Halloween_Dice.Play();
         (Number, Position) = (0, from);
@@ -34,7 +35,7 @@ public sealed class Die : Sprite
         }
         this.StopTweens(Channel.Turn);
         Turn = 0;
-        Show(Number = World.Chance.Range(1, 7));
+        Show(Number = number ?? World.Chance.Range(1, 7));
         this.Punch(.15f, .25f);
     }
 

@@ -25,6 +25,9 @@ public sealed class Json_Event_UserData() : Table<Json_Event_UserData, Data_Even
 {
     public Data_Event EventData_User => Rows[0];
 
+    protected override void Loaded() =>
+        EventData_User.EventData_2022_Halloween_Bingo_Complete = Math.Min(EventData_User.EventData_2022_Halloween_Bingo_Complete, Bingo.LastBoard);
+
     public override void NewDay(bool monday)
     {
         (EventData_User.EventData_Chrismas_Socks_AdCount, EventData_User.EventData_2022_Halloween_Money_AdCount) = (0, 0);
@@ -47,4 +50,7 @@ public sealed class Json_Event_Halloween_Marble()
     : Table<Json_Event_Halloween_Marble, Data_Event_Halloween_Marble>(38, "Event_Halloween_Marble", Merge.Single, "Cloud_Halloween_Marble")
 {
     public Data_Event_Halloween_Marble Data_Halloween_Marble => Rows[0];
+
+    protected override void Loaded() =>
+        Data_Halloween_Marble.Event_Halloween_MarblePos = Math.Min(Data_Halloween_Marble.Event_Halloween_MarblePos, NightWalk.Stones.Length - 1);
 }
