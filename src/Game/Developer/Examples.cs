@@ -70,7 +70,14 @@ public static class Examples
             PresentCard s => [.. Each(Presents.Select(all => all[^1]), s.Show), .. Each(Json_Gacha_List.instance.Things, s.Sell)],
             UI_Salestand_Wig_Detail s => Each(Json_Hair_Wig.instance.Rows, s.Open_Wig_Detail),
             UI_Salestand_Wig_Craft s => Each(Json_Hair_Wig.instance.Rows, s.Show),
-            UI_IAPStore s => Each([UI_IAPStore.Crystals, UI_IAPStore.Moneys, UI_IAPStore.Costumes, UI_IAPStore.Packages], s.IAPStore_SelectTap),
+            UI_IAPStore s => Each([UI_IAPStore.Furniture, UI_IAPStore.Crystals, UI_IAPStore.Moneys, UI_IAPStore.Costumes, UI_IAPStore.Packages], s.IAPStore_SelectTap),
+            UI_IAPStore_Preview_Facility s =>
+            [
+                .. from room in ScreenControl.instance.Rooms
+                where room.Open
+                from number in FurnitureSet.In(room.Plan)
+                select (Action)(() => s.Init(room.Plan, number)),
+            ],
             UI_IAPStore_Preview_Costume s => Each(CostumeSet.All, s.Init),
             UI_IAPStore_OpenPackage s => Each([Package.HairBooster, Package.Waterpark, Package.Fishing], s.Shake),
             UI_IAPStore_CheckPurchase s => Each(Json_Store_Money.instance.Rows.Where(row => row.Shop_Money_Type == 2), row => s.Ask(row.Offer)),
@@ -82,6 +89,7 @@ public static class Examples
             UI_Popup_Fishingrod_Fixing s => Each(FishingManager.instance.Lines, s.Show),
             UI_Popup_Fishing_Shop_Building_Skin s => Each([Building.Shop, Building.Jetty], s.Create_Items),
             UI_Popup_Event_Help s => [() => s.Show_Help("Popup_Guide_Title", "Roulette_Shop_Manual_Content_00")],
+            UI_Popup_Friend s => Each(Friend.All, s.Show),
             RewardPopup s => [() => s.Show_GetItems(new Sum(Money.Apple, 50))],
             _ => [],
         };
