@@ -152,19 +152,16 @@ public class HalloweenTests
         Assert.Equal(["icon/pumpkin", "icon/bingo"], Buttons());
     }
 
-    /// <summary>Raise it for a thorough look.</summary>
-    const int Kills = 200;
-
     [Fact]
     public void A_game_that_is_cut_off_during_a_roll_or_a_draw_goes_on_as_if_one_had_seen_it_to_its_end()
     {
         var chance = new Chance(3);
-        var files = new MemoryFiles();
-        var world = InOctober(files, bare: true).World;
+        var resort = InOctober(bare: true);
         Money.Dice.Earn(500);
         Money.Bingo.Earn(5000);
-        for (int kill = 0; kill < Kills; kill++)
+        for (int kill = 0; kill < 200; kill++)
         {
+            var world = resort.World;
             var screen = UIManager.Open<Screen>(chance.Percent(50) ? Feast.Halloween.Screen : Feast.HalloweenBingo.Screen)!;
             world.Play(.5);
             for (int press = 0; press < 3; press++)
@@ -174,12 +171,10 @@ public class HalloweenTests
                     world.Input.Tap(chance.Pick(buttons).Middle);
                 world.Play(chance.Range(.02f, 4f));
             }
-            var disk = new MemoryFiles();
-            foreach (var (path, text) in files.All)
-                disk.All[path] = text;
+            var disk = resort.PowerCut();
             ItemManager.instance.Settle();
             string before = Owned();
-            world = InOctober(files = disk, bare: true).World;
+            resort = InOctober(disk, bare: true);
             Assert.Equal(before, Owned());
         }
         Assert.True(NightWalk.Laps > 0 && Bingo.Board + Bingo.Fields.Sum(field => field.Halloween_Bingo_Panel_Get) > 0);
