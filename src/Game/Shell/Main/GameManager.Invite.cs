@@ -117,6 +117,7 @@ public sealed partial class GameManager
         {
             User.UserData_Promote_Stack++;
             Promote_Stack_ChargeTime = 0;
+            Json_UserData.instance.Save();
         }
         Hud.Btn_Promote.Show(User.UserData_Promote_Stack);
     }
