@@ -116,6 +116,7 @@ public sealed partial class GameManager
         else if ((Promote_Stack_ChargeTime += Step) > ChargeSeconds)
         {
             User.UserData_Promote_Stack++;
+            Json_UserData.instance.Save();
             Promote_Stack_ChargeTime = 0;
             Json_UserData.instance.Save();
         }
