@@ -52,6 +52,10 @@ sealed class Options(string[] args)
                 SupportAddress = Environment.GetEnvironmentVariable("MEWBAY_SUPPORT") ?? standard.SupportAddress,
                 CodeServer = Environment.GetEnvironmentVariable("MEWBAY_CODES") ?? standard.CodeServer,
                 Page = Environment.GetEnvironmentVariable("MEWBAY_PAGE") ?? standard.Page,
+                Survey = (
+                    Environment.GetEnvironmentVariable("MEWBAY_SURVEY_KR") ?? standard.Survey.Korean,
+                    Environment.GetEnvironmentVariable("MEWBAY_SURVEY") ?? standard.Survey.Others
+                ),
             };
         }
     }

@@ -144,4 +144,30 @@ public class AlbumTests
         }
         Assert.InRange(day, soonest, latest);
     }
+
+    [Theory]
+    [InlineData("", "en", false)]
+    [InlineData("http://mewbay.example/year", "en", false)]
+    [InlineData("https://mewbay.example/year", "en", true)]
+    [InlineData("https://mewbay.example/year", "ko_KR", false)]
+    public void A_survey_is_offered_where_there_is_a_safe_page_for_it_and_thanked_for_once(string page, string language, bool asked)
+    {
+        var platform = resort.World.Platform;
+        (platform.Settings, platform.Language) = (new() { Survey = ("", page) }, language);
+        Assert.Equal(asked, UI_Popup_1stAnniversary_Survey.Asked);
+        if (!asked)
+            return;
+        double crystals = Money.Crystal.Owned;
+        for (int visit = 0; visit < 2; visit++)
+        {
+            UIManager.Open<UI_Popup_1stAnniversary_Survey>();
+            resort.World.Play(1);
+            resort.Press("Birthday_Survey_Go");
+            resort.World.Play(1);
+            resort.World.Screens.HideAll();
+        }
+        ItemManager.instance.Settle();
+        Assert.Equal(crystals + 100, Money.Crystal.Owned);
+        Assert.Equal([page, page], ((SharingRecord)platform.Sharing).Done);
+    }
 }

@@ -65,7 +65,8 @@ public sealed class UI_Popup_1stAnniversary_Album : Popup, IDeals, ITicks
                     new RoundButton("left", "mist", () => Change_Page(-1), 96),
                     Line(Type.Number, $"{Album_Page + 1} / {Album.Pages}", 130, 60),
                     new RoundButton("right", "mist", () => Change_Page(1), 96),
-                    errands
+                    errands,
+                    new RoundButton("pencil", "warm", Open_Survey, 96) { On = UI_Popup_1stAnniversary_Survey.Asked }
                 )
             )
         );
@@ -167,6 +168,12 @@ public sealed class UI_Popup_1stAnniversary_Album : Popup, IDeals, ITicks
     {
         Click();
         UIManager.Open<UI_Popup_Errands>("UI-Popup_1stAnniversary_Quest");
+    }
+
+    static void Open_Survey()
+    {
+        Click();
+        UIManager.Open<UI_Popup_1stAnniversary_Survey>();
     }
 
     void Popup_Help()
