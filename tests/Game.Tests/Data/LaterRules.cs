@@ -159,10 +159,10 @@ public class LaterRules
             // The last evening comes again and again, and furniture comes once.
             .All("SummerFesta_Reward_Type", r => r["SummerFesta_Reward_Type"] < 3 || r.Position < 40);
         var won = summer.Lines.Where(r => r["SummerFesta_Reward_Type"] == 3).ToArray();
-        var pieces = book["27_Object_Waterpark"];
+        var park = book["27_Object_Waterpark"];
         summer
             .Has(won.Select(r => r["SummerFesta_Reward_ImageNum"]).SequenceEqual(Enumerable.Range(0, 8)))
-            .Has(won.All(r => pieces.Find(r["SummerFesta_Reward_Value"])?["Object_Waterpark_event"] == 11));
+            .Has(won.All(r => park.Find(r["SummerFesta_Reward_Value"])?["Waterpark_event"] == 11));
         book["67_Event_2022_Halloween_Bingo_Panel"].Has(book["67_Event_2022_Halloween_Bingo_Panel"].Count == 25);
         var bingo = book["67_Event_2022_Halloween_Bingo_Reward"];
         bingo

@@ -5,8 +5,9 @@ namespace Mewbay.Game;
 public static class Festival
 {
     public const int Evenings = 4,
+        PrizesOfEvening = 10,
         TubesForPrize = 30,
-        TubesForEvening = 300;
+        TubesForEvening = PrizesOfEvening * TubesForPrize;
 
     static Data_Event Player => Json_Event_UserData.instance.EventData_User;
     static Json_Event_SummerFesta_Reward Table => Json_Event_SummerFesta_Reward.instance;
@@ -20,11 +21,11 @@ public static class Festival
     /// <summary>Those that count this evening. What was too many for the last one isn't lost.</summary>
     public static int Tubes => Player.EventData_SummerFesta_Tube - TubesForEvening * Evening;
 
-    public static Data_SummerFesta_Reward[] Prizes => [.. Table.Rows.Where(prize => prize.SummerFesta_Reward_Num == Evening)];
+    public static Data_SummerFesta_Reward[] Prizes => [.. Table.Rows.Skip(Evening * PrizesOfEvening).Take(PrizesOfEvening)];
 
     public static IEnumerable<Data_SummerFesta_Reward> Furniture => Table.Rows.Where(prize => prize.IsFurniture);
 
-    public static int Price(Data_SummerFesta_Reward prize) => TubesForPrize * (1 + Array.IndexOf(Prizes, prize));
+    public static int Price(Data_SummerFesta_Reward prize) => TubesForPrize * (1 + Table.Rows.IndexOf(prize) % PrizesOfEvening);
 
     public static bool MayTake(Data_SummerFesta_Reward prize) => !prize.Taken && prize.SummerFesta_Reward_Num == Evening && Tubes >= Price(prize);
 

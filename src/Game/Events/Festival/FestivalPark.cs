@@ -25,11 +25,15 @@ public sealed class FestivalPark : Node
     /// <summary>Waits in the dusk until it is won.</summary>
     static readonly Rgba unlit = Rgba.Hex("#5A4E8A80");
 
+    /// <summary>The palms stand before the sky and all that happens there, in the light of their bulbs.</summary>
+    static readonly Rgba bulbs = Rgba.Hex("#E2CFC4");
+
     readonly Dictionary<Data_SummerFesta_Reward, List<Node>> brought = [];
     readonly Node ground = new() { Grow = new(1) },
         floor = new() { Grow = new(1), ByDepth = true },
         lights = new() { Grow = new(1) },
-        sky = new() { Grow = new(1) };
+        sky = new() { Grow = new(1) },
+        palms = new() { Grow = new(1), Tint = bulbs };
 
     /// <summary>Comes with the night: another sky, another air, and the shine of the lanterns.</summary>
     readonly List<Node> night = [];
@@ -45,9 +49,9 @@ public sealed class FestivalPark : Node
             if (place.Sky)
                 night.Add(Stand(place, ground, picture, "night"));
         }
-        foreach (string fixture in new[] { "prop/palm", "prop/clothstall" })
+        foreach (var (fixture, layer) in new[] { ("prop/palm", palms), ("prop/clothstall", floor) })
         foreach (var place in plan.Standing.Where(place => place.Family == fixture))
-            Stand(place, floor, fixture, "evening");
+            Stand(place, layer, fixture, "evening");
         foreach (var prize in Festival.Furniture)
             brought[prize] = [.. Furnish(RoomPlan.Piece(prize.SummerFesta_Reward_Value)!)];
         var guests = Json_Guest.instance.Rows.Skip(Festival.Evening * spots.Length);
@@ -59,13 +63,14 @@ public sealed class FestivalPark : Node
         night.Add(Add(new Air("air/night-" + plan.Word, Size, beside: false)));
         night.Add(Add(lights));
         Add(sky);
+        Add(palms);
         foreach (var prize in brought.Keys)
             Show(prize, whole || prize.Taken);
         night.ForEach(part => part.Alpha = whole ? 1 : Night);
     }
 
-    /// <summary>It gets darker with each prize, and from the third evening on it is night.</summary>
-    static float Night => Math.Min(1, (Festival.Evening + Festival.Prizes.Count(prize => prize.Taken) / 10f) / 2);
+    /// <summary>It gets darker with each prize. The last evening is all night.</summary>
+    static float Night => Math.Min(1, (Festival.Evening + Festival.Prizes.Count(prize => prize.Taken) / 10f) / 3);
 
     static Fitting Stand(Place place, Node layer, string picture, string hour)
     {
@@ -112,5 +117,5 @@ public sealed class FestivalPark : Node
             part.FadeTo(Night, 1.5f);
     }
 
-    public void Launch(int picture, Vector2 at, float radius) => sky.Add(new Firework(picture, radius)).At(at.X, at.Y);
+    public void Launch(int firework, Vector2 at, float width) => sky.Add(new Firework(firework, width)).At(at.X, at.Y);
 }

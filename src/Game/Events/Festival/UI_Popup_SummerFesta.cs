@@ -8,7 +8,7 @@ namespace Mewbay.Game;
 [Popup("UI-Popup_SummerFesta")]
 public sealed class UI_Popup_SummerFesta : Popup, ITicks
 {
-    static readonly Vector2 window = new(664, 1096);
+    static readonly Vector2 window = new(632, 1096);
 
     readonly Node stage = new() { Size = window, Clips = true };
     readonly Stack way = Stack.Column(8);
@@ -24,7 +24,7 @@ public sealed class UI_Popup_SummerFesta : Popup, ITicks
     public UI_Popup_SummerFesta()
     {
         next = Button("Festival_Next", Btn_NextLv, Tone.Buy, 420);
-        fireworks = Side("sparkles", "rose", "UI-Popup_SummerFesta_Fireworks");
+        fireworks = Side("sparkles", "cream", "UI-Popup_SummerFesta_Fireworks");
     }
 
     protected override Node Layout()
@@ -38,7 +38,7 @@ public sealed class UI_Popup_SummerFesta : Popup, ITicks
         return Panel(
             "Festival_Title",
             1024,
-            Stack.Row(12, photo, bar, Stack.Column(10, count, way)),
+            Stack.Row(16, photo, bar, Stack.Column(10, count, way)),
             Row(quests, achievements, new RoundButton("ad", "blush", Popup_Ad_More_Tube), new RoundButton("question", "lilac", Popup_Help), fireworks)
         );
     }
@@ -138,14 +138,15 @@ public sealed class FestivalPrize : Button, ITicks
     public FestivalPrize(Data_SummerFesta_Reward prize, Action<Data_SummerFesta_Reward> take)
     {
         this.prize = prize;
-        price = Line(Type.Name.In(Ink.Bronze), $"{Festival.Price(prize)} {Texts.Icon("tube")}", 78, 40);
-        Size = new(206, 96);
+        price = Line(Type.Name.In(Ink.Bronze) with { Wrap = false }, $"{Texts.Icon("tube")} {Festival.Price(prize)}", 96, 40);
+        Size = new(232, 96);
         Tap = () => take(prize);
         Add(back);
         var present = prize.Taken ? prize.Present : prize.Present.OrCrystals;
-        Add(present is Sum ? Line(Type.Number, present.Line, 118, 60) : present.Picture(new(110, 84))).At(66, 48);
-        Add(price).At(164, 48);
-        Add(taken).At(164, 48);
+        Add(present is Sum sum ? Line(Type.Number, $"{Texts.Icon(sum.Kind.Icon)} {QuestRow.ConvertValue(sum.Amount)}", 110, 60) : present.Picture(new(104, 84)))
+            .At(66, 48);
+        Add(price).At(174, 48);
+        Add(taken).At(174, 48);
         Tick();
     }
 

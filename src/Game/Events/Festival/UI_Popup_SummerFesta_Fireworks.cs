@@ -13,7 +13,7 @@ public sealed class UI_Popup_SummerFesta_Fireworks : Screen
 
     protected override Node Layout()
     {
-        Shade = 1.5f;
+        (ClosesBeside, Shade) = (false, 1.5f);
         var crew = Json_Staff_Business.instance.Rows.Where(who => who.Hired).Select(who => new Figure(who.Look) { Clip = "Cheer" }).ToArray();
         foreach (var (n, who) in crew.Index())
             park.Add(who).At(World.Design.X * (n + .5f) / crew.Length, 1750);
@@ -21,33 +21,41 @@ public sealed class UI_Popup_SummerFesta_Fireworks : Screen
         (banner.Anchor, banner.Position) = (new(.5f, 1), new(0, -170));
         var buttons = Row(Late(Button("Popup_Report_Share", Share)), Late(Button("Button_Ok", Hide, Tone.Buy)));
         (buttons.Anchor, buttons.Position) = (new(.5f, 1), new(0, -60));
-        Run(Play());
         return new Node { Size = World.Design, Kids = [park, banner, buttons] };
+    }
+
+    protected override void Start()
+    {
+        // Nobody counts apples now.
+        ResourcesManager.instance.FadeTo(0, .4f);
+        Closed += _ => ResourcesManager.instance.FadeTo(1, .3f);
+        Run(Play());
     }
 
     /// <summary>First one picture after the other, then all at once, and after that as long as anybody looks.</summary>
     IEnumerator Play()
     {
+        const int Volley = 4,
+            Cat = 0;
         yield return Wait.Seconds(.6);
-        for (int picture = 0; picture < Firework.Pictures; picture++)
+        int number = 0;
+        for (; number < Firework.Pictures; number++)
         {
-            park.Launch(picture, new(picture % 2 == 0 ? 360 : 740, 300), 190);
-            yield return Wait.Seconds(1.1);
+            park.Launch(number, new(number % 2 == 0 ? 320 : 760, 270), 400);
+            yield return Wait.Seconds(1.2);
         }
         while (true)
         {
-            for (int rocket = 0; rocket < 5; rocket++)
+            for (int rocket = 0; rocket < Volley; rocket++, number++)
             {
-                park.Launch(Any(), new(170 + rocket * 185, World.Chance.Range(170f, 430f)), World.Chance.Range(110f, 170f));
-                yield return Wait.Seconds(.18);
+                park.Launch(number, new(150 + rocket * 260, World.Chance.Range(180f, 420f)), World.Chance.Range(220f, 290f));
+                yield return Wait.Seconds(.2);
             }
-            yield return Wait.Seconds(1.4);
-            park.Launch(0, new(540, 330), 270);
-            yield return Wait.Seconds(2.6);
+            yield return Wait.Seconds(1.6);
+            park.Launch(Cat, new(540, 290), 560);
+            yield return Wait.Seconds(2.8);
         }
     }
-
-    int Any() => World.Chance.Range(0, Firework.Pictures);
 
     static void Share()
     {
