@@ -30,9 +30,9 @@ public class FestivalTests
             Deeds.Count(Deed.AdSeen, 3);
             Deeds.Count(Deed.BoostBegun);
             Deeds.Count(Deed.SongHeard);
-            if (AdReward.All["UI-Popup_SummerFesta_AD_MoreTube"].Limit is { Reached: false } limit)
+            if (!Festival.Ads.Reached)
             {
-                limit.Count();
+                Festival.Ads.Count();
                 Collect(4);
             }
         }

@@ -12,6 +12,9 @@ public static class Festival
     static Data_Event Player => Json_Event_UserData.instance.EventData_User;
     static Json_Event_SummerFesta_Reward Table => Json_Event_SummerFesta_Reward.instance;
 
+    /// <summary>For tubes, three in all.</summary>
+    public static readonly AdLimit Ads = new(() => ref Player.EventData_SummerFesta_Tube_AdCount, 3, () => Json_Event_UserData.instance.Save());
+
     /// <summary>The first is 0.</summary>
     public static int Evening => Math.Min(Player.EventData_SummerFesta_Complete_Count, Evenings);
 

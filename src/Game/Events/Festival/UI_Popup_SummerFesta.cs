@@ -24,13 +24,14 @@ public sealed class UI_Popup_SummerFesta : Popup, ITicks
     public UI_Popup_SummerFesta()
     {
         next = Button("Festival_Next", Btn_NextLv, Tone.Buy, 420);
-        fireworks = Side("sparkles", "cream", "UI-Popup_SummerFesta_Fireworks");
+        fireworks = new("sparkles", "cream", Opens("UI-Popup_SummerFesta_Fireworks"));
     }
 
     protected override Node Layout()
     {
         Lay();
-        var (quests, achievements) = (Side("quest", "mist", "UI-Popup_SummerFesta_Quest"), Side("trophy", "butter", "UI-Popup_SummerFesta_Achievement"));
+        var quests = new RoundButton("quest", "mist", Opens("UI-Popup_SummerFesta_Quest"));
+        var achievements = new RoundButton("trophy", "butter", Opens("UI-Popup_SummerFesta_Achievement"));
         quests.Add(errands);
         achievements.Add(goals);
         var photo = new Node { Size = window, Kids = [stage, new Skin("corners", window.X + 12, window.Y + 12)] };
@@ -39,15 +40,9 @@ public sealed class UI_Popup_SummerFesta : Popup, ITicks
             "Festival_Title",
             1024,
             Stack.Row(16, photo, bar, Stack.Column(10, count, way)),
-            Row(quests, achievements, new RoundButton("ad", "blush", Popup_Ad_More_Tube), new RoundButton("question", "lilac", Popup_Help), fireworks)
+            Row(quests, achievements, new RoundButton("ad", "blush", Popup_Ad_More_Tube), UI_Popup_Event_Help.Button("SummerFesta_Shop_Manual_Content_00"), fireworks)
         );
     }
-
-    static RoundButton Side(string icon, string color, string screen) => new(icon, color, () =>
-        {
-            Click();
-            UIManager.Open<Screen>(screen);
-        });
 
     /// <summary>The evening as it is now.</summary>
     void Lay()
@@ -112,18 +107,11 @@ public sealed class UI_Popup_SummerFesta : Popup, ITicks
 
     static void Popup_Ad_More_Tube()
     {
-        const string Offer = "UI-Popup_SummerFesta_AD_MoreTube";
         Click();
-        if (AdReward.All[Offer].Limit is { Reached: true })
+        if (Festival.Ads.Reached)
             Tell("Popup_AD_Message_01");
         else
-            UIManager.Open<UI_AdReward>(Offer);
-    }
-
-    static void Popup_Help()
-    {
-        Click();
-        UIManager.Open<UI_Popup_Event_Help>().Show_Help("Popup_Guide_Title", "SummerFesta_Shop_Manual_Content_00");
+            UIManager.Open<UI_AdReward>("UI-Popup_SummerFesta_AD_MoreTube");
     }
 }
 
