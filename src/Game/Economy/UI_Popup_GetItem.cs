@@ -54,6 +54,7 @@ public sealed class UI_Popup_GetItem : RewardPopup
 [Popup("UI-Popup_1stAnniversary_Album_GetReward")]
 [Popup("UI-Popup_OfferwallReward")]
 [Popup("UI-Popup_Halloween_Complete")]
+[Popup("UI-Popup_SummerFesta_GetReward")]
 public sealed class UI_Popup_Present : RewardPopup
 {
     Delivery[] money = [];

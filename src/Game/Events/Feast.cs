@@ -92,7 +92,13 @@ public sealed record Feast(int Window)
             Screen = UI_Popup_Attendance.SecondBirthday,
             Waits = () => Track.SecondBirthday.Waits(),
         },
-        SummerFestival = new(11) { Leaves = (Money.SummerFesta_Tube, 3) };
+        SummerFestival = new(11)
+        {
+            Icon = "lantern",
+            Screen = "UI-Popup_SummerFesta",
+            Waits = () => Festival.Waits,
+            Leaves = (Money.SummerFesta_Tube, 3),
+        };
 
     /// <summary>Where two change the same thing, the first has it.</summary>
     public static readonly Feast[] All = [Halloween, HalloweenBingo, TreatStall, Christmas, Birthday, BirthdayCalendar, SecondBirthday, SummerFestival];

@@ -19,7 +19,7 @@ static class FurnitureOrigin
             8 or 10 => InSeason("Facility_1st_Field_00"),
             9 => Elsewhere.Friends,
             -1 => InSeason("Facility_Convenience_Field_00"),
-            11 => InSeason("Facility_SummerFesta_Field_00"),
+            11 => InSeason("Facility_SummerFesta_Field_00") with { Screen = Feast.SummerFestival.Screen },
             _ => InSeason("Skill_Massage_Field_07"),
         };
     }

@@ -154,7 +154,15 @@ public class LaterRules
         summer
             .Has(summer.Count == 50)
             .All("SummerFesta_Reward_Num", r => r["SummerFesta_Reward_Num"] == r.Position / 10)
-            .Each("SummerFesta_Reward_Type", x => x is 0 or 1 or 2);
+            .Each("SummerFesta_Reward_Type", x => x is >= 0 and <= 3)
+            .Each("SummerFesta_Reward_Value", x => x > 0)
+            // The last evening comes again and again, and furniture comes once.
+            .All("SummerFesta_Reward_Type", r => r["SummerFesta_Reward_Type"] < 3 || r.Position < 40);
+        var won = summer.Lines.Where(r => r["SummerFesta_Reward_Type"] == 3).ToArray();
+        var park = book["27_Object_Waterpark"];
+        summer
+            .Has(won.Select(r => r["SummerFesta_Reward_ImageNum"]).SequenceEqual(Enumerable.Range(0, 8)))
+            .Has(won.All(r => park.Find(r["SummerFesta_Reward_Value"])?["Waterpark_event"] == 11));
         book["67_Event_2022_Halloween_Bingo_Panel"].Has(book["67_Event_2022_Halloween_Bingo_Panel"].Count == 25);
         var bingo = book["67_Event_2022_Halloween_Bingo_Reward"];
         bingo

@@ -20,7 +20,7 @@ public class SoundTests
     [Fact]
     public void Every_effect_of_the_game_is_as_loud_as_it_says_and_begins_and_ends_without_a_click()
     {
-        Assert.Equal(Enumerable.Range(0, 62), table["effects"].Select(s => s.Number).Distinct());
+        Assert.Equal(Enumerable.Range(0, 64), table["effects"].Select(s => s.Number).Distinct());
         Assert.Equal(Enumerable.Range(0, 4), table["chrismas"].Select(s => s.Number));
         Assert.All(table["effects"].Concat(table["chrismas"]), sound =>
         {

@@ -181,18 +181,45 @@ public static class Events
         }
     }
 
-    /// <summary>Five rounds of ten presents: crystals, apples, Honor in turn.</summary>
-    public static IEnumerable<Row> SummerPresents =>
-        Count(50)
-            .Select(n => new Row("SummerFesta_Reward_")
-            {
-                { "index", 1000 + n },
-                { "Num", n / 10 },
-                { "Get", 0 },
-                { "Type", n % 3 },
-                { "Value", new[] { 5, 5_000, 2 }[n % 3] * (1 + n / 10) },
-                { "ImageNum", n % 3 },
-            });
+    /// <summary>What an evening of the festival brings, one prize for every thirty tubes: crystals, apples, Honor and two pieces of
+    /// furniture.</summary>
+    static readonly (int Type, int Value)[] evening = [(0, 5), (1, 0), (2, 5), (0, 10), (3, 0), (2, 5), (0, 10), (1, 0), (2, 10), (3, 0)];
+
+    static readonly int[] eveningApples = [20_000, 100_000, 200_000, 400_000];
+
+    /// <summary>In the order in which the park fills: the large ones come last.</summary>
+    static readonly string[] festivalPieces = ["Parasol", "Sunbed", "Toy", "Pooltable", "Poolprop", "Fountain", "Diving", "Slide"];
+
+    /// <summary>Four evenings, and a fifth without apples and furniture, which comes again and again.</summary>
+    public static IEnumerable<Row> SummerPresents
+    {
+        get
+        {
+            var pieces = new Queue<int>(Furniture.From(11).OrderBy(piece => Array.IndexOf(festivalPieces, piece.Name.Split('_')[0])).Select(piece => piece.Id));
+            return Count(50)
+                .Select(n =>
+                {
+                    var (type, value) = evening[n % 10];
+                    if (n >= 40 && value == 0)
+                        (type, value) = (0, 5);
+                    int picture = type == 3 ? 8 - pieces.Count : type;
+                    return new Row("SummerFesta_Reward_")
+                    {
+                        { "index", 1000 + n },
+                        { "Num", n / 10 },
+                        { "Get", 0 },
+                        { "Type", type },
+                        {
+                            "Value",
+                            type == 3 ? pieces.Dequeue()
+                            : value == 0 ? eveningApples[n / 10]
+                            : value
+                        },
+                        { "ImageNum", picture },
+                    };
+                });
+        }
+    }
 
     public static IEnumerable<Row> BingoFields =>
         Count(25).Select(n => new Row("Halloween_Bingo_Panel_") { { "index", n }, { "Cur_Num Reward_Value Get", 0 } });

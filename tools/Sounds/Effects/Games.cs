@@ -95,6 +95,8 @@ static class Games
         new(61, "Halloween_2022_Bingo_LineComplete", Aloud, "a line is full", () =>
             Play(MusicBox, .48, "D5 E5 G5 A5 D6 E6").Add(Play(Marimba, .48, "D4 - G4 - A4 D5"), 0, .7).Add(Play(Celesta, .1, "G5+D6"), .5, .8)
         ),
+        new(62, "Firework_Rise", Softly, "a rocket climbs out of sight", () => Gust(.8, new Curve((0, 900), (.7, 3200), (.8, 2600)), 9, 2)),
+        new(63, "Firework_Burst", Aloud, "far away a flower of sparks opens, and crackles", () => Firework(3), () => Firework(8)),
     ];
 
     /// <summary>The Christmas minigame plays one after the other, a step higher for each right answer.</summary>
@@ -109,6 +111,13 @@ static class Games
     static Clip Chime(string notes) => Play(Celesta, .06, notes).Add(Hit(Sleigh, .5), 0, .2).Swell(.001, .9);
 
     static Clip Pop() => Drop(260, .05, 2.5).Add(Clip.Noise(.05, 7).Band(900, .8).Swell(.001, .04), 0, .8);
+
+    static Clip Firework(int seed) =>
+        Thud(64, .5)
+            .Gain(1.5)
+            .Add(Clip.Noise(.5, seed).LowPass(new Curve((0, 1400), (.5, 200))).Swell(.002, .45), 0, .8)
+            .Add(Paper(1, 4200, seed), .3, .5)
+            .Add(Jingle(seed, 20, .8), .25, .14);
 
     static Clip Click(double hz) => Knock(hz, .018).Add(Clip.Noise(.012, 5).Band(hz * 2.2, 1.5).Swell(.001, .01), 0, .5);
 

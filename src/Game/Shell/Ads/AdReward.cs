@@ -116,6 +116,17 @@ public sealed record AdReward(string Title, string Message, string Placement, st
             Picture = "bingo",
             Limit = Bingo.Ads,
         },
+        ["UI-Popup_SummerFesta_AD_MoreTube"] = new(
+            "Festival_Title",
+            "SummerFesta_Event_Message_00",
+            "Event_SummerFesta_MoreTube",
+            "SummerFesta_MoreTube",
+            () => Bring(Money.SummerFesta_Tube, 4)
+        )
+        {
+            Picture = "tube",
+            Limit = Festival.Ads,
+        },
     };
 
     static void Bring(Money kind, int amount) => UIManager.Open<UI_Popup_Present>().Show_GetItems(new Sum(kind, amount));

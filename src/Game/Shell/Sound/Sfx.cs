@@ -65,6 +65,8 @@ public enum Sfx
     Halloween_2022_Minigame_Shuffle,
     Halloween_2022_Minigame_Ghost,
     Halloween_2022_Bingo_Linecomplete,
+    Firework_Rise,
+    Firework_Burst,
 }
 
 public static class SfxExtensions

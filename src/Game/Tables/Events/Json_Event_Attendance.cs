@@ -51,18 +51,3 @@ public sealed class Json_Event_2ndAnniversary_Attendance()
     /// <summary>The day to offer; -1 when all are taken.</summary>
     public override int Get_CurAttend() => NextDay;
 }
-
-/// <summary>A reward of the summer festival.</summary>
-public sealed class Data_SummerFesta_Reward : Row
-{
-    public int SummerFesta_Reward_Num;
-
-    [Saved]
-    public int SummerFesta_Reward_Get;
-    public int SummerFesta_Reward_Type,
-        SummerFesta_Reward_Value,
-        SummerFesta_Reward_ImageNum;
-}
-
-public sealed class Json_Event_SummerFesta_Reward()
-    : Table<Json_Event_SummerFesta_Reward, Data_SummerFesta_Reward>(56, "Event_SummerFesta_Reward", Merge.ByPosition, "Cloud_SummerFesta_Reward");

@@ -1,0 +1,150 @@
+using Mewbay.Engine;
+using Mewbay.Game;
+using Xunit;
+
+namespace Mewbay.Tests;
+
+/// <summary>The evenings of the summer festival, played for weeks without a screen.</summary>
+public class FestivalTests
+{
+    static Resort InJuly(MemoryFiles? files = null, int year = 2026) => new Resort(files, now: new(year, 7, 1, 12, 0, 0)).Open();
+
+    static void Collect(int tubes) => Money.SummerFesta_Tube.Earn(tubes);
+
+    static void TakeAll()
+    {
+        foreach (var prize in Festival.Prizes.Where(Festival.MayTake))
+            Festival.Take(prize);
+        ItemManager.instance.Settle();
+    }
+
+    /// <summary>What half an hour brings in a resort that is a week old.</summary>
+    static void Day(bool ads)
+    {
+        for (int guests = World.Current.Chance.Range(135, 156); guests > 0; guests--)
+            if (World.Current.Chance.Range(0, Feast.SummerFestival.Leaves!.Value.OneIn) == 0)
+                Collect(1);
+        Deeds.Count(Deed.CrystalsSpent, 30);
+        if (ads)
+        {
+            Deeds.Count(Deed.AdSeen, 3);
+            Deeds.Count(Deed.BoostBegun);
+            Deeds.Count(Deed.SongHeard);
+            if (!Festival.Ads.Reached)
+            {
+                Festival.Ads.Count();
+                Collect(4);
+            }
+        }
+        foreach (var errands in new IErrands[] { Json_Event_SummerFesta_Quest.instance, Json_Event_SummerFesta_Achievement.instance })
+        foreach (var errand in errands.Quests.Where(errand => errand.Claimable))
+        {
+            errands.Claim(errand);
+            errands.Reward(errand).Give();
+        }
+        TakeAll();
+        while (Festival.Over)
+        {
+            Festival.Next();
+            TakeAll();
+        }
+    }
+
+    [Theory]
+    [InlineData(true)]
+    [InlineData(false)]
+    public void Half_an_hour_a_day_ends_the_four_evenings_in_time_and_the_next_summer_still_pays(bool ads)
+    {
+        var files = new MemoryFiles();
+        var resort = InJuly(files);
+        int days = 0;
+        for (; !Festival.Encore; days++)
+            Day(ads);
+        Assert.InRange(days, 14, 28);
+        Assert.All(Festival.Furniture, prize => Assert.True(prize.Present.Owned));
+        resort.World.Close();
+
+        _ = InJuly(files, 2027);
+        double crystals = Money.Crystal.Owned;
+        for (int day = 0; day < 30; day++)
+            Day(ads);
+        Assert.InRange(Money.Crystal.Owned - crystals, 100, 400);
+    }
+
+    [Theory]
+    [InlineData(0, 29, 0, 29)]
+    [InlineData(0, 290, 9, 290)]
+    [InlineData(0, 300, 10, 0)]
+    [InlineData(0, 310, 10, 10)]
+    [InlineData(Festival.Evenings, 350, 10, 50)]
+    public void Every_thirty_tubes_bring_a_prize_and_what_is_left_counts_for_the_next_evening(int evening, int tubes, int prizes, int left)
+    {
+        _ = InJuly();
+        Json_Event_UserData.instance.EventData_User.EventData_SummerFesta_Complete_Count = evening;
+        Collect(evening * Festival.TubesForEvening + tubes);
+        Assert.Equal(prizes, Festival.Prizes.Count(Festival.MayTake));
+        TakeAll();
+        Festival.Next();
+        Assert.Equal((left, left / Festival.TubesForPrize), (Festival.Tubes, Festival.Prizes.Count(prize => prize.Taken || Festival.MayTake(prize))));
+    }
+
+    [Fact]
+    public void Furniture_stands_in_the_own_park_and_pays_crystals_when_it_stood_there_before()
+    {
+        _ = InJuly();
+        Collect(300);
+        var (parasol, sunbed) = (Festival.Prizes[4], Festival.Prizes[9]);
+        Festival.Take(parasol);
+        Assert.Equal(parasol.SummerFesta_Reward_Value, RoomPlan.Waterpark.Kind("Waterpark_Parasol").Chosen.index);
+        sunbed.Present.Give();
+        double crystals = Money.Crystal.Owned;
+        Festival.Take(sunbed);
+        ItemManager.instance.Settle();
+        Assert.Equal(crystals + 30, Money.Crystal.Owned);
+    }
+
+    [Fact]
+    public void A_prize_is_the_players_from_the_tap_on_also_when_the_game_is_cut_off()
+    {
+        var files = new MemoryFiles();
+        var resort = InJuly(files);
+        Collect(30);
+        double crystals = Money.Crystal.Owned;
+        resort.World.Play(1);
+        var hub = UIManager.Open<UI_Popup_SummerFesta>();
+        resort.World.Play(1);
+        resort.World.Input.Tap(hub.Below<FestivalPrize>().Last().Middle);
+        resort.World.Play(.1);
+        Assert.Equal("UI-Popup_SummerFesta_GetReward", resort.World.Screens.Visible[^1].Name);
+        var disk = new MemoryFiles();
+        foreach (var (path, text) in files.All)
+            disk.All[path] = text;
+        _ = InJuly(disk);
+        Assert.Equal((crystals + 5, false), (Money.Crystal.Owned, Festival.MayTake(Festival.Prizes[0])));
+    }
+
+    [Fact]
+    public void The_fireworks_begin_with_the_last_prize_of_the_last_evening()
+    {
+        var resort = InJuly();
+        Collect(Festival.Evenings * Festival.TubesForEvening);
+        for (int evening = 1; evening < Festival.Evenings; evening++)
+        {
+            TakeAll();
+            Festival.Next();
+        }
+        foreach (var prize in Festival.Prizes[..9])
+            Festival.Take(prize);
+        ItemManager.instance.Settle();
+        var hub = UIManager.Open<UI_Popup_SummerFesta>();
+        resort.World.Play(1);
+        resort.World.Input.Tap(hub.Below<FestivalPrize>().First().Middle);
+        resort.World.Play(1);
+        resort.Press("Button_Ok");
+        resort.World.Play(4);
+        Assert.NotEmpty(resort.World.Screens.Visible[^1].Below<Firework>());
+        resort.Press("Button_Ok");
+        resort.Press("Festival_Next");
+        Assert.True(Festival.Encore);
+    }
+}
