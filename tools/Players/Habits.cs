@@ -29,5 +29,8 @@ public enum Habits
 
     /// <summary>Unpacks every package, and each box that comes.</summary>
     Packages = 128,
-    All = Gifts | Posters | Looks | Bags | Managers | Wheel | Packages,
+
+    /// <summary>Has a fifth of his apples for the palm.</summary>
+    Palm = 256,
+    All = Gifts | Posters | Looks | Bags | Managers | Wheel | Packages | Palm,
 }

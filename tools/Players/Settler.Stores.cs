@@ -6,10 +6,14 @@ namespace Mewbay.Players;
 // What the stores tempt him to.
 public sealed partial class Settler
 {
+    /// <summary>Apples he has put aside.</summary>
+    double forPalm;
+
     void VisitStores()
     {
         TurnWheel();
         Unpack();
+        ShakePalm();
         if (habits.HasFlag(Habits.Looks))
             BuyLooks();
         if (Json_Store_Money.instance.Rows.Select(row => row.Offer).Any(Wants))
@@ -32,6 +36,13 @@ public sealed partial class Settler
                 Pass(TapEvery);
                 Leave();
             }
+    }
+
+    void ShakePalm()
+    {
+        double price = Palm.Price(Shake.Apples)!.Value.Amount;
+        for (; habits.HasFlag(Habits.Palm) && Palm.Open && forPalm >= price && Palm.Buy(Shake.Apples) is { } fallen; forPalm -= price)
+            Palm.Bring_In(fallen);
     }
 
     /// <summary>One turn; then an ad doubles the prize, turns the wheel once more or takes an hour off its rest.</summary>

@@ -5,7 +5,7 @@ namespace Mewbay.Players;
 
 /// <summary>Plays like a friendly beginner: one tap after the other, tends to the guests first, and buys the cheapest useful thing.
 /// What he tells shows whether the prices keep an evening moving.</summary>
-public sealed partial class Settler(int seed, Habits habits = Habits.Gifts | Habits.Managers)
+public sealed partial class Settler(int seed, Habits habits = Habits.Gifts | Habits.Managers | Habits.Palm)
 {
     const double TapEvery = .7,
         LookRound = 12;
@@ -108,6 +108,7 @@ public sealed partial class Settler(int seed, Habits habits = Habits.Gifts | Hab
             double had = Money.Apple.Owned;
             world.Tick();
             earned += Math.Max(0, Money.Apple.Owned - had);
+            forPalm += Math.Max(0, Money.Apple.Owned - had) / 5;
         }
     }
 
