@@ -105,6 +105,7 @@ public sealed partial class GameManager
             Check_Spawn_Guest(0);
         Deeds.Count(Deed.GuestCalled);
         User.UserData_Promote_Stack--;
+        Json_UserData.instance.Save();
         Hud.Btn_Promote.Called();
         hintTime = 0;
     }
