@@ -41,18 +41,18 @@ public sealed class UI_Popup_SummerFesta_Fireworks : Screen
         int number = 0;
         for (; number < Firework.Pictures; number++)
         {
-            park.Launch(number, new(number % 2 == 0 ? 320 : 760, 270), 400);
+            park.Launch(number, new(number % 2 == 0 ? 320 : 760, 225), 400);
             yield return Wait.Seconds(1.2);
         }
         while (true)
         {
             for (int rocket = 0; rocket < Volley; rocket++, number++)
             {
-                park.Launch(number, new(150 + rocket * 260, World.Chance.Range(180f, 420f)), World.Chance.Range(220f, 290f));
+                park.Launch(number, new(150 + rocket * 260, World.Chance.Range(130f, 330f)), World.Chance.Range(220f, 290f));
                 yield return Wait.Seconds(.2);
             }
             yield return Wait.Seconds(1.6);
-            park.Launch(Cat, new(540, 290), 560);
+            park.Launch(Cat, new(540, 260), 560);
             yield return Wait.Seconds(2.8);
         }
     }
