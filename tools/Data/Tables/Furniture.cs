@@ -38,6 +38,15 @@ public static class Furniture
     }
 
     const int Crystals = 2;
+
+    /// <summary>The furniture sets by the looks that crystals buy for them.</summary>
+    static readonly Dictionary<string, int> sets = new()
+    {
+        ["Starlight"] = 3,
+        ["Stars"] = 3,
+        ["Clouds"] = 3,
+        ["Bunny"] = 5,
+    };
     static readonly Rung Evening = Ladder.Rungs[8];
 
     /// <summary>How much faster each cushion lets its staff recover, whatever it looks like. Who owns all of a place has the shortest naps there
@@ -144,7 +153,7 @@ public static class Furniture
                 row.Add("special", piece.Money is Crystals || piece.Season is 7 ? 1 : 0);
                 row.Add("event", piece.Season);
                 row.Add("rung", Array.IndexOf(Ladder.Rungs, piece.Rung));
-                row.Add("set_num", 0);
+                row.Add("set_num", piece.Money == Crystals ? sets.GetValueOrDefault(piece.Title) : 0);
                 row.Add("img_num", $"{kind.Name}/{p + 1:00}-{piece.Title}".ToLowerInvariant());
                 yield return row;
             }

@@ -39,6 +39,7 @@ static class Bookcases
             new(Theme.Coconut, Top.Boat, "coconut gacha"),
             new(Theme.Snow, Top.Gable, "snowflake bell"),
             new(Theme.Cake, Top.Arch, "cake giftbox"),
+            new(Theme.Bunny, Top.Ears, "heart flower"),
         ],
         piece => piece.Theme,
         Draw

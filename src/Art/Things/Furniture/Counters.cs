@@ -35,6 +35,7 @@ static class Counters
             new(Theme.Royal, Body.Pillars),
             new(Theme.Coconut, Body.Basket),
             new(Theme.Witch, Body.Pillars),
+            new(Theme.Bunny, Body.Tiers),
         ],
         counter => counter.Theme,
         Draw

@@ -36,6 +36,7 @@ static class Cushions
             new(Theme.Flamingo, Back.Petals),
             new(Theme.Rainbow, Back.Cloud),
             new(Theme.Cake, Back.Heart, Square: true),
+            new(Theme.Bunny, Back.Ears),
         ],
         cushion => cushion.Theme,
         Draw

@@ -53,6 +53,7 @@ static class Pictures
             new(Theme.Wonderland, Frame.Gilded, Ground.Plain, "clock"),
             new(Theme.Coconut, Frame.Scroll, Ground.Sea, "gacha"),
             new(Theme.Royal, Frame.Gilded, Ground.Plain, "staff"),
+            new(Theme.Bunny, Frame.Ears, Ground.Night, "hearts"),
         ],
         picture => picture.Theme,
         (p, picture) => Draw(p with { Width = 2.8f }, picture)

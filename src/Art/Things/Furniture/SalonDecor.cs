@@ -30,6 +30,7 @@ static class SalonDecor
             new(Theme.Coconut, Trolley),
             new(Theme.Rainbow, Jukebox),
             new(Theme.Snow, Gumballs),
+            new(Theme.Bunny, Gumballs),
         ],
         piece => piece.Theme,
         (p, piece) => piece.Shape(p, piece.Theme)
@@ -48,6 +49,7 @@ static class SalonDecor
             (Theme.Royal, 24, 46, 82),
             (Theme.Flamingo, 60, 50, 76),
             (Theme.Snow, 30, 80, 52),
+            (Theme.Bunny, 50, 74, 58),
         ],
         lamp => lamp.Theme,
         (p, lamp) => Pendant(p, lamp.Theme, lamp.Top, lamp.Middle, lamp.Bottom)

@@ -35,6 +35,8 @@ static class SnackBars
             new(Theme.Carousel, Roof.Tent, "soda wrapper apple-gold"),
             new(Theme.Coconut, Roof.Thatch, "coconut soda coconut"),
             new(Theme.Snow, Roof.Gable, "soda cake soda"),
+            new(Theme.Starlight, Roof.Tent, "soda cake star"),
+            new(Theme.Bunny, Roof.Awning, "cake apple cake"),
         ],
         bar => bar.Theme,
         Draw

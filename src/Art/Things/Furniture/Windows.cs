@@ -12,6 +12,8 @@ static class Windows
         Hexagon = "M-72,-128 L72,-128 L136,0 L72,126 L-72,126 L-136,0 Z",
         Ears =
             "M-122,128 C-130,40 -132,-60 -122,-136 C-100,-128 -78,-112 -62,-94 C-24,-102 24,-102 62,-94 C78,-112 100,-128 122,-136 C132,-60 130,40 122,128 Z",
+        Hare =
+            "M-108,128 C-146,70 -136,8 -92,-22 C-116,-66 -112,-138 -78,-140 C-46,-142 -30,-92 -30,-46 C-10,-51 10,-51 30,-46 C30,-92 46,-142 78,-140 C112,-138 116,-66 92,-22 C136,8 146,70 108,128 Z",
         Twin = "M-126,128 L-126,-52 C-126,-146 -6,-146 0,-62 C6,-146 126,-146 126,-52 L126,128 Z",
         Gothic = "M-116,128 L-116,-18 C-116,-74 -54,-100 0,-140 C54,-100 116,-74 116,-18 L116,128 Z",
         Cloud =
@@ -52,6 +54,7 @@ static class Windows
         new(Theme.Rainbow, Cloud, Frame, Flowers: true),
         new(Theme.Witch, Gothic, Lattice),
         new(Theme.Cake, Dome, Rays, Curtains: true),
+        new(Theme.Bunny, Hare, Frame),
     }.ToDictionary(window => window.Theme.Word);
 
     public static readonly Family Family = new(

@@ -39,6 +39,8 @@ static class Pools
         Theme.Carousel,
         Theme.Coconut,
         Theme.Lanterns,
+        Theme.Starlight,
+        Theme.Bunny,
     ];
 
     /// <summary>A slide, and the roof of its tower alone, for whoever stands below it.</summary>
@@ -47,14 +49,14 @@ static class Pools
 
     public static readonly Family Boards = Furniture.Family<Theme>(
         "diving",
-        [Theme.Grove, Theme.Linen, Theme.Tide, Theme.Summer, Theme.Picnic, Theme.Jungle, Theme.Frog, Theme.DeepSea, Theme.Royal, Theme.Flamingo, Theme.Lanterns],
+        [Theme.Grove, Theme.Linen, Theme.Tide, Theme.Summer, Theme.Picnic, Theme.Jungle, Theme.Frog, Theme.DeepSea, Theme.Royal, Theme.Flamingo, Theme.Lanterns, Theme.Starlight],
         theme => theme,
         Board
     );
 
     public static readonly Family Fountains = Furniture.Family<Theme>(
         "fountain",
-        [Theme.Grove, Theme.Tide, Theme.Blossom, Theme.DeepSea, Theme.Royal, Theme.Lanterns],
+        [Theme.Grove, Theme.Tide, Theme.Blossom, Theme.DeepSea, Theme.Royal, Theme.Lanterns, Theme.Starlight, Theme.Bunny],
         theme => theme,
         Fountain
     );

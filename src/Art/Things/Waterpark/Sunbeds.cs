@@ -30,6 +30,7 @@ static class Sunbeds
             Theme.Coconut,
             Theme.Ghost,
             Theme.Lanterns,
+            Theme.Bunny,
         ],
         theme => theme,
         Bed
@@ -46,6 +47,8 @@ static class Sunbeds
             (Theme.Jungle, Canopy.Thatch),
             (Theme.Flamingo, Canopy.Petals),
             (Theme.Lanterns, Canopy.Cone),
+            (Theme.Starlight, Canopy.Cone),
+            (Theme.Bunny, Canopy.Dome),
         ],
         parasol => parasol.Theme,
         (p, row) => Parasol(p, row.Theme, row.Canopy)

@@ -24,6 +24,8 @@ public static class ParkLines
         ["carousel"] = wave,
         ["coconut"] = snake,
         ["lanterns"] = wave,
+        ["starlight"] = snake,
+        ["bunny"] = wave,
     };
 
     /// <summary>The rim of each pool, seen from its middle.</summary>
