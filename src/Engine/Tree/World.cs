@@ -187,7 +187,7 @@ public sealed class World
     }
 
     /// <summary>Lays out every stack that changed, the innermost first, since an outer one needs its size.</summary>
-    internal void Arrange()
+    public void Arrange()
     {
         for (int round = 0; Unarranged.Count > 0 && round < 100; round++)
         {

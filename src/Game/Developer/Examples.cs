@@ -70,7 +70,14 @@ public static class Examples
             PresentCard s => [.. Each(Presents.Select(all => all[^1]), s.Show), .. Each(Json_Gacha_List.instance.Things, s.Sell)],
             UI_Salestand_Wig_Detail s => Each(Json_Hair_Wig.instance.Rows, s.Open_Wig_Detail),
             UI_Salestand_Wig_Craft s => Each(Json_Hair_Wig.instance.Rows, s.Show),
-            UI_IAPStore s => Each([UI_IAPStore.Crystals, UI_IAPStore.Moneys, UI_IAPStore.Costumes, UI_IAPStore.Packages], s.IAPStore_SelectTap),
+            UI_IAPStore s => Each([UI_IAPStore.Furniture, UI_IAPStore.Crystals, UI_IAPStore.Moneys, UI_IAPStore.Costumes, UI_IAPStore.Packages], s.IAPStore_SelectTap),
+            UI_IAPStore_Preview_Facility s =>
+            [
+                .. from room in ScreenControl.instance.Rooms
+                where room.Open
+                from number in FurnitureSet.In(room.Plan)
+                select (Action)(() => s.Init(room.Plan, number)),
+            ],
             UI_IAPStore_Preview_Costume s => Each(CostumeSet.All, s.Init),
             UI_IAPStore_OpenPackage s => Each([Package.HairBooster, Package.Waterpark, Package.Fishing], s.Shake),
             UI_IAPStore_CheckPurchase s => Each(Json_Store_Money.instance.Rows.Where(row => row.Shop_Money_Type == 2), row => s.Ask(row.Offer)),

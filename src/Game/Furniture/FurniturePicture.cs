@@ -49,20 +49,24 @@ public static class FurniturePicture
         var picture = Make(piece, window);
         if (picture.Clips)
             return new Skin("card", window.X + 20, window.Y + 20) { Kids = [new Skin("stage-warm", window.X, window.Y), picture] };
-        if (users.TryGetValue(family, out var user))
-        {
-            var box = Boxes.Of(family);
-            float k = picture.Size.X / box.Width;
-            picture.Add(
-                new Figure(user.Look)
-                {
-                    Clip = user.Clip,
-                    Scale = new(k),
-                    Anchor = new(.5f, (box.Foot - user.Top) / box.Height),
-                }
-            );
-        }
+        Use(picture, family);
         return picture;
+    }
+
+    /// <summary>Lets somebody lie or sit on a picture of a piece, if it is made for that.</summary>
+    public static void Use(Node picture, string family)
+    {
+        if (!users.TryGetValue(family, out var user))
+            return;
+        var box = Boxes.Of(family);
+        picture.Add(
+            new Figure(user.Look)
+            {
+                Clip = user.Clip,
+                Scale = new(picture.Size.X / box.Width),
+                Anchor = new(.5f, (box.Foot - user.Top) / box.Height),
+            }
+        );
     }
 
     /// <summary>In the park it is there only while somebody lies on the sunbed, so here somebody does.</summary>

@@ -7,7 +7,8 @@ namespace Mewbay.Game;
 [Popup("UI-Popup_IAPStore")]
 public sealed class UI_IAPStore : Popup
 {
-    public const int Crystals = 1,
+    public const int Furniture = 0,
+        Crystals = 1,
         Moneys = 2,
         Costumes = 3,
         Packages = 4;
@@ -16,6 +17,7 @@ public sealed class UI_IAPStore : Popup
     /// <summary>Each tab: its number, by which others ask for it, its icon and its page.</summary>
     static readonly (int Number, string Icon, Func<Node> Page)[] all =
     [
+        (Furniture, "facility", () => new UI_IAPStore_Catalog_Facility()),
         (Crystals, "crystal", () => new UI_IAPStore_Catalog_Crystals()),
         (Moneys, "bag", () => new UI_IAPStore_Catalog_Moneys()),
         (Costumes, "costume", () => new UI_IAPStore_Catalog_Costume()),

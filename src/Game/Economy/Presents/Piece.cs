@@ -28,6 +28,9 @@ public sealed class Piece : Present
     /// <summary>Where it is still to be had.</summary>
     public FurnitureKind[] Missing => Array.FindAll(kinds, kind => kind.Pieces[number].get == 0);
 
+    /// <summary>"x 3": in so many of the places that are alike.</summary>
+    public string Count => kinds.Length > 1 && !Owned ? $"x {Missing.Length}" : "";
+
     public override string Name => Texts.Get(Row.name) + (kinds.Length > 1 ? $" x {kinds.Length}" : "");
     public override bool Owned => Missing.Length == 0;
     internal bool InOpenRoom => Room.Open;

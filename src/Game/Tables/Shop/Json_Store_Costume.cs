@@ -55,6 +55,16 @@ public sealed class Data_Store_Facility : Row
         Shop_Furniture_Name_Hair = "",
         Shop_Furniture_Name_Waterpark = "";
 
+    /// <summary>What the set is called in a room.</summary>
+    public string Name(RoomPlan room) =>
+        room.Number switch
+        {
+            RoomNumber.Massage => Shop_Furniture_Name,
+            RoomNumber.Rest => Shop_Furniture_Name_Restroom,
+            RoomNumber.Hair => Shop_Furniture_Name_Hair,
+            _ => Shop_Furniture_Name_Waterpark,
+        };
+
     [Saved]
     public int Shop_Furniture_Bouns_01,
         Shop_Furniture_Bouns_02,
