@@ -167,18 +167,18 @@ public sealed class UI_Facility_Menu_Detail : Popup
         }
         else if (FurnitureOrigin.Of(piece) is { } origin)
             lines.Add(new Words(Type.Body.Left().In(Ink.Leaf), origin.Line) { Size = new(400, 66) });
-        else if (FurnitureSet.In(kind.Room).FirstOrDefault(set => set.Number == piece.set_num) is { Suite.Owned: false } set)
-            lines.Add(Button("Store_Set_Show", () => GoStore(set), width: 360));
+        else if (piece.set_num > 0 && !new FurnitureSet(kind.Room, piece.set_num).Suite.Owned)
+            lines.Add(Button("Store_Set_Show", () => Button_GoStore(piece), width: 360));
         (lines.Align, lines.Pivot) = (0, new(0, .5f));
         stage.Add(lines).At(490, 196);
     }
 
     /// <summary>The way to the set that a piece belongs to.</summary>
-    static void GoStore(FurnitureSet set)
+    void Button_GoStore(Data_Object piece)
     {
         Click();
-        World.Current.Screens.HideAll();
-        UIManager.Open<UI_IAPStore_Preview_Facility>().Init(set);
+        World.Screens.HideAll();
+        UIManager.Open<UI_IAPStore_Preview_Facility>().Init(kind.Room, piece.set_num);
     }
 
     IEnumerable<Node> Gains(Data_Object piece)

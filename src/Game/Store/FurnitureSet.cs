@@ -11,7 +11,7 @@ public sealed class FurnitureSet
     public readonly Suite Suite;
     readonly Data_Object[] all;
 
-    FurnitureSet(RoomPlan room, int number)
+    public FurnitureSet(RoomPlan room, int number)
     {
         (Room, Number) = (room, number);
         all = [.. room.Furniture().All.Where(piece => piece.set_num == number)];
@@ -23,14 +23,9 @@ public sealed class FurnitureSet
         );
     }
 
-    /// <summary>The sets that have something for a room, the newest first.</summary>
-    public static IEnumerable<FurnitureSet> In(RoomPlan room) =>
-        room.Furniture()
-            .All.Select(piece => piece.set_num)
-            .Distinct()
-            .Where(number => number > 0)
-            .OrderDescending()
-            .Select(number => new FurnitureSet(room, number));
+    /// <summary>The numbers of the sets that have something for a room, the newest first.</summary>
+    public static IEnumerable<int> In(RoomPlan room) =>
+        room.Furniture().All.Select(piece => piece.set_num).Where(number => number > 0).Distinct().OrderDescending();
 
     /// <summary>The set's word without the room: "Starlight".</summary>
     public string Title => Texts.Get(Suite.Name).Split(" · ")[0];

@@ -26,7 +26,7 @@ public sealed class UI_IAPStore_Catalog_Facility : Stack
                 ? new ListView(
                     Wide,
                     page.Size.Y,
-                    Stack.Column(18, FurnitureSet.In(room.Plan).Select(set => new UI_IAPStore_FacilitySet(set, () => SelectCategory_Furniture(room))))
+                    Stack.Column(18, FurnitureSet.In(room.Plan).Select(number => new UI_IAPStore_FacilitySet(new(room.Plan, number), () => SelectCategory_Furniture(room))))
                 )
                 : ClosedRoom.Notice(room.Plan)
         );

@@ -7,7 +7,7 @@ namespace Mewbay.Game;
 public sealed class UI_IAPStore_FacilitySet : Button
 {
     const float Wide = 872,
-        Tall = 440,
+        Tall = 424,
         View = 400;
     readonly FurnitureSet set;
     readonly Action left;
@@ -47,7 +47,7 @@ public sealed class UI_IAPStore_FacilitySet : Button
     {
         Click();
         var preview = UIManager.Open<UI_IAPStore_Preview_Facility>();
-        preview.Init(set);
+        preview.Init(set.Room, set.Number);
         preview.Closed += _ => left();
     }
 }

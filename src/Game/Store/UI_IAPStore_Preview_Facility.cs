@@ -45,21 +45,25 @@ public sealed class UI_IAPStore_Preview_Facility : Popup
     }
 
     /// <summary>Shows a set in a room, and leads to the other rooms that it has something for.</summary>
-    public void Init(FurnitureSet set)
+    public void Init(RoomPlan room, int number)
     {
-        var parts = ScreenControl
-            .instance.Rooms.Where(room => room.Open)
-            .OrderBy(room => room.Plan.Number)
-            .SelectMany(room => FurnitureSet.In(room.Plan))
-            .Where(part => part.Number == set.Number)
-            .ToArray();
-        var tabs = rooms.Add(new TabBar(Wide, [.. parts.Select(part => new Words(Type.Name, part.Room.Name))], place => Select_Category(parts[place])));
-        tabs.Select(Array.FindIndex(parts, part => part.Room == set.Room));
+        RoomPlan[] plans =
+        [
+            .. ScreenControl
+                .instance.Rooms.Where(other => other.Open)
+                .Select(other => other.Plan)
+                .Where(plan => FurnitureSet.In(plan).Contains(number))
+                .OrderBy(plan => plan.Number),
+        ];
+        var tabs = rooms.Add(
+            new TabBar(Wide, [.. plans.Select(plan => new Words(Type.Name, plan.Name))], place => Select_Category(new(plans[place], number)))
+        );
+        tabs.Select(Array.IndexOf(plans, room));
     }
 
-    void Select_Category(FurnitureSet part)
+    void Select_Category(FurnitureSet shown)
     {
-        set = part;
+        set = shown;
         title.Text = set.Title;
         tiles.Clear();
         foreach (var (thing, piece) in set.Suite.Pieces.Zip(set.Pieces))

@@ -177,25 +177,4 @@ public sealed class RuleTests
         Json_Store_Package.instance.Check_Opend_Package();
         Assert.Equal((1, 1), Offered());
     }
-
-    [Fact]
-    public void A_set_of_furniture_has_a_price_and_a_piece_for_each_category()
-    {
-        const int set = 9;
-        var room = Json_Object_Hair.instance;
-        foreach (var piece in room.Rows.Where(r => r.index % 100 == 1))
-            (piece.get, piece.set_num, piece.buy) = (0, set, 30);
-        room.List_Hair_Lamp[1].set_num = 0;
-
-        // Four chairs and four mirrors count as one each. There is no lamp of the set, so the first stands for it.
-        var pieces = room.GetList_ObjectDataFindSetNum(set);
-        Assert.Equal((9, 8), (pieces.Count, pieces.Count(r => r.set_num == set)));
-        Assert.Contains(room.List_Hair_Lamp[0], pieces);
-
-        room.List_Hair_Chair_02[1].get = 1;
-        Assert.Equal((3, 4), (room.GetCount_LackofFurnitrue("Hair_Chair", set), room.GetCount_LackofFurnitrue("Hair_Mirror", set)));
-        Assert.Equal((13 * 30, false), (room.Get_CrystalPriceFindSetNum(set), room.Check_AllHaveSet(set)));
-        room.Rows.ForEach(r => r.get = 1);
-        Assert.Equal((0, true), (room.Get_CrystalPriceFindSetNum(set), room.Check_AllHaveSet(set)));
-    }
 }

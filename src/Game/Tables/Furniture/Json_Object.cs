@@ -99,17 +99,4 @@ public abstract class Json_Object<TSelf, TRow>(int number, string name, string c
 
     /// <summary>The piece with this index, or an empty one that belongs to no room.</summary>
     public TRow Get_ObjectData(int id) => Rows.Find(r => r.index == id) ?? new();
-
-    public bool Check_AllHaveSet(int set) => Rows.TrueForAll(r => r.set_num != set || r.get != 0);
-
-    /// <summary>What the pieces of a set cost that the player doesn't own.</summary>
-    public int Get_CrystalPriceFindSetNum(int set) => Rows.Where(r => r.set_num == set && r.get == 0).Sum(r => r.buy);
-
-    /// <summary>One piece for each category: that of the set, or else the first. Places that are alike count as one.</summary>
-    public List<TRow> GetList_ObjectDataFindSetNum(int set) =>
-        [.. keys.Where(key => !char.IsDigit(key[^1]) || key.EndsWith("_01")).Select(key => this[key].Find(r => r.set_num == set) ?? this[key][0])];
-
-    /// <summary>At how many of the places that are alike a piece of the set is missing.</summary>
-    protected int Lacking(int set, string places) =>
-        keys.Count(key => key.StartsWith(places) && this[key].Exists(r => r.set_num == set && r.get == 0));
 }

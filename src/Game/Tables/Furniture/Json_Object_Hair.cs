@@ -21,15 +21,4 @@ public sealed class Json_Object_Hair() : Json_Object<Json_Object_Hair, Data_Hair
         + "Hair_Mirror_03 Hair_Mirror_04 Hair_Prop Hair_Lamp Hair_Train Hair_Wallpaper Hair_Floor Hair_Permmachine";
 
     public List<Data_HairObject> List_Hair_SaleStand => this["Hair_SaleStand"];
-    public List<Data_HairObject> List_Hair_Chair_02 => this["HairChair_02"];
-    public List<Data_HairObject> List_Hair_Lamp => this["Hair_Lamp"];
-
-    /// <summary>How many of the four "Hair_Chair" or "Hair_Mirror" lack their piece of the set.</summary>
-    public int GetCount_LackofFurnitrue(string objectType, int set) =>
-        objectType switch
-        {
-            "Hair_Chair" => Lacking(set, "HairChair_"),
-            "Hair_Mirror" => Lacking(set, "Hair_Mirror_"),
-            _ => 0,
-        };
 }
