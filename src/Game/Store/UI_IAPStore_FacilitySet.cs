@@ -6,7 +6,7 @@ namespace Mewbay.Game;
 /// <summary>A set of furniture on its shelf: a view of the player's room with the set in it, and what is still missing.</summary>
 public sealed class UI_IAPStore_FacilitySet : Button
 {
-    const float Wide = 872,
+    const float Wide = 884,
         Tall = 424,
         View = 400;
     readonly FurnitureSet set;
@@ -23,7 +23,7 @@ public sealed class UI_IAPStore_FacilitySet : Button
         Add(
                 Stack.Column(
                     26,
-                    new Label(Type.Heading, set.Title) { Size = new(410, 110) },
+                    new Label(Type.Heading, set.Title) { Size = new(420, 110) },
                     Row(new Gauge(200, "lagoon") { Share = (float)owned / suite.Pieces.Count }, Line(Type.Number, $"{owned}/{suite.Pieces.Count}")),
                     suite.Owned
                         ? new Words(Type.Name.In(Ink.Leaf), "Store_Set_Owned") { Size = new(380, 70) }

@@ -11,9 +11,10 @@ namespace Mewbay.Game;
 [Popup("UI-Popup_Facility_Purchase_Waterpark")]
 public sealed class UI_IAPStore_Preview_Facility : Popup
 {
+    const int Across = 6;
     const float Wide = 928,
         Gap = 16,
-        Across = 5;
+        Widest = 220;
 
     /// <summary>Below the counters, above the title.</summary>
     const float Top = 132,
@@ -23,7 +24,7 @@ public sealed class UI_IAPStore_Preview_Facility : Popup
 
     readonly Label title = Line(Type.Title, " ");
     readonly Stack rooms = Row(),
-        tiles = Stack.Grid((int)Across, Gap),
+        tiles = Stack.Grid(Across, Gap),
         foot = Row();
     readonly Button stage = new()
     {
@@ -66,8 +67,11 @@ public sealed class UI_IAPStore_Preview_Facility : Popup
         set = shown;
         title.Text = set.Title;
         tiles.Clear();
-        foreach (var (thing, piece) in set.Suite.Pieces.Zip(set.Pieces))
-            tiles.Add(new SuiteTile(thing, (Wide - Gap * (Across - 1)) / Across, () => Point(piece)) { Name = piece.Picture });
+        int lines = (set.Pieces.Length + Across - 1) / Across;
+        tiles.Columns = (set.Pieces.Length + lines - 1) / lines;
+        float each = Math.Min(Widest, (Wide - Gap * (tiles.Columns - 1)) / tiles.Columns);
+        foreach (var piece in set.Suite.Pieces.OfType<Piece>())
+            tiles.Add(new UI_IAPStore_FacilitySet_ItemData(piece, each));
         Init_CurState();
         stage.Clear();
         stage.Add(new Skin("card") { Grow = new(1), Size = new(2 * Border) });
@@ -78,12 +82,6 @@ public sealed class UI_IAPStore_Preview_Facility : Popup
 
     /// <summary>As large as the list leaves room for it.</summary>
     float Small => (World.Design.Y - list.Size.Y - Above - Top) / World.Design.Y;
-
-    void Point(Data_Object piece)
-    {
-        Click();
-        picture.Point(piece);
-    }
 
     void Init_CurState()
     {
@@ -116,9 +114,10 @@ public sealed class UI_IAPStore_Preview_Facility : Popup
     {
         if (!set.Buy())
             return;
-        World.Platform.Analytics.Send("FacilitySet_" + set.Room.Word, ("Set", set.Number));
+        if (set.Suite.Name.Split('_') is [_, var word, var room])
+            World.Platform.Analytics.Send($"IAPStore_Purchased_Furniture_{room}_{word}");
         Init_CurState();
         foot.Punch();
-        picture.Run(picture.Furnish(piece => tiles.Children.OfType<SuiteTile>().First(tile => tile.Name == piece.Picture).Own()));
+        picture.Run(picture.Furnish(piece => ((UI_IAPStore_FacilitySet_ItemData)tiles.Children[Array.IndexOf(set.Pieces, piece)]).Purchased()));
     }
 }
