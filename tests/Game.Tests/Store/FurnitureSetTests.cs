@@ -84,6 +84,14 @@ public class FurnitureSetTests
         Assert.Equal(6, Shown().Count(shown => shown == "mat/bunny"));
         Assert.DoesNotContain("counter/grove", Shown());
 
+        // A tap on the room folds the list away, and the next one brings it back.
+        foreach (float size in new[] { 1, picture.Parent!.Scale.X })
+        {
+            resort.World.Input.Tap(new(540, 400));
+            resort.World.Play(1);
+            Assert.Equal(size, picture.Parent!.Scale.X, 3);
+        }
+
         void Press(Screen screen, string text)
         {
             resort.World.Input.Tap(screen.Below<SoapButton>().Single(button => button.Label.Text.Contains(text)).Middle);

@@ -30,7 +30,7 @@ static class SalonDecor
             new(Theme.Coconut, Trolley),
             new(Theme.Rainbow, Jukebox),
             new(Theme.Snow, Gumballs),
-            new(Theme.Bunny, Gumballs),
+            new(Theme.Bunny, Jukebox),
         ],
         piece => piece.Theme,
         (p, piece) => piece.Shape(p, piece.Theme)

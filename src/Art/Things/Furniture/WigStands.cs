@@ -34,7 +34,7 @@ static class WigStands
             new(Theme.Royal, Roof.Arch),
             new(Theme.Coconut, Roof.Canopy),
             new(Theme.Snow, Roof.Arch),
-            new(Theme.Bunny, Roof.Arch),
+            new(Theme.Bunny, Roof.Sign),
         ],
         stand => stand.Theme,
         Draw

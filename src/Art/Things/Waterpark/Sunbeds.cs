@@ -47,8 +47,8 @@ static class Sunbeds
             (Theme.Jungle, Canopy.Thatch),
             (Theme.Flamingo, Canopy.Petals),
             (Theme.Lanterns, Canopy.Cone),
-            (Theme.Starlight, Canopy.Cone),
-            (Theme.Bunny, Canopy.Dome),
+            (Theme.Starlight, Canopy.Dome),
+            (Theme.Bunny, Canopy.Petals),
         ],
         parasol => parasol.Theme,
         (p, row) => Parasol(p, row.Theme, row.Canopy)
