@@ -53,7 +53,7 @@ static class Rugs
             new(Theme.Snow, "B5D3EC", Make.Stones, Pattern.Trail, "snowflake"),
             new(Theme.Ghost, "BDB4DA", Make.Hemmed, Pattern.Trail, "ghost"),
             new(Theme.Cake, "F7C6CF", Make.Woven, Pattern.Zigzag, "cake"),
-            new(Theme.Bunny, "B9A6C4", Make.Hemmed, Pattern.Trail, "bunny"),
+            new(Theme.Bunny, "D9A9C4", Make.Stones, Pattern.Trail, "bunny"),
         ],
         rug => rug.Theme,
         (p, rug) => Draw(p with { Width = 3 }, rug)
