@@ -43,13 +43,6 @@ public sealed class RoomPicture : Node
         }
     }
 
-    /// <summary>One sees where a piece is.</summary>
-    public void Point(Data_Object piece)
-    {
-        foreach (var spot in spots.Where(spot => spot.Wished == piece))
-            spot.Piece.Punch(.1f, .4f);
-    }
-
     /// <summary>The wish comes true: everything stands as it did, and the new pieces drop into their places, one kind after the other.</summary>
     public IEnumerator Furnish(Action<Data_Object> comes)
     {

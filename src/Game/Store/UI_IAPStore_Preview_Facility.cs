@@ -70,8 +70,8 @@ public sealed class UI_IAPStore_Preview_Facility : Popup
         int lines = (set.Pieces.Length + Across - 1) / Across;
         tiles.Columns = (set.Pieces.Length + lines - 1) / lines;
         float each = Math.Min(Widest, (Wide - Gap * (tiles.Columns - 1)) / tiles.Columns);
-        foreach (var (piece, row) in set.Suite.Pieces.OfType<Piece>().Zip(set.Pieces))
-            tiles.Add(new UI_IAPStore_FacilitySet_ItemData(piece, each, () => Point(row)));
+        foreach (var piece in set.Suite.Pieces.OfType<Piece>())
+            tiles.Add(new UI_IAPStore_FacilitySet_ItemData(piece, each));
         Init_CurState();
         stage.Clear();
         stage.Add(new Skin("card") { Grow = new(1), Size = new(2 * Border) });
@@ -82,12 +82,6 @@ public sealed class UI_IAPStore_Preview_Facility : Popup
 
     /// <summary>As large as the list leaves room for it.</summary>
     float Small => (World.Design.Y - list.Size.Y - Above - Top) / World.Design.Y;
-
-    void Point(Data_Object piece)
-    {
-        Click();
-        picture.Point(piece);
-    }
 
     void Init_CurState()
     {

@@ -31,7 +31,7 @@ public sealed class Piece : Present
     /// <summary>"x 3": in so many of the places that are alike.</summary>
     public string Count => kinds.Length > 1 && !Owned ? $"x {Missing.Length}" : "";
 
-    public override string Name => Texts.Get(Row.name);
+    public override string Name => Texts.Get(Row.name) + (kinds.Length > 1 ? $" x {kinds.Length}" : "");
     public override bool Owned => Missing.Length == 0;
     internal bool InOpenRoom => Room.Open;
 
