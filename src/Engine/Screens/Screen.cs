@@ -95,6 +95,13 @@ public abstract class Screen : Node
         return Front.FadeTo(0, .14f);
     }
 
+    /// <summary>The back key was pressed, and it is the frontmost.</summary>
+    protected internal virtual void Back()
+    {
+        if (ClosesOnBack)
+            Hide(Closing.Back);
+    }
+
     /// <summary>On the ground around the panel.</summary>
     protected internal override void Tapped()
     {

@@ -112,8 +112,8 @@ public sealed class Screens
             return true;
         if (visible.LastOrDefault() is not { } front)
             return false;
-        if (!visible.Any(s => s.BlocksBack) && front.ClosesOnBack)
-            front.Hide(Closing.Back);
+        if (!visible.Any(s => s.BlocksBack))
+            front.Back();
         return true;
     }
 }

@@ -105,7 +105,7 @@ public sealed class UI_Popup_Stall : Popup, IDeals
         if (Stall.Left(row) is { } left && !row.IsFurniture)
             card.Mark($"{left}");
         if (Stall.Left(row) == 0)
-            card.Foot(new Skin("ticket", 244, 64) { Kids = [row.IsFurniture ? Icon("check", 48) : new Words(Type.Name, "Shop_Message_01") { Size = new(220, 50) }] });
+            card.Foot(row.IsFurniture ? Taken : new Skin("ticket", 244, 64) { Kids = [new Words(Type.Name, "Shop_Message_01") { Size = new(220, 50) }] });
         else if (row.IsAd)
             card.Foot(Button("AD_Button_01", () => Watch(row), Tone.Honey, 244));
         else

@@ -28,10 +28,10 @@ public sealed class Pooling_Guest : Manager<Pooling_Guest>
         return free;
     }
 
-    /// <summary>The next who is expected; whoever is here already comes again later.</summary>
+    /// <summary>The next who is expected, even if he wouldn't come yet otherwise; whoever is here already comes again later.</summary>
     public (Data_Guest Guest, string Look)? Expect()
     {
-        int next = Expected.FindIndex(who => who.Guest.Guest_Open == 1 && Here.All(guest => guest.data_Guest != who.Guest));
+        int next = Expected.FindIndex(who => Here.All(guest => guest.data_Guest != who.Guest));
         if (next < 0)
             return null;
         var who = Expected[next];

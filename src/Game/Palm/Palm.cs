@@ -103,7 +103,7 @@ public static class Palm
             row.Gacha_List_Get = 1;
         Json_Gacha_List.instance.Save();
         Json_Gacha.instance.Save();
-        if (Json_Gacha_List.instance.Rows.Where(row => row.Content == Content.Furniture).All(row => row.Owned))
+        if (Json_Gacha_List.instance.Rows.Where(row => row.IsTreasure).All(row => row.Owned))
             ReportManager.instance.Get_Report(Report.PalmTreasures);
     }
 }

@@ -26,7 +26,8 @@ public sealed class PalmBeach : Node, ITicks
     readonly List<Sprite> fronds = [];
     readonly List<Sprite> hanging = [];
     readonly Sprite foam = new("palm/foam", 1200, 110),
-        crab = new("palm/crab", 116, 85);
+        crab = new("palm/crab", 116, 85),
+        cloud = new("palm/cloud", 300, 130);
     readonly Emitter litter = new()
     {
         Pictures = ["fx/leaf"],
@@ -51,6 +52,7 @@ public sealed class PalmBeach : Node, ITicks
         string hour = Daylight.Hour;
         // It reaches over the edges, for it trembles.
         Add(new Sprite("scene/beach-" + hour, Size.X, Size.Y) { Scale = new(1.03f) });
+        Add(cloud).At(0, 690).Alpha = hour == "night" ? .3f : .85f;
         var light = Add(
             new Node
             {
@@ -203,6 +205,7 @@ public sealed class PalmBeach : Node, ITicks
             float sway = 2.4f * MathF.Sin(t * 1.3f + i * 1.7f) + 11 * effort * MathF.Sin(t / Rattling * MathF.Tau - 1 - .3f * i);
             fronds[i].Turn = side * (turn + sway);
         }
+        cloud.X = t * 16 % 1500 - 200;
         foam.Y = Waves + 13 * MathF.Sin(t * .8f);
         crab.Turn = 5 * MathF.Sin(t * 9);
     }

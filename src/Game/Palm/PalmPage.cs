@@ -65,11 +65,15 @@ public sealed class PalmPage : Stack, ITicks
         var card = new Button { Size = window, Tap = () => Show_Info(row) };
         card.Add(new Skin(row.Owned ? "stage-cool" : "stage-warm", window.X, window.Y));
         card.Add(present.Picture(new(250, 112))).At(149, 64);
-        card.Add(new Label(Type.Name, present.Name.Split(" · ")[^1]) { Size = new(284, 70) }).At(149, 151);
-        if (row.Owned)
-            card.Add(Icon("check", 60)).At(268, 28);
+        card.Add(new Label(Type.Name, present.Brief) { Size = new(284, 70) }).At(149, 151);
+        var mark = card.Add<Node>(row.Owned ? Icon("check", 60) : Ways(row, 44)).At(290, 30);
+        mark.Pivot = new(1, .5f);
         return card;
     }
+
+    /// <summary>How to shake so that this may fall.</summary>
+    public static Stack Ways(Data_GachaList row, float size) =>
+        Row(4, Shake.All.Where(how => how.Falls(row) == 1).Select(how => Icon(Palm.Price(how)?.Money.Icon ?? "ad", size)));
 
     void Show_Info(Data_GachaList row)
     {

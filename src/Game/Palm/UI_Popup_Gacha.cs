@@ -11,7 +11,9 @@ namespace Mewbay.Game;
 public sealed class UI_Popup_Gacha : Popup, IDeals
 {
     const double BetweenNuts = .2,
-        BetweenCracks = .08;
+        BetweenCracks = .08,
+        /// <summary>Money flies off before the first thing has its moment.</summary>
+        Flight = 1.2;
     const int InRow = 5,
         /// <summary>In one shake of so many, a coconut falls on Pang's head.</summary>
         OuchOneIn = 3;
@@ -68,6 +70,15 @@ public sealed class UI_Popup_Gacha : Popup, IDeals
         PalmPage.Popup_Help();
     }
 
+    /// <summary>Goes on with what the player looks at.</summary>
+    protected override void Back()
+    {
+        if (ClosesOnBack)
+            base.Back();
+        else
+            (Front.Below<Moment>().FirstOrDefault() ?? Array.Find<Button>([skip, all, done], button => button.On))?.Tap?.Invoke();
+    }
+
     /// <summary>What hangs there, as it is now.</summary>
     void Turn_Page()
     {
@@ -107,7 +118,7 @@ public sealed class UI_Popup_Gacha : Popup, IDeals
         nuts = [.. fallen.Select(coconut => sand.Add(new Nut(coconut, Open_Coconut) { On = false }))];
         foreach (var (i, nut) in nuts.Index())
             nut.At(126 + i % InRow * 207, 1500 + i / InRow * 196);
-        ClosesOnBack = false;
+        (ClosesOnBack, page.Deaf) = (false, true);
         page.MoveTo(new(0, 1200), .35f, Ease.InBack);
         skip.On = true;
         film = Run(Shake_Tree());
@@ -183,7 +194,10 @@ public sealed class UI_Popup_Gacha : Popup, IDeals
         foreach (var (number, nut) in nuts.Where(nut => nut.Enabled).OrderBy(nut => nut.Grade).ToArray().Index())
         {
             nut.Enabled = false;
-            After(number * BetweenCracks, nut.IsNew ? () => Open_Coconut(nut) : () => nut.Crack(quietly: true).Then(Check_Coconut_Open));
+            if (nut.IsNew)
+                After(Flight + number * BetweenCracks, () => Open_Coconut(nut));
+            else
+                After(number * BetweenCracks, () => nut.Crack(quietly: true).Then(Check_Coconut_Open));
         }
     }
 
@@ -216,7 +230,7 @@ public sealed class UI_Popup_Gacha : Popup, IDeals
     {
         Click();
         Bring_In();
-        (done.On, ClosesOnBack) = (false, true);
+        (done.On, ClosesOnBack, page.Deaf) = (false, true, false);
         foreach (var nut in nuts)
             nut.ScaleTo(0, .25f, Ease.InBack).Then(nut.Destroy);
         beach.Bear();

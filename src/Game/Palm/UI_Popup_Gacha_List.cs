@@ -17,13 +17,19 @@ public sealed class UI_Popup_Gacha_List : Popup, IDeals
     protected override Node Layout()
     {
         var rows = Json_Gacha_List.instance.Things.Concat(Sells ? [] : Json_Gacha_List.instance.Hanging.Where(row => row.Content == Content.Money));
-        return Panel(Sells ? "Palm_Shop" : "Palm_List", 1024, new ListView(912, 1220, Stack.Grid(3, 16, rows.Select(Card))));
+        var panel = Panel(Sells ? "Palm_Shop" : "Palm_List", 1024, new ListView(912, 1220, Stack.Grid(3, 16, rows.Select(Card))));
+        if (Sells)
+        {
+            var help = panel.Add(UI_Popup_Event_Help.Button("Gacha_Manual_Content_01", 84));
+            (help.Loose, help.Anchor, help.Position) = (true, default, new(66, 54));
+        }
+        return panel;
     }
 
     Node Card(Data_GachaList row, int number)
     {
         var present = row.Present;
-        var name = new Label(Type.Name, present.Name.Split(" · ")[^1]);
+        var name = new Label(Type.Name, present.Brief);
         Action? tap = row.Content == Content.Money ? null : () => Show_Info(row);
         var card = new ItemCard(name, present.Picture(new(236, 168)), number % 2 == 0 ? "warm" : "cool", tap) { Name = row.Gacha_List_Goods_Name };
         card.Add(new Sprite($"palm/nut-{row.Gacha_List_Class}", 58)).At(36, 40);
@@ -35,11 +41,11 @@ public sealed class UI_Popup_Gacha_List : Popup, IDeals
     void Refresh(Data_GachaList row, ItemCard card)
     {
         if (row.Owned)
-            card.Foot(Icon("check", 76));
+            card.Foot(Taken);
         else if (Sells)
             card.Sell(row.Price);
         else
-            card.Foot(Row(Shake.All.Where(how => how.Falls(row) == 1).Select(how => Icon(Palm.Price(how)?.Money.Icon ?? "ad", 56))));
+            card.Foot(PalmPage.Ways(row, 56));
     }
 
     void Show_Info(Data_GachaList row)

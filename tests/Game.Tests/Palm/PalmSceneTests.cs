@@ -158,9 +158,40 @@ public class PalmSceneTests
     }
 
     [Fact]
-    public void The_next_guest_wears_what_has_just_fallen()
+    public void The_back_key_goes_on_until_one_is_home()
     {
-        var costume = Json_Gacha_List.instance.Things.Select(row => row.Present).OfType<GuestCostume>().First(costume => costume.Guest.Guest_Open == 1);
+        var (screen, purse, things) = Pay();
+        for (int presses = 0; screen.Visible; presses++)
+        {
+            Assert.InRange(presses, 0, 14);
+            World.Input.Press(Key.Back);
+            World.Play(3);
+        }
+        Assert.Equal(purse, Purse);
+        Assert.Equal(things, Things.Order());
+    }
+
+    [Fact]
+    public void While_the_page_slides_away_nobody_pays_for_a_second_shake()
+    {
+        Json_Report.instance[Report.PalmShaken].Report_Get = 1;
+        var screen = UIManager.Open<UI_Popup_Gacha>();
+        World.Play(1.5);
+        var again = screen.Below<SoapButton>().First(button => button.Label.Text == $"{Palm.Price(Shake.Apples)}");
+        Money.Apple.Get(1_000_000);
+        screen.Appear_Pang(Palm.Buy(Shake.Apples));
+        World.Tick();
+        World.Input.Tap(again.Middle);
+        World.Play(1);
+        Assert.Same(screen, World.Screens.Visible[^1]);
+    }
+
+    [Theory]
+    [InlineData(1)]
+    [InlineData(0)]
+    public void The_next_guest_wears_what_has_just_fallen_even_if_he_would_not_come_yet(int open)
+    {
+        var costume = Json_Gacha_List.instance.Things.Select(row => row.Present).OfType<GuestCostume>().First(costume => costume.Guest.Guest_Open == open);
         foreach (var guest in Pooling_Guest.instance.Here.ToArray())
             guest.On = false;
         costume.Give();

@@ -147,6 +147,21 @@ public class ShakeTests
     }
 
     [Fact]
+    public void Whoever_has_all_thirty_treasures_of_the_palm_has_their_report()
+    {
+        int[] friends = [10114, 11105];
+        var treasures = Json_Gacha_List.instance.Rows.Where(row => row.Content == Content.Furniture && !friends.Contains(row.Gacha_List_index)).ToList();
+        Assert.Equal(30, treasures.Count);
+        foreach (var treasure in treasures)
+        {
+            Assert.Equal(0, Json_Report.instance[Report.PalmTreasures].Report_Get);
+            Money.PalmPoint.Get(treasure.Gacha_Mileage_Cost);
+            Assert.True(Palm.Exchange(treasure));
+        }
+        Assert.Equal(1, Json_Report.instance[Report.PalmTreasures].Report_Get);
+    }
+
+    [Fact]
     public void A_thing_is_bought_for_points_once_and_worth_points_when_it_falls_again()
     {
         var wish = Json_Gacha_List.instance.Things.First(row => row.Content == Content.Costume);

@@ -18,7 +18,7 @@ static class Coconuts
     static readonly Dictionary<string, Piece> all = Enumerable
         .Range(0, husks.Length)
         .SelectMany(Shells)
-        .Concat([new("trunk", 220, 1000, Trunk), new("frond", 480, 250, Frond), new("foam", 1200, 110, Foam), new("crab", 150, 110, Crab)])
+        .Concat([new("trunk", 220, 1000, Trunk), new("frond", 480, 250, Frond), new("foam", 1200, 110, Foam), new("crab", 150, 110, Crab), new("cloud", 300, 130, Cloud)])
         .ToDictionary(piece => piece.Name);
 
     public static readonly Family Family = new("palm", [.. all.Keys], (c, name, w, h) =>
@@ -73,6 +73,8 @@ static class Coconuts
             q.Line(Leaf.Light(.5f), 7, [.. Enumerable.Range(0, 9).Select(i => Spine(i / 8f)).SelectMany(s => new[] { s.X, s.Y })]);
         });
     }
+
+    static void Cloud(Pen p) => Bay.Cloud(p, 146, 92, 3.6f, White);
 
     static void Foam(Pen p)
     {

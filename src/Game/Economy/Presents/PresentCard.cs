@@ -30,7 +30,7 @@ public sealed class PresentCard : Popup
     {
         Show(row.Present);
         if (row.Owned)
-            foot.Add(Icon("check", 84));
+            foot.Add(Taken);
         else
             foot.Add(Buy(row.Price, () => Buy_Item(row), 320));
     }

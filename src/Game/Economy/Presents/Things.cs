@@ -29,7 +29,8 @@ public sealed class GuestCostume(int index) : Present
 
     /// <summary>Whose it is.</summary>
     public Data_Guest Guest => Json_Guest.instance.Rows.First(guest => guest.Guest_Clothes_index == costume.Guest_Cotume_Clothes_index);
-    public override string Name => Texts.Get(costume.Guest_Cotume_name);
+    public override string Name => $"{Texts.Get(Guest.Guest_Name)} · {Brief}";
+    public override string Brief => Texts.Get(costume.Guest_Cotume_name);
     public override string About => costume.Guest_Cotume_content;
     public override bool Owned => costume.Guest_Cotume_get == 1;
 
@@ -80,8 +81,16 @@ public sealed class Skill(int index) : Present
             (skill.Skill_Massage_field_03, $"{Texts.Icon("Icon_Time")} {Calcuration_Value.Fixed(skill.Skill_massage_time, 0)}s"),
         ];
 
-    public override Node Picture(Vector2 window) =>
-        new Sprite($"skill/{Json_Skill_Massage.instance.Rows.IndexOf(skill) + 1:00}", Math.Min(window.X, window.Y));
+    string Tool => $"skill/{Json_Skill_Massage.instance.Rows.IndexOf(skill) + 1:00}";
+
+    public override Node Picture(Vector2 window) => new Sprite(Tool, Math.Min(window.X, window.Y));
+
+    /// <summary>Somebody enjoys it.</summary>
+    public override Node Show(Vector2 stage)
+    {
+        var mat = FurniturePicture.Fit(RoomPlan.Massage.Kind("Table_01").Chosen.Picture, new(stage.X * .8f, stage.Y * .6f));
+        return new Node { Size = stage, Kids = [Masseur.AtWork("massage/00+" + Tool, mat).At(stage.X / 2, stage.Y * .66f)] };
+    }
 
     protected override Delivery? Take()
     {

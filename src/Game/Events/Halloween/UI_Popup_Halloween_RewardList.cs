@@ -20,7 +20,7 @@ public sealed class UI_Popup_Halloween_RewardList : Popup
         var present = NightWalk.Brings(lap);
         var card = new ItemCard(new(Type.Name, present.Brief), present.Picture(new(present is Sum ? 130 : 236, 160)), lap % 2 == 0 ? "lilac" : "warm", null);
         card.Foot(
-            lap < Math.Min(NightWalk.PresentsTaken, NightWalk.Presents) ? new Skin("ticket", 244, 64) { Kids = [Icon("check", 48)] }
+            lap < Math.Min(NightWalk.PresentsTaken, NightWalk.Presents) ? Taken
             : lap < NightWalk.Presents ? new Words(Type.Number, "Halloween_Race_Count", lap + 1)
             : new Words(Type.Name, "Halloween_Race_Further") { Size = new(244, 64) }
         );

@@ -7,7 +7,7 @@ namespace Mewbay.Game;
 public sealed class Data_MassageTable : ServicePlace
 {
     /// <summary>The table top lies this far above the foot of the mat.</summary>
-    const float Top = 112;
+    public const float Top = 112;
 
     readonly Masseur masseur = new();
 

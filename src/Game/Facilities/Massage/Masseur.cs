@@ -29,6 +29,21 @@ public sealed class Masseur : Figure
         Paws.Restart();
     }
 
+    /// <summary>In menus: behind the picture of a mat, on which somebody lies.</summary>
+    public static Node AtWork(string look, Node mat)
+    {
+        var box = Boxes.Of("mat");
+        var table = new Node { Size = new(box.Width, box.Height), Scale = new(mat.Size.X / box.Width) };
+        var top = new Vector2(box.Width / 2, box.Foot - Data_MassageTable.Top);
+        void Put(string who, string clip, Vector2 at) => table.Add(new Figure(who) { Clip = clip }).At(at.X, at.Y);
+        Put(look, "Work", top + Place);
+        (mat.Scale, mat.Position) = (new(box.Width / mat.Size.X), default);
+        table.Add(mat);
+        Put("guest/00", "LieMassaged", top);
+        Put(look, "WorkPaws", top + Place);
+        return table;
+    }
+
     /// <summary>He ducks behind the table again.</summary>
     public void End()
     {

@@ -86,6 +86,9 @@ public sealed class Data_GachaList : Row
     /// <summary>A second one would be of no use, wherever the first came from.</summary>
     public bool Owned => Gacha_List_Get == 1 || Present.Owned;
 
+    /// <summary>Furniture that falls nowhere else. What friends bring as well isn't counted.</summary>
+    public bool IsTreasure => Content == Content.Furniture && FurnitureOrigin.Of(RoomPlan.Piece(Gacha_List_index)!) == Elsewhere.Palm;
+
     /// <summary>In the shop for points.</summary>
     public Price Price => new(Money.PalmPoint, Gacha_Mileage_Cost);
 
