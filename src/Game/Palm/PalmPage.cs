@@ -46,7 +46,10 @@ public sealed class PalmPage : Stack, ITicks
     static SoapButton Way(Shake how, Action<Shake> shake)
     {
         var price = Palm.Price(how)!.Value;
-        return PlainButton(price.Amount > 0 ? $"{price}" : $"{Texts.Icon(price.Money.Icon)} {price}", () => shake(how), Tone.Buy, 296);
+        var button = Buy(price, () => shake(how), 296);
+        if (price.Amount == 0)
+            button.Label.Text = $"{Texts.Icon(price.Money.Icon)} {price}";
+        return button;
     }
 
     static RoundButton Round(string icon, Action tap) => new(icon, "lilac", tap, 84);
