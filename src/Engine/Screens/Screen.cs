@@ -81,6 +81,9 @@ public abstract class Screen : Node
         Depart().Then(Destroy);
     }
 
+    /// <summary>The player turns to something else without a button. Whoever has a word to say to that says it here.</summary>
+    protected internal virtual void Abandon(Closing why) => Hide(why);
+
     /// <summary>How the panel comes and goes.</summary>
     protected virtual Tween Arrive()
     {
@@ -99,13 +102,13 @@ public abstract class Screen : Node
     protected internal virtual void Back()
     {
         if (ClosesOnBack)
-            Hide(Closing.Back);
+            Abandon(Closing.Back);
     }
 
     /// <summary>On the ground around the panel.</summary>
     protected internal override void Tapped()
     {
         if (ClosesBeside)
-            Hide(Closing.Beside);
+            Abandon(Closing.Beside);
     }
 }

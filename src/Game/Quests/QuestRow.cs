@@ -13,13 +13,14 @@ public enum QuestState
 }
 
 /// <summary>One line of the quest screen: what to do, how far it is, and what it pays.</summary>
-public abstract class QuestRow : Node
+public abstract class QuestRow : Node, ITicks
 {
     readonly Skin back = new("card") { Grow = new(1) };
     readonly Gauge progress = new(330, "lagoon", 26);
     readonly Label count = Line(Type.Name.Left(), "", 134, 40);
     readonly SoapButton claim;
     readonly Sprite done = Icon("check", 76);
+    (QuestState, double, double) drawn;
 
     protected QuestRow(string icon, string content, Present reward)
     {
@@ -43,6 +44,15 @@ public abstract class QuestRow : Node
     /// <summary>Marks it as claimed and pays. `from` is where the reward starts to fly.</summary>
     protected abstract void Claim(Vector2 from);
 
+    (QuestState, double, double) Now => (State, Progress.Count, Progress.Of);
+
+    /// <summary>What another row pays may count for this one.</summary>
+    public void Tick()
+    {
+        if (Now != drawn)
+            Refresh();
+    }
+
     void Press()
     {
         Click();
@@ -54,6 +64,7 @@ public abstract class QuestRow : Node
 
     public virtual void Refresh()
     {
+        drawn = Now;
         var (now, of) = Progress;
         progress.Share = of > 0 ? (float)(now / of) : 1;
         count.Text = $"{Short(now)} / {Short(of)}";

@@ -80,12 +80,13 @@ public class AlbumTests
         var album = Enter(1);
         Cards(album)[0].Tap!();
         resort.World.Play(1);
-        resort.World.Input.Press(Key.Back);
-        resort.World.Play(1);
-        album.Below<CloseButton>().Single().Tap!();
-        resort.World.Play(1);
-        Assert.True(album.Visible);
-        Assert.Equal(Texts.Get("Popup_1st_Message_02"), resort.Toast);
+        foreach (var leave in new Action[] { () => resort.World.Input.Press(Key.Back), album.Below<CloseButton>().Single().Tap! })
+        {
+            leave();
+            resort.World.Play(.2);
+            Assert.Equal((true, Texts.Get("Popup_1st_Message_02")), (album.Visible, resort.Toast));
+            resort.World.Play(5);
+        }
 
         // A third one waits until the two have been compared.
         double cards = Money.Card.Owned;

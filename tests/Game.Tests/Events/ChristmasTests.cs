@@ -81,6 +81,49 @@ public class ChristmasTests
         Assert.Equal(1, Json_Event_Christmas_Quest.instance.Rows[3].Count);
     }
 
+    /// <summary>Also before the first ball rolls: the sock is spent by then.</summary>
+    [Theory]
+    [InlineData(1, false)]
+    [InlineData(5, false)]
+    [InlineData(5, true)]
+    public void Nobody_loses_his_sock_to_a_slip_of_the_finger(double after, bool minimized)
+    {
+        var game = Begin();
+        resort.World.Play(after);
+        if (minimized)
+        {
+            resort.World.Pause(true);
+            resort.World.Pause(false);
+        }
+        else
+            resort.World.Input.Press(Key.Back);
+        resort.World.Play(60);
+        Assert.Equal((true, null), (game.Visible, game.IsWon));
+        resort.Press("Minigame_Play");
+        resort.World.Play(40);
+        Assert.False(game.IsWon);
+
+        // He has played all the same, and the next press of the key is enough.
+        Assert.Equal(1, Json_Event_Christmas_Quest.instance.Rows[3].Count);
+        resort.World.Input.Press(Key.Back);
+        resort.World.Play(1);
+        Assert.False(game.Visible);
+    }
+
+    [Fact]
+    public void What_one_errand_pays_counts_for_the_next_before_ones_eyes()
+    {
+        var rows = Json_Event_Christmas_Quest.instance.Rows;
+        (rows[0].Count, rows[4].Count) = (rows[0].Max_Count, rows[4].Max_Count - 10);
+        var errands = UIManager.Open<UI_Popup_Errands>("UI-Popup_Chrismas_Quest")!;
+        resort.World.Play(1);
+        var buttons = errands.Below<ErrandRow>().Select(row => row.Below<SoapButton>().Single()).ToArray();
+        Assert.False(buttons[4].Enabled);
+        buttons[0].Tap!();
+        resort.World.Play(5);
+        Assert.True(buttons[4].Enabled);
+    }
+
     [Fact]
     public void The_clock_stands_still_while_nobody_sees_the_hill()
     {

@@ -99,6 +99,21 @@ public class StallTests
         }
     }
 
+    /// <summary>It greets the day, so it would be back at once.</summary>
+    [Fact]
+    public void Who_turns_away_from_the_calendar_of_costumes_gets_his_present_and_is_left_alone()
+    {
+        var today = new Resort(now: new(2026, 4, 25, 12, 0, 0)).Open();
+        var calendar = UIManager.Open<UI_Popup_Attendance>(UI_Popup_Attendance.SecondBirthday)!;
+        today.World.Play(1);
+        today.World.Input.Press(Key.Back);
+        today.World.Play(4);
+        Assert.False(Track.SecondBirthday.Waits());
+        today.Press("Button_Ok");
+        today.World.Play(1);
+        Assert.False(calendar.Visible);
+    }
+
     /// <summary>The crystals of somebody whose game was cut off just now.</summary>
     static double Reopened(MemoryFiles files, DateTime now)
     {

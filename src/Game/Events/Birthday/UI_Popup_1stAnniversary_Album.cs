@@ -34,11 +34,7 @@ public sealed class UI_Popup_1stAnniversary_Album : Popup, IDeals, ITicks
         return panel;
     }
 
-    public void Tick()
-    {
-        quests.On = Json_Event_1stAnniversary_Quest.instance.isComplete;
-        ClosesBeside = ClosesOnBack = board is not { Open: true };
-    }
+    public void Tick() => quests.On = Json_Event_1stAnniversary_Quest.instance.isComplete;
 
     /// <summary>The first time.</summary>
     static void Explain(string seen, string text)
@@ -109,7 +105,7 @@ public sealed class UI_Popup_1stAnniversary_Album : Popup, IDeals, ITicks
         void Changed()
         {
             pairs.Text = $"{Album.PairsFound(photo)} / {Album.Pairs}";
-            hint.Label.Text = $"{Texts.Icon("icon/hint")} {Money.Hint.Owned}";
+            hint.Label.Text = $"{Texts.Icon("icon/magnifier")} {Money.Hint.Owned}";
             hint.On = photo.Polaroid_Complete == 0;
             again.On = photo is { index: Album.Again, Polaroid_Complete: 1 };
         }
@@ -188,5 +184,11 @@ public sealed class UI_Popup_1stAnniversary_Album : Popup, IDeals, ITicks
     {
         if (!Waits())
             base.Close();
+    }
+
+    protected override void Abandon(Closing why)
+    {
+        if (!Waits())
+            base.Abandon(why);
     }
 }

@@ -58,6 +58,30 @@ public sealed class UI_Popup_Minigame_Chrismas : Minigame, ITicks
         return [Row(m_scoreText, m_timeBar, m_timeText), stage, Row(m_Buttons)];
     }
 
+    protected override Node Layout()
+    {
+        var panel = base.Layout();
+        ClosesOnBack = true;
+        return panel;
+    }
+
+    protected override void Abandon(Closing why) => Close();
+
+    protected override void Start()
+    {
+        World.Paused += OnPause;
+        base.Start();
+    }
+
+    protected override void Ended() => World.Paused -= OnPause;
+
+    /// <summary>Who comes back to the window says himself when he is ready.</summary>
+    void OnPause(bool paused)
+    {
+        if (paused && isStart && !isPause)
+            Close();
+    }
+
     /// <summary>Nobody looks at the hill: the clock stands still.</summary>
     bool isPause => isHelp || World.Screens.Visible.LastOrDefault() != this;
 
@@ -70,13 +94,11 @@ public sealed class UI_Popup_Minigame_Chrismas : Minigame, ITicks
         yield return Wait.Until(() => gameTime < 0);
         isStart = false;
         Sfx.Get_Dictionary.Play();
-        if (score == 0)
-        {
-            Lost();
-            yield break;
-        }
         Deeds.Count(Deed.SnowballPlayed);
-        Won(new(Money.Chrismasball, score), "Popup_Howlloween_Message_07");
+        if (score == 0)
+            Lost();
+        else
+            Won(new(Money.Chrismasball, score), "Popup_Howlloween_Message_07");
         ReportManager.instance.Get_Report(Report.Snowball, unasked: true);
     }
 
@@ -178,7 +200,7 @@ public sealed class UI_Popup_Minigame_Chrismas : Minigame, ITicks
     /// <summary>Who leaves gets nothing for his sock, so he is asked.</summary>
     protected override void Close()
     {
-        if (!isStart)
+        if (IsWon != null)
         {
             base.Close();
             return;

@@ -58,7 +58,7 @@ public sealed class UI_Popup_Attendance : Popup
         if (waits)
             track.Table.Reset_Attend();
         int today = waits ? track.Table.Get_CurAttend() : -1;
-        cells = Enumerable.Range(0, track.Days).Select(day => new AttendanceDay(track, day, day == today)).ToArray();
+        cells = Enumerable.Range(0, track.Days).Select(day => new AttendanceDay(track, day, day == today) { Tap = day == today ? Get_Attendance : null }).ToArray();
         int rows = (track.Days + AttendanceDay.Across - 1) / AttendanceDay.Across;
         var days = new Node { Size = new(Wide, rows * (AttendanceDay.Tall + AttendanceDay.Gap) - AttendanceDay.Gap) };
         foreach (var (day, cell) in cells.Index())
@@ -117,10 +117,18 @@ public sealed class UI_Popup_Attendance : Popup
         else
             base.Close();
     }
+
+    protected override void Abandon(Closing why)
+    {
+        if (track.Insists && track.Waits())
+            Get_Attendance();
+        else
+            base.Abandon(why);
+    }
 }
 
 /// <summary>A day of the calendar. The last one takes all the room that its row has left.</summary>
-public sealed class AttendanceDay : Node
+public sealed class AttendanceDay : Button
 {
     public const int Across = 4;
     public const float Wide = 205,
