@@ -72,7 +72,7 @@ public sealed record Feast(int Window)
         },
         Birthday = new(8)
         {
-            Icon = "camera",
+            Icon = "cake",
             Screen = "UI-Popup_1stAnniversary_Album",
             Waits = () => Json_Event_1stAnniversary_Quest.instance.isComplete,
             Leaves = (Money.Card, 20),

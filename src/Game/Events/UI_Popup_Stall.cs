@@ -83,8 +83,8 @@ public sealed class UI_Popup_Stall : Popup, IDeals
             [
                 FurniturePicture.Fit(look.Booth, new(330, 280)).At(190, 164),
                 new Figure(look.Seller) { Clip = "Wave", Scale = new(1.1f) }.At(400, 276),
-                new Skin("speech-left", 400, 190) { Kids = [new Words(Type.Message, look.Help) { Size = new(330, 150), Position = new(10, 0) }] }.At(676, 140),
                 snow.At(Wide / 2, 0),
+                new Skin("speech-left", 400, 190) { Kids = [new Words(Type.Message, look.Help) { Size = new(330, 150), Position = new(10, 0) }] }.At(676, 140),
             ],
         };
     }
@@ -100,8 +100,9 @@ public sealed class UI_Popup_Stall : Popup, IDeals
     Node Card(Data_Event_Store row, int number)
     {
         var present = Stall.Present(row);
-        var name = row.IsAd ? new Words(Type.Name, row.Shop_Name) : new Label(Type.Name, present.Brief);
-        var card = new ItemCard(name, present.Picture(new(present is Sum ? 130 : 236, 160)), number % 2 == 0 ? "warm" : "cool", null) { Name = row.Shop_Name };
+        var picture = present.Picture(new(present is Sum ? 130 : 236, 160));
+        Action? tap = row.IsFurniture ? () => Show_Item_Info(present) : null;
+        var card = new ItemCard(new Label(Type.Name, present.Brief), picture, number % 2 == 0 ? "warm" : "cool", tap) { Name = row.Shop_Name };
         if (Stall.Left(row) is { } left && !row.IsFurniture)
             card.Mark($"{left}");
         if (Stall.Left(row) == 0)
@@ -113,6 +114,12 @@ public sealed class UI_Popup_Stall : Popup, IDeals
         if (row.IsFurniture)
             card.Star();
         return card;
+    }
+
+    static void Show_Item_Info(Present present)
+    {
+        Click();
+        UIManager.Open<PresentCard>().Show(present);
     }
 
     void Watch(Data_Event_Store row)

@@ -24,7 +24,7 @@ public sealed class SockLine : Node, ITicks
         sock.Add(new Sprite("icon/socks", Large) { Tint = Rgba.Hex("#8E86A8") });
         var dry = sock.Add(new Node { Size = new(Large), Clips = true, Anchor = new(.5f, 1), Pivot = new(.5f, 1) });
         dry.Add(new Sprite("icon/socks", Large) { Anchor = new(.5f, 1), Pivot = new(.5f, 1) });
-        Add(new Breeze(sock)).At(Apart * (place + .5f), 84 + (place == 1 ? 8 : 0));
+        Add(new Breeze(sock)).At(Apart * (place + .5f), 66 + (place == 1 ? 6 : 0));
         return dry;
     }
 

@@ -19,12 +19,14 @@ public sealed class UI_Popup_Chrismas : Popup, IDeals, ITicks
         postcard = PlainButton("", Opens("UI-Popup_Chrismas_AD"), Tone.Honey, 300);
         var errands = Button("Event_Errands", Opens("UI-Popup_Chrismas_Quest"), Tone.Use, 280);
         errands.Add(quests);
+        var play = Button("Minigame_Snowballs", Start_Minigame, Tone.Buy, 460);
+        play.Add(new Sprite("icon/socks", 76) { Anchor = new(0, .5f), Position = new(54, -6) });
         var panel = Panel(
             "Christmas_Room",
             1010,
             Room(),
             Row(left, postcard),
-            Button("Minigame_Snowballs", Start_Minigame, Tone.Buy, 460),
+            play,
             Row(Button("Stall_Christmas", Opens("UI-Popup_Chrismas_Store"), Tone.Ember, 440), errands)
         );
         var help = panel.Add(UI_Popup_Event_Help.Button("Christmas_Shop_Manual_Content_01", 84));
