@@ -75,6 +75,17 @@ public class AlbumTests
     }
 
     [Fact]
+    public void The_first_time_it_is_explained_before_anything_else()
+    {
+        var album = UIManager.Open<UI_Popup_1stAnniversary_Album>();
+        resort.World.Play(1);
+        Assert.IsType<UI_Popup_Event_Help>(resort.World.Screens.Visible[^1]);
+        resort.World.Input.Press(Key.Back);
+        resort.World.Play(1);
+        Assert.Same(album, resort.World.Screens.Visible[^1]);
+    }
+
+    [Fact]
     public void Nobody_leaves_with_a_card_turned_over()
     {
         var album = Enter(1);

@@ -21,7 +21,6 @@ public sealed class UI_Popup_1stAnniversary_Album : Popup, IDeals, ITicks
         if (Album.Found >= Album.Secret)
             Album_Page = Album.Pages - 1;
         Show_Page();
-        Explain("1stAnniversary_Help_Album", "1st_Manual_Content_00");
         var panel = Panel("Birthday_Album", 1010, page);
         panel.Add(
             new RoundButton("question", "lilac", Popup_Help, 84)
@@ -33,6 +32,8 @@ public sealed class UI_Popup_1stAnniversary_Album : Popup, IDeals, ITicks
         );
         return panel;
     }
+
+    protected override void Start() => Explain("1stAnniversary_Help_Album", "1st_Manual_Content_00");
 
     public void Tick() => quests.On = Json_Event_1stAnniversary_Quest.instance.isComplete;
 
