@@ -111,6 +111,18 @@ public class AlbumTests
     }
 
     [Fact]
+    public void A_look_under_the_cards_costs_a_hint_and_what_is_left_is_to_be_seen()
+    {
+        var album = Enter(1);
+        var hint = album.Below<SoapButton>().First(button => button.Showing);
+        int hints = (int)Money.Hint.Owned;
+        hint.Tap!();
+        resort.World.Play(.1);
+        Assert.Equal(hints - 1, Money.Hint.Owned);
+        Assert.EndsWith($" {hints - 1}", hint.Label.Text);
+    }
+
+    [Fact]
     public void Without_a_card_one_is_offered_more()
     {
         Money.Card.Spend(Money.Card.Owned);

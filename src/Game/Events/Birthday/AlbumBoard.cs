@@ -18,15 +18,14 @@ public sealed class AlbumBoard : Node
     readonly Data_Polaroid photo;
     readonly Dictionary<Data_PolaroidCard, FlipCard> cards = [];
     readonly List<Data_PolaroidCard> chosen = [];
-    readonly Action changed;
     bool peeks;
 
     /// <summary>A card is turned over, and the player must choose its partner.</summary>
     public bool Open => chosen.Count > 0 || peeks;
 
-    public AlbumBoard(Data_Polaroid photo, Action changed)
+    public AlbumBoard(Data_Polaroid photo)
     {
-        (this.photo, this.changed, Size) = (photo, changed, new(Wide, Tall));
+        (this.photo, Size) = (photo, new(Wide, Tall));
         Add(new Sprite($"album/{photo.index:00}", Wide, Tall));
         Lay();
     }
@@ -68,7 +67,6 @@ public sealed class AlbumBoard : Node
     IEnumerator Check_Fair(Data_PolaroidCard one, Data_PolaroidCard other)
     {
         var (match, presents, money) = Album.Judge(photo, one, other);
-        changed();
         yield return Wait.Seconds(1.1);
         if (match)
         {
@@ -94,7 +92,6 @@ public sealed class AlbumBoard : Node
             UIManager.Open<UI_Popup_Present>("UI-Popup_1stAnniversary_Album_GetReward")!.Show_Given(presents, money);
         }
         chosen.Clear();
-        changed();
     }
 
     /// <summary>One after the other looks up for a moment.</summary>

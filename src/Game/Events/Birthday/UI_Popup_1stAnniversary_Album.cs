@@ -12,6 +12,9 @@ public sealed class UI_Popup_1stAnniversary_Album : Popup, IDeals, ITicks
     readonly Node page = new() { Size = new(Wide, Tall) };
     readonly Badge quests = new("!", 40);
     AlbumBoard? board;
+
+    /// <summary>Writes what has changed on the photograph that lies open.</summary>
+    Action write = () => { };
     int Album_Page;
 
     public Money? DealsIn => Money.Card;
@@ -35,7 +38,11 @@ public sealed class UI_Popup_1stAnniversary_Album : Popup, IDeals, ITicks
 
     protected override void Start() => Explain("1stAnniversary_Help_Album", "1st_Manual_Content_00");
 
-    public void Tick() => quests.On = Json_Event_1stAnniversary_Quest.instance.isComplete;
+    public void Tick()
+    {
+        quests.On = Json_Event_1stAnniversary_Quest.instance.isComplete;
+        write();
+    }
 
     /// <summary>The first time.</summary>
     static void Explain(string seen, string text)
@@ -49,7 +56,7 @@ public sealed class UI_Popup_1stAnniversary_Album : Popup, IDeals, ITicks
 
     void Show_Page()
     {
-        board = null;
+        (board, write) = (null, () => { });
         page.Clear();
         var errands = Button("Event_Errands", Open_Quest, Tone.Use, 300);
         errands.Add(quests);
@@ -102,22 +109,25 @@ public sealed class UI_Popup_1stAnniversary_Album : Popup, IDeals, ITicks
         page.Clear();
         var pairs = Line(Type.Heading, "", 200, 60);
         var hint = PlainButton("", Popup_Ad_MoreHint, Tone.Honey, 250);
+        var words = new Words(Type.Message, $"Album_{photo.index:00}") { Size = new(800, 120) };
         var again = Button("Album_Again", () => board!.Reset_Cards(), Tone.Use, 300);
-        void Changed()
+        write = () =>
         {
             pairs.Text = $"{Album.PairsFound(photo)} / {Album.Pairs}";
             hint.Label.Text = $"{Texts.Icon("icon/magnifier")} {Money.Hint.Owned}";
             hint.On = photo.Polaroid_Complete == 0;
             again.On = photo is { index: Album.Again, Polaroid_Complete: 1 };
-        }
-        board = new AlbumBoard(photo, Changed);
-        Changed();
+            // The joke comes with the picture.
+            words.Alpha = board is { Open: false } ? photo.Polaroid_Complete : 0;
+        };
+        board = new AlbumBoard(photo);
+        write();
         page.Add(
             Stack.Column(
                 30,
                 Row(new RoundButton("left", "mist", Return_Album, 96), pairs, hint, again),
                 new Skin("card", AlbumBoard.Wide + 20, AlbumBoard.Tall + 20) { Kids = [board] },
-                new Words(Type.Message, $"Album_{photo.index:00}") { Size = new(800, 120), Alpha = photo.Polaroid_Complete }
+                words
             )
         );
         Explain("1stAnniversary_Help_Polaroid", "1st_Manual_Content_01");
