@@ -88,7 +88,9 @@ public class StallTests
             double crystals = Money.Crystal.Owned;
             var calendar = UIManager.Open<UI_Popup_Attendance>(screen)!;
             today.World.Play(.5);
-            calendar.Below<SoapButton>().Last().Tap!();
+            // Either way will do: the day itself, or the button below them all.
+            Button claim = n % 2 == 0 ? calendar.Below<AttendanceDay>().Single(cell => cell.Tap != null) : calendar.Below<SoapButton>().Last();
+            claim.Tap!();
             today.World.Tick();
             Assert.False(Track.Of(screen).Waits());
             files = new MemoryFiles();
