@@ -34,8 +34,9 @@ public sealed class HudIcon : RoundButton
     /// <summary>Called in every tick, also while it isn't there.</summary>
     public void Refresh()
     {
-        point.On = Waits();
-        if (shows == null || shows() == shown)
+        bool there = shows?.Invoke() ?? true;
+        point.On = there && Waits();
+        if (shows == null || there == shown)
             return;
         shown = !shown;
         this.StopTweens();

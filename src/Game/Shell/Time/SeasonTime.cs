@@ -31,10 +31,13 @@ public static class SeasonTime
             return true;
         if (!windows.TryGetValue(window, out var w))
             return false;
-        return w.First <= w.Last ? Today >= w.First && Today <= w.Last : Today >= w.First || Today <= w.Last;
+        int today = Today;
+        return w.First <= w.Last ? today >= w.First && today <= w.Last : today >= w.First || today <= w.Last;
     }
 
     public static bool IsLastDay(int window) => windows[window].Last == Today;
 
-    static int Today => 100 * ServerTime.Now.Month + ServerTime.Now.Day;
+    static int Today => MonthAndDay(ServerTime.Now);
+
+    static int MonthAndDay(DateTime day) => 100 * day.Month + day.Day;
 }
