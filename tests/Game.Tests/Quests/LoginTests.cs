@@ -52,6 +52,23 @@ public class LoginTests
     }
 
     [Fact]
+    public void The_first_massage_of_ones_own_is_watched_to_its_end()
+    {
+        resort = new Resort().Open(gift: true);
+        var guest = Served.Guest(resort);
+        var table = MassageManager.instance.List_Massage[0];
+        guest.ReceiveService_Auto();
+        resort.World.Play(.5);
+        Assert.True(table.isWorking);
+        for (int i = 0; i < 600 && table.isWorking; i++)
+        {
+            Assert.Null(Front);
+            resort.World.Play(.1);
+        }
+        resort.Tend(() => Front == UI_Popup_Attendance.Starter);
+    }
+
+    [Fact]
     public void What_was_claimed_survives_a_kill_before_its_card_was_read()
     {
         double crystals = Money.Crystal.Owned;

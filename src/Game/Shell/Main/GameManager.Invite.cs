@@ -123,10 +123,10 @@ public sealed partial class GameManager
         Hud.Btn_Promote.Show(User.UserData_Promote_Stack);
     }
 
-    /// <summary>Reminds a new player of the button while nobody is waiting, neither in the line nor on a table.</summary>
+    /// <summary>Reminds a new player of the button while he could press it and nobody is waiting, neither in the line nor on a table.</summary>
     void TickPromoteHint() => Every(ref hintTime, 10, () =>
         {
-            if (!Pointer.instance.On && WaitingManager.instance.Count == 0 && Pooling_Guest.instance.Get_Guest() == null && User.UserData_Honor < 200)
+            if (!Surprises.instance.Busy && WaitingManager.instance.Count == 0 && Pooling_Guest.instance.Get_Guest() == null && User.UserData_Honor < 200)
                 Hud.Btn_Promote.Hint(true);
         });
 

@@ -17,7 +17,7 @@ public sealed class Surprises : Manager<Surprises>, ITicks
         new(() => TutorialManager.instance.Due != null, () => TutorialManager.instance.Begin()),
         new(() => UI_Popup_Attendance.Waits && !FirstDay, UI_Popup_Attendance.Greet) { Greets = true },
         // One massage belongs to the lessons. The first gift comes after one of the player's own.
-        new(() => UI_Popup_Attendance.Waits && Json_Achievement_Quest.instance.Counted(11) > 1, UI_Popup_Attendance.Greet),
+        new(() => UI_Popup_Attendance.Waits && MassagesDone > 1, UI_Popup_Attendance.Greet),
         new(() => Feast.SecondBirthday.On && Track.SecondBirthday.Waits(), () => UIManager.Open<UI_Popup_Attendance>(UI_Popup_Attendance.SecondBirthday)) { Greets = true },
         new(() => Feast.SecondBirthday.On && !new Keepsake(Report.SecondBirthday).Owned, () => ReportManager.instance.Get_Report(Report.SecondBirthday)),
         // He heard of the snow when the great snowball was finished.
@@ -46,6 +46,11 @@ public sealed class Surprises : Manager<Surprises>, ITicks
 
     static GameManager Game => GameManager.instance;
     static GiverButton Givers => UIManager.instance.Givers;
+
+    /// <summary>They are counted when they begin.</summary>
+    static double MassagesDone =>
+        Json_Achievement_Quest.instance.Counted(11) - MassageManager.instance.List_Massage.Count(table => table.isWorking);
+
     static bool FirstDay => Json_UserData.instance.UserData.UserData_D_Day <= 1;
 
     /// <summary>The guide tells of something when it matters for the first time.</summary>
@@ -55,7 +60,8 @@ public sealed class Surprises : Manager<Surprises>, ITicks
             () => Givers.Explain(key, thing()!)
         );
 
-    bool Busy =>
+    /// <summary>The player looks at something else than the rooms.</summary>
+    public bool Busy =>
         !Game.PlayerIsFree || World.Screens.AnyVisible || Pointer.instance.On || Givers.Speaks || HonorNews.instance.Speaks;
 
     bool Pauses => World.Input.Rests > Pause;
