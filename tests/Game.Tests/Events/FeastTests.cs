@@ -28,6 +28,21 @@ public class FeastTests
     }
 
     /// <summary>Nobody has to start the game anew for it.</summary>
+    [Theory]
+    [InlineData(RoomNumber.Massage, false)]
+    [InlineData(RoomNumber.Rest, true)]
+    public void Snow_falls_in_the_rest_area_and_not_next_door(int room, bool snows)
+    {
+        var world = new Resort(now: new(2026, 12, 24, 12, 0, 0)).Open().World;
+        ScreenControl.instance.Jump(room);
+        world.Play(30);
+        var list = new DrawList();
+        world.Draw(list, beside: 600);
+        var design = new Area(0, 0, World.Design.X, World.Design.Y);
+        bool Seen(DrawItem item) => item.Window.Has(item.At.Translation) && design.Has(item.At.Translation);
+        Assert.Equal(snows, list.Items.ToArray().Any(item => item.Name == "fx/snow" && Seen(item)));
+    }
+
     [Fact]
     public void At_midnight_Christmas_comes_and_goes_in_a_resort_that_stays_open()
     {

@@ -12,7 +12,7 @@ public sealed class WeatherManager : Manager<WeatherManager>
     public WeatherManager(Furnishing furniture)
     {
         this.furniture = furniture;
-        (Size, Anchor, Pivot) = (World.Design, default, default);
+        (Size, Anchor, Pivot, Clips) = (World.Design, default, default, true);
         Add(garland).At(World.Design.X / 2, 112);
         mEfx_Weather_Snow = Add(
             new Emitter
