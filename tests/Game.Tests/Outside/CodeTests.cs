@@ -44,6 +44,18 @@ public class CodeTests
         Assert.Equal(rich, Money.Crystal.Owned);
     }
 
+    [Fact]
+    public void The_back_key_leaves_at_once_also_while_one_types()
+    {
+        resort.World.Screens.HideAll();
+        UIManager.Open<UI_Popup_Safe>();
+        resort.World.Play(1);
+        resort.World.Input.Type("ONE");
+        resort.World.Input.Press(Key.Back);
+        resort.World.Tick();
+        Assert.False(resort.World.Screens.AnyVisible);
+    }
+
     [Theory]
     [InlineData("", "Popup_Safe_Empty")]
     [InlineData("ONEBE", "Popup_Safe_Fail")]
