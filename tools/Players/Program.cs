@@ -8,7 +8,7 @@ using Mewbay.Players;
 //   meet MINUTES [SEED]    a new player who goes on after his lessons; tells what came up without his asking
 //   album FOLDER LANGUAGE  a picture of everything that a new player sees in his lessons
 //   settle MINUTES [SEED [HABITS]]  a friendly beginner; tells what he has after every ten minutes
-//   days DAYS [SEED]       the same one comes back for half an hour each morning and evening
+//   days DAYS [SEED [HABITS]]       the same one comes back for half an hour each morning and evening
 //   pace DAYS PLAYERS [MINUTES]  so many of them, two half hours a day or sittings of so many minutes; tells what each day brings, on average
 //   fish DAYS [SEED]       he has just reached the dock; tells how it grows
 //   habits DAYS PLAYERS [HABITS ...]  so many friendly beginners, two half hours a day; tells their Honor at the end of each day, on average, for
@@ -93,7 +93,11 @@ switch (args)
         );
         return 0;
     case ["days", var days, ..]:
-        new Settler(args.Length > 2 ? int.Parse(args[2]) : 1).Live(int.Parse(days), resources, Console.Out);
+        new Settler(args.Length > 2 ? int.Parse(args[2]) : 1, args.Length > 3 ? Enum.Parse<Habits>(args[3]) : Habits.Gifts | Habits.Managers | Habits.Palm).Live(
+            int.Parse(days),
+            resources,
+            Console.Out
+        );
         return 0;
     case ["pace", var span, var settlers, ..]:
         int sitting = args.Length > 3 ? int.Parse(args[3]) : 30;
@@ -128,6 +132,6 @@ switch (args)
         }
         return 0;
     default:
-        Console.Error.WriteLine("wander HOURS SEEDS, learn SEEDS, meet MINUTES [SEED], album FOLDER LANGUAGE, settle MINUTES [SEED], days DAYS [SEED], pace DAYS PLAYERS [MINUTES], fish DAYS [SEED], or habits DAYS PLAYERS");
+        Console.Error.WriteLine("wander HOURS SEEDS, learn SEEDS, meet MINUTES [SEED], album FOLDER LANGUAGE, settle MINUTES [SEED], days DAYS [SEED [HABITS]], pace DAYS PLAYERS [MINUTES], fish DAYS [SEED], or habits DAYS PLAYERS");
         return 2;
 }

@@ -403,7 +403,7 @@ public sealed partial class Settler(int seed, Habits habits = Habits.Gifts | Hab
         if (!ad && piece.Price is not { Affordable: true })
             return;
         var screen = Open<UI_Facility_Menu_Detail>(s => s.Set_Detail(kind));
-        if (ad && screen.Below<SoapButton>().FirstOrDefault(b => b.Tone == Tone.Honey) is { } offer)
+        if (ad && screen.Below<SoapButton>().FirstOrDefault(b => b.Label.Text.Contains(Texts.Icon(ADManager.Icon))) is { } offer)
             Tap(offer);
         var card = screen.Below<ItemCard>().First(card => card.Name == piece.name);
         screen.Below<ListView>().Last().Reveal(card, 0);

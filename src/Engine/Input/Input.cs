@@ -78,9 +78,9 @@ public sealed class Input(World world)
     public void Press(Key key) =>
         events.Enqueue(() =>
         {
-            if (Focus != null && key == Key.Back)
+            if (key == Key.Back)
                 Focus = null;
-            else if (Focus == null && !(key == Key.Back && world.Screens.TakeBack()))
+            if (Focus == null && !(key == Key.Back && world.Screens.TakeBack()))
                 keys.Add(key);
         });
 

@@ -55,6 +55,8 @@ public class TextField : Node
             Focused = false;
     }
 
+    protected override void Ended() => Focused = false;
+
     /// <summary>Letters that an input method hasn't settled yet: "ㅎ", "하", "한".</summary>
     internal void Compose(string letters) => composed = letters;
 

@@ -41,7 +41,9 @@ public sealed record Settings
 
     /// <summary>Opens the developer panel; without one it can't be opened.</summary>
     public string DeveloperCode { get; init; } = "";
-    public string SupportAddress { get; init; } = "support@mewbay.example";
+
+    /// <summary>Where letters to the team go. Without it nobody is asked to write.</summary>
+    public string SupportAddress { get; init; } = "";
 
     /// <summary>Where codes are sent. Without it the game knows its own.</summary>
     public string CodeServer { get; init; } = "";

@@ -39,7 +39,7 @@ public sealed class UI_Popup_MoreGamesItem : Button
     void Check_GotReward()
     {
         var (reward, later) = (friend.Reward, friend.Needs);
-        mark.Picture = reward == null ? "icon/check" : "icon/gift";
+        (mark.Picture, mark.Tint) = reward == null ? ("icon/check", Ink.Leaf) : ("icon/gift", Rgba.White);
         mark.On = reward != null || later == null;
         needs.On = !mark.On;
         needs.Clear();

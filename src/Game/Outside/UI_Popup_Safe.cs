@@ -18,6 +18,8 @@ public sealed class UI_Popup_Safe : Popup
         return Panel("Option_Code", 820, Icon("ticket", 150), code, confirm);
     }
 
+    protected override void Start() => code.Focused = true;
+
     void OnButtonClick()
     {
         Click();
@@ -37,7 +39,7 @@ public sealed class UI_Popup_Safe : Popup
         else if (!confirm.Deaf)
         {
             confirm.Deaf = true;
-            Codes.Redeem(code.Text, confirm.Middle, Answered);
+            Codes.Redeem(code.Text.Trim(), confirm.Middle, Answered);
         }
     }
 

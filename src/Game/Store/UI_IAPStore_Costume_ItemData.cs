@@ -27,7 +27,8 @@ public sealed class UI_IAPStore_Costume_ItemData : Button
         set
         {
             back.Look = value ? "card-on" : "card";
-            mark.On = value || Costume.Owned;
+            mark.On = Costume.Owned;
+            head.Alpha = price.Alpha = value || Costume.Owned ? 1 : .5f;
             head.Y = Costume.Owned ? 95 : 74;
             price.Text = Costume.Owned ? "" : $"{new Price(Money.Crystal, Costume.Business_Staff_Costume_Buy)}";
         }

@@ -99,6 +99,14 @@ public sealed class UI_IAPStore_Preview_Facility : Popup
         stage.ScaleTo(folded ? 1 : Small, Folding, Ease.OutCubic);
     }
 
+    protected override void Back()
+    {
+        if (folded)
+            Scroll_ObjectPanel();
+        else
+            base.Back();
+    }
+
     void Ask()
     {
         var price = set.Suite.Price;

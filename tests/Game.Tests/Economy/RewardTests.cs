@@ -31,6 +31,8 @@ public class RewardTests
         resort.World.Pause(false);
         resort.World.Play(2);
         Assert.Equal(crystals + gain, Money.Crystal.Owned);
+        // Who waits for an ad that fails hears of it.
+        Assert.Equal(end == AdEnd.Failed, resort.Toast == Texts.Get("Popup_AD_Message_00"));
     }
 
     [Fact]

@@ -187,5 +187,10 @@ public class InputTests
         world.Input.Press(Key.Back);
         world.Tick();
         Assert.False(field.Focused);
+
+        // Keys are free again also when the field has gone while somebody typed.
+        field.Focused = true;
+        field.Destroy();
+        Assert.Null(world.Input.Focus);
     }
 }

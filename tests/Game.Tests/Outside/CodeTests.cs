@@ -10,12 +10,14 @@ public class CodeTests
 
     PostRecord Post => (PostRecord)resort.World.Platform.Post;
 
-    /// <summary>Types a code and confirms it; answers what the player is told.</summary>
+    /// <summary>Types a code, as soon as there is a place for it, and confirms it; answers what the player is told.</summary>
     static string Enter(Resort resort, string code)
     {
         resort.World.Screens.HideAll();
-        UIManager.Open<UI_Popup_Safe>().code.Text = code;
+        UIManager.Open<UI_Popup_Safe>();
         resort.World.Play(1);
+        resort.World.Input.Type(code);
+        resort.World.Tick();
         resort.Press("Button_Ok");
         return resort.Toast;
     }
@@ -26,7 +28,7 @@ public class CodeTests
         double crystals = Money.Crystal.Owned;
         foreach (var friend in Friend.All)
         {
-            Assert.Equal(Texts.Get("Popup_Safe_Success"), Enter(resort, friend.Code));
+            Assert.Equal(Texts.Get("Popup_Safe_Success"), Enter(resort, $" {friend.Code} "));
             Assert.False(resort.World.Screens.AnyVisible);
         }
         resort.World.Play(5);
@@ -40,6 +42,18 @@ public class CodeTests
             Assert.Equal(Texts.Get("Popup_Safe_Used"), Enter(next, friend.Code.ToLowerInvariant()));
         next.World.Play(5);
         Assert.Equal(rich, Money.Crystal.Owned);
+    }
+
+    [Fact]
+    public void The_back_key_leaves_at_once_also_while_one_types()
+    {
+        resort.World.Screens.HideAll();
+        UIManager.Open<UI_Popup_Safe>();
+        resort.World.Play(1);
+        resort.World.Input.Type("ONE");
+        resort.World.Input.Press(Key.Back);
+        resort.World.Tick();
+        Assert.False(resort.World.Screens.AnyVisible);
     }
 
     [Theory]

@@ -66,10 +66,20 @@ public class OptionTests
         Assert.Equal((6, 0), (Options.Option_Language, Options.Option_BGM));
     }
 
+    [Theory]
+    [InlineData("", 0)]
+    [InlineData("help@mewbay.example", 1)]
+    public void Nobody_is_asked_to_write_where_no_letter_arrives(string address, int buttons)
+    {
+        resort.World.Platform.Settings = new() { SupportAddress = address };
+        Assert.Equal(buttons, Open<UI_Option>().Below<SoapButton>().Count(button => button.Label.Text == Texts.Get("Option_Help")));
+    }
+
     [Fact]
     public void A_letter_to_the_team_begins_with_what_helps_it()
     {
         var platform = resort.World.Platform;
+        platform.Settings = new() { SupportAddress = "help@mewbay.example" };
         platform.Language = "ko-KR";
         platform.Machine = new("Box", "Some OS", .5f, 8000);
         Options.Option_Language = 10;

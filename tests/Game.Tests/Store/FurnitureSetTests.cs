@@ -84,10 +84,14 @@ public class FurnitureSetTests
         Assert.Equal(6, Shown().Count(shown => shown == "mat/bunny"));
         Assert.DoesNotContain("counter/grove", Shown());
 
-        // A tap on the room folds the list away, and the next one brings it back.
-        foreach (float size in new[] { 1, picture.Parent!.Scale.X })
+        // A tap on the room folds the list away, and the next one or the back key brings it back.
+        float small = picture.Parent!.Scale.X;
+        foreach (var (size, back) in new[] { (1, false), (small, false), (1, false), (small, true) })
         {
-            resort.World.Input.Tap(new(540, 400));
+            if (back)
+                resort.World.Input.Press(Key.Back);
+            else
+                resort.World.Input.Tap(new(540, 400));
             resort.World.Play(1);
             Assert.Equal(size, picture.Parent!.Scale.X, 3);
         }

@@ -35,8 +35,11 @@ public static class ADManager
         ads.Show(placement, end =>
         {
             // The resort may have been closed meanwhile.
-            if (GameManager.instance == game)
-                (end == AdEnd.Rewarded ? reward : missed)?.Invoke();
+            if (GameManager.instance != game)
+                return;
+            if (end == AdEnd.Failed)
+                Kit.Tell("Popup_AD_Message_00");
+            (end == AdEnd.Rewarded ? reward : missed)?.Invoke();
         });
         return true;
     }

@@ -20,6 +20,13 @@ public sealed class UI_Option : Popup
         ShowEffects();
         var name = Line(Type.Button, Json_UserData.instance.UserData.UserData_StoreName);
         Node[] developer = GameManager.instance.EditorMode == 1 ? [PlainButton("Developer", CheatManager.Open_Cheat, Tone.Quiet, 390)] : [];
+        Node[] ways =
+        [
+            Button("Option_Backup", Cloud_Save, width: 390),
+            .. World.Platform.Settings.SupportAddress == "" ? [] : new[] { Button("Option_Help", SendEmail, width: 390) },
+            Button("Option_Code", Show_Safe, width: 390),
+            Button("Option_Delete", DeleteData, Tone.Close, 390),
+        ];
         return Panel(
             "Option_Title",
             Width + Margins.X + Margins.Z,
@@ -39,8 +46,7 @@ public sealed class UI_Option : Popup
                     ),
                     Entry(Icon("shop", 76), "Option_Name", new SoapButton(Tone.Honey, name, Open_Rename, 330))
                 ),
-                Row(Button("Option_Backup", Cloud_Save, width: 390), Button("Option_Help", SendEmail, width: 390)),
-                Row(Button("Option_Code", Show_Safe, width: 390), Button("Option_Delete", DeleteData, Tone.Close, 390)),
+                .. ways.Chunk(2).Select(pair => Row(pair)),
                 .. developer,
                 new Button
                 {
