@@ -22,7 +22,7 @@ public static class HeadStart
     {
         string[] known =
         [
-            "HasShownGDPR", "Check_Age", "Guide_Arrives", "First_OpenGuide", "Halloween_Help_Walk", "Halloween_Help_Bingo", "SummerFesta_Help",
+            "HasShownGDPR", "Check_Age", "Guide_Arrives", "First_OpenGuide", "Help_Walk", "Help_Bingo", "Help_Festival",
         ];
         foreach (string key in known)
             preferences.Set(key, 1);

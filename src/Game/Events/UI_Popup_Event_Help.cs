@@ -20,7 +20,7 @@ public sealed class UI_Popup_Event_Help : Popup
         }, size);
 
     /// <summary>Who meets a feast for the first time is told by itself what there is to do.</summary>
-    public static void Explain(string seen, string content)
+    public static void Explain(string content, string seen)
     {
         var preferences = World.Current.Platform.Preferences;
         if (preferences.Int(seen) == 1)

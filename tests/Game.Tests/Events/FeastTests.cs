@@ -48,9 +48,9 @@ public class FeastTests
 
     /// <summary>Over the screen that it explains, not beneath it.</summary>
     [Theory]
-    [InlineData("2026-10-25", "UI-Popup_Halloween", "Halloween_Help_Walk")]
-    [InlineData("2026-10-25", "UI-Popup_Halloween_2022_Bingo", "Halloween_Help_Bingo")]
-    [InlineData("2026-07-01", "UI-Popup_SummerFesta", "SummerFesta_Help")]
+    [InlineData("2026-10-25", "UI-Popup_Halloween", "Help_Walk")]
+    [InlineData("2026-10-25", "UI-Popup_Halloween_2022_Bingo", "Help_Bingo")]
+    [InlineData("2026-07-01", "UI-Popup_SummerFesta", "Help_Festival")]
     [InlineData("2026-04-25", "UI-Popup_1stAnniversary_Album", "1stAnniversary_Help_Album")]
     public void Who_opens_a_feast_for_the_first_time_is_told_how_it_works(string day, string screen, string seen)
     {

@@ -36,7 +36,7 @@ public sealed class UI_Popup_1stAnniversary_Album : Popup, IDeals, ITicks
         return panel;
     }
 
-    protected override void Start() => UI_Popup_Event_Help.Explain("1stAnniversary_Help_Album", "1st_Manual_Content_00");
+    protected override void Start() => UI_Popup_Event_Help.Explain("1st_Manual_Content_00", "1stAnniversary_Help_Album");
 
     public void Tick()
     {
@@ -120,7 +120,7 @@ public sealed class UI_Popup_1stAnniversary_Album : Popup, IDeals, ITicks
                 words
             )
         );
-        UI_Popup_Event_Help.Explain("1stAnniversary_Help_Polaroid", "1st_Manual_Content_01");
+        UI_Popup_Event_Help.Explain("1st_Manual_Content_01", "1stAnniversary_Help_Polaroid");
     }
 
     /// <summary>Who has turned over a card chooses its partner first.</summary>
