@@ -32,7 +32,7 @@ public sealed class UI_Popup_Halloween : Popup, ITicks, IDeals
 
     public UI_Popup_Halloween()
     {
-        source.Size = new(330, 92);
+        source.Size = new(330, 112);
         roll = Button("Minigame_Dice_Roll", Roll, Tone.Buy, 330);
         take = Button("Halloween_Event_003", Get_CompleteReward, Tone.Honey, 330);
     }
