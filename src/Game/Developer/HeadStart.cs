@@ -20,8 +20,12 @@ public static class HeadStart
     /// <summary>Has played before: the questions of the first start are answered, and nobody introduces himself.</summary>
     public static void Know(Preferences preferences)
     {
-        foreach (string known in new[] { "HasShownGDPR", "Check_Age", "Guide_Arrives", "First_OpenGuide" })
-            preferences.Set(known, 1);
+        string[] known =
+        [
+            "HasShownGDPR", "Check_Age", "Guide_Arrives", "First_OpenGuide", "Help_Walk", "Help_Bingo", "Help_Festival",
+        ];
+        foreach (string key in known)
+            preferences.Set(key, 1);
     }
 
     /// <summary>Plays on until the resort is open to somebody who has had all his lessons, and the day's gift unless he wants to see it.

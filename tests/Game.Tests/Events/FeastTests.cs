@@ -60,4 +60,26 @@ public class FeastTests
         Assert.False(Snows());
         Assert.Equal("music/00", sound.Asked.Last(asked => asked.StartsWith("music/")));
     }
+
+    /// <summary>Over the screen that it explains, not beneath it.</summary>
+    [Theory]
+    [InlineData("2026-10-25", "UI-Popup_Halloween", "Help_Walk")]
+    [InlineData("2026-10-25", "UI-Popup_Halloween_2022_Bingo", "Help_Bingo")]
+    [InlineData("2026-07-01", "UI-Popup_SummerFesta", "Help_Festival")]
+    [InlineData("2026-04-25", "UI-Popup_1stAnniversary_Album", "1stAnniversary_Help_Album")]
+    public void Who_opens_a_feast_for_the_first_time_is_told_how_it_works(string day, string screen, string seen)
+    {
+        var world = new Resort(now: DateTime.Parse(day).AddHours(12)).Open().World;
+        world.Platform.Preferences.Set(seen, 0);
+        string Front()
+        {
+            world.Screens.HideAll();
+            world.Play(1);
+            UIManager.Open<Screen>(screen);
+            world.Play(1);
+            return world.Screens.Visible[^1].Name;
+        }
+        Assert.Equal("UI-Popup_Event_Help", Front());
+        Assert.Equal(screen, Front());
+    }
 }

@@ -105,6 +105,22 @@ public class HalloweenTests
         Assert.Equal([(9, 4), (18, 13)], carried.Order());
     }
 
+    /// <summary>Nobody stands before a dead button.</summary>
+    [Theory]
+    [InlineData(0, 0, "Halloween_Walk_Dice")]
+    [InlineData(1, 0, "Minigame_Dice_Roll")]
+    [InlineData(0, 1, "Halloween_Event_003")]
+    [InlineData(1, 1, "Halloween_Event_003")]
+    public void The_walk_offers_what_can_be_done_or_tells_where_dice_come_from(int dice, int laps, string offered)
+    {
+        var resort = InOctober();
+        (Walker.Event_Halloween_Dice, Walker.Event_Halloween_Complete) = (dice, laps);
+        var walk = UIManager.Open<UI_Popup_Halloween>();
+        resort.World.Play(1);
+        string[] all = [.. new[] { "Halloween_Walk_Dice", "Minigame_Dice_Roll", "Halloween_Event_003" }.Select(key => Texts.Get(key))];
+        Assert.Equal([Texts.Get(offered)], walk.Below<Label>().Where(label => label.Showing).Select(label => label.Text).Intersect(all));
+    }
+
     /// <summary>What the market of the spring has sold before is no loss.</summary>
     [Fact]
     public void A_present_that_is_owned_already_pays_crystals()

@@ -36,22 +36,12 @@ public sealed class UI_Popup_1stAnniversary_Album : Popup, IDeals, ITicks
         return panel;
     }
 
-    protected override void Start() => Explain("1stAnniversary_Help_Album", "1st_Manual_Content_00");
+    protected override void Start() => UI_Popup_Event_Help.Explain("1st_Manual_Content_00", "1stAnniversary_Help_Album");
 
     public void Tick()
     {
         quests.On = Json_Event_1stAnniversary_Quest.instance.isComplete;
         write();
-    }
-
-    /// <summary>The first time.</summary>
-    static void Explain(string seen, string text)
-    {
-        var preferences = World.Current.Platform.Preferences;
-        if (preferences.Int(seen) == 1)
-            return;
-        preferences.Set(seen, 1);
-        UIManager.Open<UI_Popup_Event_Help>().Show_Help("Popup_Guide_Title", text);
     }
 
     void Show_Page()
@@ -130,7 +120,7 @@ public sealed class UI_Popup_1stAnniversary_Album : Popup, IDeals, ITicks
                 words
             )
         );
-        Explain("1stAnniversary_Help_Polaroid", "1st_Manual_Content_01");
+        UI_Popup_Event_Help.Explain("1st_Manual_Content_01", "1stAnniversary_Help_Polaroid");
     }
 
     /// <summary>Who has turned over a card chooses its partner first.</summary>

@@ -44,6 +44,8 @@ public sealed class UI_Popup_SummerFesta : Popup, ITicks
         );
     }
 
+    protected override void Start() => UI_Popup_Event_Help.Explain("SummerFesta_Shop_Manual_Content_00", "Help_Festival");
+
     /// <summary>The evening as it is now.</summary>
     void Lay()
     {

@@ -23,12 +23,16 @@ public sealed class UI_Popup_Halloween : Popup, ITicks, IDeals
     readonly SoapButton roll,
         take;
 
+    /// <summary>In the place of the button, where it could do nothing.</summary>
+    readonly Words source = new(Type.Name, "Halloween_Walk_Dice");
+
     /// <summary>What the roll has brought, until it flies.</summary>
     Delivery? money;
     bool walking;
 
     public UI_Popup_Halloween()
     {
+        source.Size = new(330, 112);
         roll = Button("Minigame_Dice_Roll", Roll, Tone.Buy, 330);
         take = Button("Halloween_Event_003", Get_CompleteReward, Tone.Honey, 330);
     }
@@ -56,12 +60,14 @@ public sealed class UI_Popup_Halloween : Popup, ITicks, IDeals
             Row(
                 quests,
                 new RoundButton("gift", "blush", Opens("UI-Popup_Halloween_RewardList")),
-                new Node { Size = roll.Size, Kids = [roll, take] },
+                new Node { Size = roll.Size, Kids = [roll, take, source] },
                 new RoundButton("ad", "butter", Opens("UI-Popup_Halloween_AD_Dice")),
                 UI_Popup_Event_Help.Button("Halloween_Walk_Help")
             )
         );
     }
+
+    protected override void Start() => UI_Popup_Event_Help.Explain("Halloween_Walk_Help", "Help_Walk");
 
     static Sprite Lay(Stone stone, int number) =>
         new(number == 0 ? "walk/gate" : "walk/stone", 132, 92)
@@ -89,15 +95,15 @@ public sealed class UI_Popup_Halloween : Popup, ITicks, IDeals
     public void Tick()
     {
         errands.On = Json_Event_Halloween_Quest.instance.isComplete;
-        if (roll.Enabled != (!walking && NightWalk.MayRoll))
-            roll.Enabled = !roll.Enabled;
+        roll.On = walking || NightWalk.MayRoll;
+        take.On = !walking && NightWalk.PresentWaits;
+        source.On = !roll.On && !take.On;
     }
 
     /// <summary>It stands at the gate from the start, so that one knows what one walks for.</summary>
     void ShowPrize()
     {
         laps.Set("Halloween_Race_Count", NightWalk.PresentsTaken + 1);
-        (roll.On, take.On) = (!NightWalk.PresentWaits, NightWalk.PresentWaits);
         prize.Clear();
         var present = NightWalk.Next;
         prize.Add(new Sprite("glow/lamp", 460) { Blend = Blend.Add, Alpha = NightWalk.PresentWaits ? 1 : .6f }).At(200, 90);
@@ -128,6 +134,8 @@ public sealed class UI_Popup_Halloween : Popup, ITicks, IDeals
         mei.Clip = "Idle";
         if (way.Carried)
             yield return Carry(way.End);
+        else if (NightWalk.Stones[way.End] == Stone.Bench)
+            mei.Clip = "Sit";
         die.FadeTo(0, .3f);
         if (way.Gain is { } gain)
             yield return Show(gain, stones[way.End]);
@@ -141,7 +149,7 @@ public sealed class UI_Popup_Halloween : Popup, ITicks, IDeals
     void Walking(bool on)
     {
         walking = on;
-        ClosesBeside = ClosesOnBack = !on;
+        roll.Enabled = ClosesBeside = ClosesOnBack = !on;
     }
 
     IEnumerator HopTo(int stone, int step)
