@@ -9,6 +9,9 @@ public sealed class Surprises : Manager<Surprises>, ITicks
     const double Air = 25,
         Pause = 2.5;
 
+    /// <summary>In ticks. Nobody notices that a surprise comes a moment later.</summary>
+    const int BetweenLooks = 8;
+
     /// <summary>The most urgent first.</summary>
     static readonly Surprise[] all =
     [
@@ -37,6 +40,7 @@ public sealed class Surprises : Manager<Surprises>, ITicks
 
     readonly Queue<Action> news = new();
     double quiet;
+    int ticks;
 
     /// <summary>The resort has just opened, or a day begins: what greets it comes in one go.</summary>
     bool greets = true;
@@ -95,7 +99,8 @@ public sealed class Surprises : Manager<Surprises>, ITicks
             Shown = null;
         if (Shown != null)
             Rest();
-        Look();
+        if (greets || ++ticks % BetweenLooks == 0)
+            Look();
     }
 
     /// <summary>From now on the player is left alone for a while.</summary>
