@@ -13,11 +13,26 @@ public sealed class UI_Popup_Event_Help : Popup
     protected override Node Layout() => Panel(title, 820, content);
 
     /// <summary>The button of a screen that needs a word.</summary>
-    public static RoundButton Button(string content, float size = 96) => new("question", "lilac", () =>
-        {
-            Click();
-            UIManager.Open<UI_Popup_Event_Help>().Show_Help("Popup_Guide_Title", content);
-        }, size);
+    public static RoundButton Button(string content) => new("question", "lilac", Says(content));
+
+    /// <summary>The same in the corner of a panel, where it is in nobody's way.</summary>
+    public static void Corner(Node panel, string content, float y = 54) => Corner(panel, Says(content), y);
+
+    public static void Corner(Node panel, Action help, float y = 54) =>
+        panel.Add(
+            new RoundButton("question", "lilac", help, 84)
+            {
+                Loose = true,
+                Anchor = default,
+                Position = new(66, y),
+            }
+        );
+
+    static Action Says(string content) => () =>
+    {
+        Click();
+        UIManager.Open<UI_Popup_Event_Help>().Show_Help("Popup_Guide_Title", content);
+    };
 
     /// <summary>Who meets a feast for the first time is told by itself what there is to do.</summary>
     public static void Explain(string content, string seen)

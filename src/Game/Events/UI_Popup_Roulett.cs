@@ -29,8 +29,7 @@ public sealed class UI_Popup_Roulett : Popup, ITicks
     protected override Node Layout()
     {
         var panel = Panel("Roulette_Title", 940, wheel, new Node { Size = new(700, 90), Kids = [start, waiting] });
-        var help = panel.Add(UI_Popup_Event_Help.Button("Roulette_Shop_Manual_Content_00", 84));
-        (help.Loose, help.Anchor, help.Position) = (true, default, new(66, 84));
+        UI_Popup_Event_Help.Corner(panel, "Roulette_Shop_Manual_Content_00", 84);
         Tick();
         return panel;
     }

@@ -35,14 +35,7 @@ public sealed class UI_Popup_Stall : Popup, IDeals
         Lay();
         var panel = Panel(look.Title, 1024, Booth(), shelf);
         if (Stall == Json_Event_ChuruStore.instance)
-            panel.Add(
-                new RoundButton("question", "lilac", () => Help("Churu_Shop_Event_Operating_Period"), 84)
-                {
-                    Loose = true,
-                    Anchor = default,
-                    Position = new(66, 54),
-                }
-            );
+            UI_Popup_Event_Help.Corner(panel, () => Help("Churu_Shop_Event_Operating_Period"));
         return panel;
     }
 

@@ -19,10 +19,7 @@ public sealed class UI_Popup_Gacha_List : Popup, IDeals
         var rows = Json_Gacha_List.instance.Things.Concat(Sells ? [] : Json_Gacha_List.instance.Hanging.Where(row => row.Content == Content.Money));
         var panel = Panel(Sells ? "Palm_Shop" : "Palm_List", 1024, new ListView(912, 1220, Stack.Grid(3, 16, rows.Select(Card))));
         if (Sells)
-        {
-            var help = panel.Add(UI_Popup_Event_Help.Button("Gacha_Manual_Content_01", 84));
-            (help.Loose, help.Anchor, help.Position) = (true, default, new(66, 54));
-        }
+            UI_Popup_Event_Help.Corner(panel, "Gacha_Manual_Content_01");
         return panel;
     }
 

@@ -25,14 +25,7 @@ public sealed class UI_Popup_1stAnniversary_Album : Popup, IDeals, ITicks
             Album_Page = Album.Pages - 1;
         Show_Page();
         var panel = Panel("Birthday_Album", 1010, page);
-        panel.Add(
-            new RoundButton("question", "lilac", Popup_Help, 84)
-            {
-                Loose = true,
-                Anchor = default,
-                Position = new(66, 54),
-            }
-        );
+        UI_Popup_Event_Help.Corner(panel, Popup_Help);
         return panel;
     }
 

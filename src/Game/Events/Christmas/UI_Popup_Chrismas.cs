@@ -29,8 +29,7 @@ public sealed class UI_Popup_Chrismas : Popup, IDeals, ITicks
             play,
             Row(Button("Stall_Christmas", Opens("UI-Popup_Chrismas_Store"), Tone.Ember, 440), errands)
         );
-        var help = panel.Add(UI_Popup_Event_Help.Button("Christmas_Shop_Manual_Content_01", 84));
-        (help.Loose, help.Anchor, help.Position) = (true, default, new(66, 54));
+        UI_Popup_Event_Help.Corner(panel, "Christmas_Shop_Manual_Content_01");
         Tick();
         return panel;
     }
