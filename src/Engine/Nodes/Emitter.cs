@@ -1,4 +1,5 @@
 using System.Numerics;
+using System.Runtime.InteropServices;
 
 namespace Mewbay.Engine;
 
@@ -52,18 +53,17 @@ public class Emitter : Node, ITicks
         const float Step = (float)World.Step;
         for (due += Rate * Step; due >= 1; due--)
             Burst(1);
-        for (int i = specks.Count - 1; i >= 0; i--)
+        bool over = false;
+        foreach (ref var s in CollectionsMarshal.AsSpan(specks))
         {
-            var s = specks[i];
             s.Age += Step;
             s.Speed += Pull * Step;
             s.At += s.Speed * Step;
             s.Turn += s.Spin * Step;
-            if (s.Age < s.Life)
-                specks[i] = s;
-            else
-                specks.RemoveAt(i);
+            over |= s.Age >= s.Life;
         }
+        if (over)
+            specks.RemoveAll(static s => s.Age >= s.Life);
     }
 
     protected override void Paint(DrawList list, in Matrix3x2 at, Rgba tint, Area window)

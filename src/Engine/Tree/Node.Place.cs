@@ -115,7 +115,10 @@ public partial class Node
 
     internal void Draw(DrawList list, in Matrix3x2 above, Rgba tint, Area window)
     {
-        if (!on || Alpha <= 0)
+        if (!on)
+            return;
+        Pose();
+        if (Alpha <= 0)
             return;
         var at = Local * above;
         if (Spreads)
@@ -138,6 +141,9 @@ public partial class Node
             children[i].Draw(list, at, tint, window);
         PaintOver(list, at, tint, window);
     }
+
+    /// <summary>Just before it is drawn. What sways only for the eye does so here: nobody pays for it in a room that isn't to be seen.</summary>
+    protected virtual void Pose() { }
 
     /// <summary>Draws the node itself, behind its children.</summary>
     protected virtual void Paint(DrawList list, in Matrix3x2 at, Rgba tint, Area window) { }

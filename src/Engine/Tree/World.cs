@@ -24,7 +24,7 @@ public sealed class World
     internal readonly Roster<Tween> Tweens = new();
     internal readonly Roster<DelayedCall> Calls = new();
     internal readonly List<Stack> Unarranged = [];
-    readonly Roster<Node> ticking = new();
+    readonly Roster<(Node Node, Action Tick)> ticking = new();
     readonly List<Node> unstarted = [];
 
     /// <summary>Holds what outlives a change of scene, then the scene, then the screens on top of it.</summary>
@@ -139,17 +139,15 @@ public sealed class World
     {
         Time += Step;
         StartNewcomers();
-        ticking.Run(static node =>
+        ticking.Run(static turn =>
         {
-            if (node.Destroyed)
-                return false;
-            if (!node.Showing || !node.Started)
-                return true;
+            if (!turn.Node.Showing)
+                return !turn.Node.Destroyed;
             try
             {
-                ((ITicks)node).Tick();
+                turn.Tick();
             }
-            catch (Exception e) when (node.Report("Tick", e)) { }
+            catch (Exception e) when (turn.Node.Report("Tick", e)) { }
             return true;
         });
         RunSteps(realTimeOnly: false);
@@ -180,8 +178,8 @@ public sealed class World
             if (node.Destroyed || !node.Showing || node.Started)
                 continue;
             node.Begin();
-            if (node is ITicks)
-                ticking.Add(node);
+            if (node is ITicks ticks)
+                ticking.Add((node, ticks.Tick));
         }
         unstarted.Clear();
     }

@@ -3,7 +3,7 @@ using Mewbay.Engine;
 namespace Mewbay.Game;
 
 /// <summary>A draught that comes and goes. What is light enough sways in it, about the point where it hangs or stands.</summary>
-public sealed class Breeze : Node, ITicks
+public sealed class Breeze : Node
 {
     /// <summary>By how many degrees at most.</summary>
     static readonly Dictionary<string, float> light = new()
@@ -24,7 +24,7 @@ public sealed class Breeze : Node, ITicks
     /// <summary>Some of the family are light enough.</summary>
     public static bool Moves(string family) => light.Keys.Any(picture => picture == family || picture.StartsWith(family + "/"));
 
-    public void Tick()
+    protected override void Pose()
     {
         float t = (float)World.Time,
             gust = MathF.Max(0, MathF.Sin(t * .45f + X * .002f));

@@ -112,15 +112,15 @@ public sealed class WaterparkStar_Lighting : Sprite, ITicks
 }
 
 /// <summary>The full moon over the bay shines through the air of the night.</summary>
-public sealed class Moon() : Sprite("coast/moon", 150), ITicks
+public sealed class Moon() : Sprite("coast/moon", 150)
 {
-    public void Tick() => Alpha = GameManager.instance.isNight ? 1 : 0;
+    protected override void Pose() => Alpha = GameManager.instance.isNight ? 1 : 0;
 }
 
 /// <summary>Flies around a light, in loops that never quite meet.</summary>
-public sealed class Firefly(int number) : Sprite("fx/firefly", 30), ITicks
+public sealed class Firefly(int number) : Sprite("fx/firefly", 30)
 {
-    public void Tick()
+    protected override void Pose()
     {
         float t = (float)World.Time * (.7f + number * .13f) + number * 2;
         Position = new(110 * MathF.Sin(t) + 30 * MathF.Sin(t * 2.7f), 66 * MathF.Sin(t * 1.6f + number) + 18 * MathF.Cos(t * 3.1f));

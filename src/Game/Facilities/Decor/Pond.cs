@@ -107,9 +107,9 @@ public sealed class Pond : Node, ILivingPart
     }
 
     /// <summary>Goes round in a lazy oval, now slower, now faster.</summary>
-    sealed class Koi(Vector2 middle, Vector2 reach, float pace) : Sprite("", 70), ITicks
+    sealed class Koi(Vector2 middle, Vector2 reach, float pace) : Sprite("", 70)
     {
-        public void Tick()
+        protected override void Pose()
         {
             float t = (float)World.Time,
                 angle = pace * (t + 1.4f * MathF.Sin(t * .5f)) + middle.X;

@@ -4,7 +4,7 @@ using Mewbay.Engine;
 namespace Mewbay.Game;
 
 /// <summary>The pool and what lives on its water: the net of light, a wave now and then, rings around whoever swims, and a toy that bobs.</summary>
-public sealed class Pool : Node, ILivingPart, ITicks
+public sealed class Pool : Node, ILivingPart
 {
     /// <summary>Where one climbs out, and the tiles before it.</summary>
     public static readonly Vector2 Ladder = new(545, 1290),
@@ -148,7 +148,7 @@ public sealed class Pool : Node, ILivingPart, ITicks
     /// <summary>In the room.</summary>
     Vector2 Center => Parent!.Position;
 
-    public void Tick()
+    protected override void Pose()
     {
         float t = (float)World.Time,
             moment = t / MomentSeconds % Moments;

@@ -31,7 +31,7 @@ public sealed class HudIcon : RoundButton
     /// <summary>It shakes now and then, until somebody looks.</summary>
     public bool Calls { get; init; }
 
-    /// <summary>Called in every tick, also while it isn't there.</summary>
+    /// <summary>Called some times a second, also while it isn't there.</summary>
     public void Refresh()
     {
         bool there = shows?.Invoke() ?? true;

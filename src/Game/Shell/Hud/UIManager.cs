@@ -15,6 +15,7 @@ public sealed partial class UIManager : Manager<UIManager>, ITicks
         Btn_MessageBox,
         Btn_Gacha;
     readonly HudIcon[] icons;
+    int turn;
     public readonly RoundButton Btn_Map;
     public readonly Button Btn_Screen_Left,
         Btn_Screen_Right;
@@ -105,7 +106,8 @@ public sealed partial class UIManager : Manager<UIManager>, ITicks
 
     public void Tick()
     {
-        Array.ForEach(icons, icon => icon.Refresh());
+        // One after the other: each still has its turn some times a second.
+        icons[turn = (turn + 1) % icons.Length].Refresh();
         rouletteTime.Text = Roulette.Timer.Runs ? Duration.Text(Roulette.Left) : Texts.Get("Roulette_Icon");
         var rooms = ScreenControl.instance;
         (leftPoint.On, rightPoint.On) = (rooms.Calls(-1), rooms.Calls(1));

@@ -47,6 +47,10 @@ public sealed class Daylight : Node, ITicks
     {
         if (shown != (Hour, room.Open))
             Change(Hour, room.Open);
+    }
+
+    protected override void Pose()
+    {
         for (int i = 0; i < lamps.Count; i++)
             lamps[i].Alpha = light * (.93f + .07f * MathF.Sin((float)World.Time * 2.3f + i * 2));
     }
