@@ -6,8 +6,9 @@ namespace Mewbay.Game;
 /// Whoever has a question about the season asks `Today`, so a new feast is a row here and the screen behind its button.</summary>
 public sealed record Feast(int Window)
 {
-    /// <summary>Its button, and the screen that this opens. There is no button before there is a screen.</summary>
+    /// <summary>Its button with the word below, and the screen that this opens. There is no button before there is a screen.</summary>
     public string Icon { get; init; } = "";
+    public string Name { get; init; } = "";
     public string Screen { get; init; } = "";
 
     /// <summary>Its button may come later than the feast, so that a newcomer meets one thing after the other.</summary>
@@ -40,6 +41,7 @@ public sealed record Feast(int Window)
     public static readonly Feast Halloween = new(3)
         {
             Icon = "pumpkin",
+            Name = "Hud_Halloween",
             Screen = "UI-Popup_Halloween",
             Waits = () => NightWalk.PresentWaits || NightWalk.MayRoll || Json_Event_Halloween_Quest.instance.isComplete,
             Leaves = (Money.Dice, 27),
@@ -48,6 +50,7 @@ public sealed record Feast(int Window)
         HalloweenBingo = new(4)
         {
             Icon = "bingo",
+            Name = "Hud_Bingo",
             Screen = "UI-Popup_Halloween_2022_Bingo",
             Known = () => Json_UserData.instance.UserData.UserData_D_Day > 1 || NightWalk.Begun,
             Waits = () => Bingo.Waits || Json_Event_2022_Halloween_Quest.instance.isComplete,
@@ -55,12 +58,14 @@ public sealed record Feast(int Window)
         TreatStall = new(5)
         {
             Icon = "churu",
+            Name = "Hud_Treats",
             Screen = "UI-Popup_ChuruStore",
             Leaves = (Money.Churu, 3),
         },
         Christmas = new(6)
         {
             Icon = "giftbox",
+            Name = "Hud_Christmas",
             Screen = "UI-Popup_Chrismas",
             Waits = () => Socks.Full || Json_Event_Christmas_Quest.instance.isComplete,
             Leaves = (Money.Chrismasball, 10),
@@ -73,6 +78,7 @@ public sealed record Feast(int Window)
         Birthday = new(8)
         {
             Icon = "cake",
+            Name = "Hud_Album",
             Screen = "UI-Popup_1stAnniversary_Album",
             Waits = () => Json_Event_1stAnniversary_Quest.instance.isComplete,
             Leaves = (Money.Card, 20),
@@ -83,18 +89,21 @@ public sealed record Feast(int Window)
         BirthdayCalendar = new(10)
         {
             Icon = "calendar",
+            Name = "Hud_Calendar",
             Screen = UI_Popup_Attendance.Birthday,
             Waits = () => Track.Birthday.Waits(),
         },
         SecondBirthday = new(12)
         {
             Icon = "gift",
+            Name = "Hud_Gifts",
             Screen = UI_Popup_Attendance.SecondBirthday,
             Waits = () => Track.SecondBirthday.Waits(),
         },
         SummerFestival = new(11)
         {
             Icon = "lantern",
+            Name = "Hud_Festival",
             Screen = "UI-Popup_SummerFesta",
             Waits = () => Festival.Waits,
             Leaves = (Money.SummerFesta_Tube, 3),

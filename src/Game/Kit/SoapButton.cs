@@ -82,7 +82,7 @@ public class RoundButton : Button
         skin = Add(new Skin("") { Grow = new(1) });
         Icon = Add(new Sprite("icon/" + icon, size * .8f) { Position = new(0, -6) });
         if (name != null)
-            caption = Add(new Words(Type.Hud, name) { Anchor = new(.5f, 1), Position = new(0, 6) });
+            caption = Add(new Words(Type.Hud, name) { Size = new(1.5f * size, 37), Anchor = new(.5f, 1), Position = new(0, 6) });
         Look(false);
     }
 

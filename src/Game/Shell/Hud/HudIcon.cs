@@ -8,46 +8,45 @@ public sealed class HudIcon : RoundButton
 {
     const float Edge = 1012,
         Beyond = 1180;
-    readonly Func<float> height;
-    readonly Func<bool>? shows;
-    bool shown;
-    readonly Badge point = new("!", 40) { On = false };
+    readonly Badge point = new("!", 40) { Position = new(0, 10), On = false };
+    float height;
 
-    /// <summary>One that is always there.</summary>
-    public HudIcon(string icon, string color, Action tap, float y, string? name = null)
+    public HudIcon(string icon, string color, Action tap, string? name = null)
         : base(icon, color, tap, 84, name)
     {
-        height = () => y;
         Add(point);
-        this.At(Edge, y);
+        Anchor = default;
+        On = false;
     }
 
-    /// <summary>One that comes and goes. Its height is asked for whenever it comes.</summary>
-    public HudIcon(string icon, string color, Action tap, Func<float> height, Func<bool> shows)
-        : this(icon, color, tap, height()) => (this.height, this.shows, On) = (height, shows, false);
-
+    public Func<bool> Shows { get; init; } = () => true;
     public Func<bool> Waits { get; init; } = () => false;
 
     /// <summary>It shakes now and then, until somebody looks.</summary>
     public bool Calls { get; init; }
 
-    /// <summary>Called some times a second, also while it isn't there.</summary>
-    public void Refresh()
+    /// <summary>It has its place in the column, or is on its way there.</summary>
+    public bool There { get; private set; }
+
+    /// <summary>Called some times a second, also while it isn't there. Those above it may have come or gone.</summary>
+    public void Refresh(float place)
     {
-        bool there = shows?.Invoke() ?? true;
+        bool there = Shows();
         point.On = there && Waits();
-        if (shows == null || there == shown)
+        if (there == There && (!there || place == height))
             return;
-        shown = !shown;
         this.StopTweens();
         Cancel(Shake);
-        if (shown)
-        {
-            (On, Position) = (true, new(Beyond, height()));
-            this.MoveTo(new(Edge, Position.Y), .5f, Ease.OutBack).Then(Shake);
-        }
+        Turn = 0;
+        if (!there)
+            this.MoveTo(new(Beyond, Y), .5f, Ease.InBack).Then(() => On = false);
         else
-            this.MoveTo(new(Beyond, Position.Y), .5f, Ease.InBack).Then(() => (Turn, On) = (0, false));
+        {
+            if (!There)
+                (On, Position) = (true, new(Beyond, place));
+            this.MoveTo(new(Edge, place), .5f, Ease.OutBack).Then(Shake);
+        }
+        (There, height) = (there, place);
     }
 
     void Shake()

@@ -33,10 +33,9 @@ public sealed partial class UIManager : Manager<UIManager>, ITicks
 
     const float Patience = 6;
 
-    /// <summary>Below the inbox there is room for the feasts of the day. There are never more than three.</summary>
-    const float FirstFeast = 636,
-        BetweenFeasts = 104,
-        BelowFeasts = FirstFeast + 3 * BetweenFeasts;
+    /// <summary>The column at the right edge.</summary>
+    const float FirstIcon = 206,
+        BetweenIcons = 116;
 
     /// <summary>The collection book has something new. Until there is a book, nobody is told.</summary>
     public bool Dictionary_Notice;
@@ -45,26 +44,33 @@ public sealed partial class UIManager : Manager<UIManager>, ITicks
     {
         Grow = new(1);
         Boost = Add(new BoostIcon()).At(74, 216);
-        Btn_Quest = new("quest", "mist", UI_Popup_Quest, 206, name: "Hud_Quest")
+        Btn_Quest = new("quest", "mist", UI_Popup_Quest, "Hud_Quest")
         {
             Waits = () => Json_Achievement_Quest.instance.isComplete || Json_Daily_Quest.instance.isComplete,
         };
-        Btn_Capture = new("camera", "blush", UI_Capture, 316);
-        Btn_Roulett = new("roulette", "butter", UI_Event_Roulett, () => 412, () => Game.isGameInitialize && Money.Honor.Owned >= 100)
+        Btn_Capture = new("camera", "blush", UI_Capture, "Hud_Photo");
+        Btn_Roulett = new("roulette", "butter", UI_Event_Roulett)
         {
+            Shows = () => Game.isGameInitialize && Money.Honor.Owned >= 100,
             Waits = () => !Roulette.Timer.Runs,
         };
         Btn_Roulett.Add(rouletteTime);
-        Btn_MessageBox = new("inbox", "cream", UI_Popup_MessageBox, () => 532, () => Game.isGameInitialize && Json_MessageBox.instance.Rows.Count > 0)
+        Btn_Gacha = new("gacha", "mist", UI_Popup_Gacha, "Hud_Palm") { Shows = () => Palm.Open && (Btn_Gacha!.There || Pauses), Waits = () => Palm.Calls };
+        Btn_MessageBox = new("inbox", "cream", UI_Popup_MessageBox, "Hud_Mail")
         {
+            Shows = () => Game.isGameInitialize && Json_MessageBox.instance.Rows.Count > 0,
             Calls = true,
         };
-        Btn_Gacha = new("gacha", "mist", UI_Popup_Gacha, () => BelowFeasts, () => Palm.Open && (Btn_Gacha!.On || Pauses))
-        {
-            Waits = () => Palm.Calls,
-        };
-        var feasts = Feast.All.Where(feast => World.Screens.Has(feast.Screen)).Select(Icon);
-        icons = [Btn_Quest, Btn_Capture, Btn_Roulett, Btn_MessageBox, Btn_Gacha, .. feasts];
+        // What comes and goes most often is last, and moves nobody.
+        icons =
+        [
+            Btn_Quest,
+            Btn_Capture,
+            Btn_Roulett,
+            Btn_Gacha,
+            .. Feast.All.Where(feast => World.Screens.Has(feast.Screen)).Select(Icon),
+            Btn_MessageBox,
+        ];
         foreach (var icon in icons)
             Add(icon);
         Btn_Screen_Left = Add(new SideArrow("left", () => ScreenControl.instance.Swipe_Direction(-1))).At(34, 1176);
@@ -90,11 +96,8 @@ public sealed partial class UIManager : Manager<UIManager>, ITicks
     /// <summary>Nothing new comes under his finger.</summary>
     bool Pauses => Game.PlayerIsFree && !World.Screens.AnyVisible && World.Input.Rests > 1;
 
-    HudIcon Icon(Feast feast)
-    {
-        float Height() => FirstFeast + BetweenFeasts * Feast.All.TakeWhile(other => other != feast).Count(other => other.Open);
-        return new(feast.Icon, "cream", () => Open<Screen>(feast.Screen), Height, () => Game.isGameInitialize && feast.Open) { Waits = feast.Waits };
-    }
+    HudIcon Icon(Feast feast) =>
+        new(feast.Icon, "cream", () => Open<Screen>(feast.Screen), feast.Name) { Shows = () => Game.isGameInitialize && feast.Open, Waits = feast.Waits };
 
     RoundButton Large(string icon, string color, Action tap, float x, string name, params Node[] marks)
     {
@@ -107,7 +110,8 @@ public sealed partial class UIManager : Manager<UIManager>, ITicks
     public void Tick()
     {
         // One after the other: each still has its turn some times a second.
-        icons[turn = (turn + 1) % icons.Length].Refresh();
+        turn = (turn + 1) % icons.Length;
+        icons[turn].Refresh(FirstIcon + BetweenIcons * icons.Take(turn).Count(icon => icon.There));
         rouletteTime.Text = Roulette.Timer.Runs ? Duration.Text(Roulette.Left) : Texts.Get("Roulette_Icon");
         var rooms = ScreenControl.instance;
         (leftPoint.On, rightPoint.On) = (rooms.Calls(-1), rooms.Calls(1));
