@@ -72,7 +72,7 @@ public sealed class UI_Store_Item : Node, ITicks
     string Price() =>
         offer switch
         {
-            _ when GoesOn => Texts.Get("Popup_Offerwall_Message_06"),
+            _ when GoesOn => $"+ {Texts.Icon("crystal")}",
             { SoldOut: true } => Texts.Get("Shop_Message_01"),
             { Rest: > 0 } => $"{(int)(offer.Rest / 60)}m {(int)(offer.Rest % 60)}s",
             { Way: Way.Purchase } => offer.MoneyPrice ?? "",

@@ -158,6 +158,27 @@ public class PalmSceneTests
     }
 
     [Fact]
+    public void The_palm_s_button_makes_its_entrance_once()
+    {
+        static bool Enters(Resort resort)
+        {
+            var button = UIManager.instance.Btn_Gacha;
+            bool middle = false;
+            for (int i = 0; i < 600; i++)
+            {
+                resort.World.Tick();
+                middle |= button is { On: true, Position.X: 540 };
+            }
+            Assert.Equal((true, false, 1f), (button.On, button.Deaf, button.Scale.X));
+            return middle;
+        }
+        Money.Honor.Get(800 - Money.Honor.Owned);
+        Assert.True(Enters(resort));
+        World.Close();
+        Assert.False(Enters(new Resort(resort.Files).Open()));
+    }
+
+    [Fact]
     public void The_back_key_goes_on_until_one_is_home()
     {
         var (screen, purse, things) = Pay();

@@ -31,6 +31,9 @@ public sealed class HudIcon : RoundButton
     /// <summary>It shakes now and then, until somebody looks.</summary>
     public bool Calls { get; init; }
 
+    /// <summary>The preference that remembers its great entrance: for the first time it comes from the middle of the screen.</summary>
+    public string Debut { get; init; } = "";
+
     /// <summary>Called some times a second, also while it isn't there.</summary>
     public void Refresh()
     {
@@ -41,13 +44,35 @@ public sealed class HudIcon : RoundButton
         shown = !shown;
         this.StopTweens();
         Cancel(Shake);
-        if (shown)
+        if (shown && Debut != "" && World.Platform.Preferences.Int(Debut) == 0)
+            Enter();
+        else if (shown)
         {
             (On, Position) = (true, new(Beyond, height()));
             this.MoveTo(new(Edge, Position.Y), .5f, Ease.OutBack).Then(Shake);
         }
         else
             this.MoveTo(new(Beyond, Position.Y), .5f, Ease.InBack).Then(() => (Turn, On) = (0, false));
+    }
+
+    void Enter()
+    {
+        World.Platform.Preferences.Set(Debut, 1);
+        Surprises.instance.Rest();
+        (On, Deaf, Position, Scale) = (true, true, World.Design / 2, default);
+        Sfx.Get_Dictionary.Play();
+        Effects.Rise(this, "fx/sparkle", 8);
+        this.ScaleTo(2.2f, .5f, Ease.OutElastic)
+            .Then(() =>
+            {
+                this.ScaleTo(1, 1);
+                this.MoveTo(new(Edge, height()), 1)
+                    .Then(() =>
+                    {
+                        Deaf = false;
+                        this.Punch();
+                    });
+            });
     }
 
     void Shake()

@@ -62,6 +62,7 @@ public sealed partial class UIManager : Manager<UIManager>, ITicks
         Btn_Gacha = new("gacha", "mist", UI_Popup_Gacha, () => BelowFeasts, () => Palm.Open && (Btn_Gacha!.On || Pauses))
         {
             Waits = () => Palm.Calls,
+            Debut = "First_Gacha_Icon",
         };
         var feasts = Feast.All.Where(feast => World.Screens.Has(feast.Screen)).Select(Icon);
         icons = [Btn_Quest, Btn_Capture, Btn_Roulett, Btn_MessageBox, Btn_Gacha, .. feasts];
