@@ -27,17 +27,7 @@ public sealed class UI_Popup_Menu : Popup, ITicks
             .ToArray();
         // Two by two looks better than three and a lonely one.
         int columns = entries.Length is 2 or 4 ? 2 : 3;
-        var panel = Panel("Hud_Menu", 110 + 250 * columns, Stack.Column(24, entries.Chunk(columns).Select(row => Stack.Row(24, row))));
-        if (Feast.Today.Select(feast => feast.Ornament).OfType<string>().FirstOrDefault() is { } ornament)
-            panel.Add(
-                new Sprite("icon/" + ornament, 130)
-                {
-                    Loose = true,
-                    Anchor = default,
-                    Position = new(40, 34),
-                }
-            );
-        return panel;
+        return Feast.Dressed(Panel("Hud_Menu", 110 + 250 * columns, Stack.Column(24, entries.Chunk(columns).Select(row => Stack.Row(24, row)))));
     }
 
     protected override void Start() => ADManager.Show_Banner();
