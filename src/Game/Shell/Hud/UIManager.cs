@@ -38,7 +38,7 @@ public sealed partial class UIManager : Manager<UIManager>, ITicks
         BetweenFeasts = 104,
         BelowFeasts = FirstFeast + 3 * BetweenFeasts;
 
-    /// <summary>The collection book has something new. Until there is a book, nobody is told.</summary>
+    /// <summary>The collection book has something new.</summary>
     public bool Dictionary_Notice;
 
     public UIManager()
@@ -113,7 +113,7 @@ public sealed partial class UIManager : Manager<UIManager>, ITicks
         var rooms = ScreenControl.instance;
         (leftPoint.On, rightPoint.On) = (rooms.Calls(-1), rooms.Calls(1));
         mapPoint.On = !rooms.Here.Plan.Apart && rooms.Calls(rooms[RoomNumber.Dock]);
-        menuPoint.On = Dictionary_Notice && World.Screens.Has("UI-Popup_Dictionary");
+        menuPoint.On = Dictionary_Notice;
     }
 
     /// <summary>Goes on when everything that is to be seen has been drawn; a machine that is very slow shows what it has.</summary>
