@@ -41,7 +41,7 @@ public static class Examples
             UI_Staff_Training s => [() => s.Ask(staff, () => { })],
             UI_Staff_Training_Result s => [() => s.ShowData(staff, staff.Abilities())],
             UI_Business_Closet s => Each(Json_Staff_Business.instance.Rows, s.GetClosetData),
-            UI_Popup_Business_Buy_Costume s => Each(Json_Staff_Business_Costume.instance.Rows.Where(c => c.Price != null), c => s.Offer(c, c.Price!.Value, () => { })),
+            UI_Popup_Business_Buy_Costume s => Each(Json_Staff_Business_Costume.instance.Rows.Where(c => c.Price != null), c => s.Offer(c, c.Price!.Value)),
             UI_Popup_CloudData s => [() => s.SetValue_CloudData("MEOW", 1234, "3/5/2026")],
             UI_Popup_Message s => [() => s.SetMessage("Popup_Guest_Message_04")],
             UI_Popup_Rest_SpeechBox s => [() => s.Show_Speech(cushion)],

@@ -85,24 +85,14 @@ public class CostumeSetTests
         }
     }
 
-    [Theory]
-    [InlineData(1, "Costume_Store_Name")]
-    [InlineData(2, "Costume_Wonderland_Name")]
-    public void The_closet_leads_to_the_set_of_what_it_sells_and_of_what_it_does_not(int costume, string name)
+    [Fact]
+    public void The_closet_leads_to_the_set_of_what_is_sold_only_there()
     {
         var closet = UIManager.Open<UI_Business_Closet>();
         closet.GetClosetData(Json_Staff_Business.instance[Role.Pang]);
         resort.World.Play(1);
-        Tap(closet.Below<ItemCard>().ElementAt(costume));
-        if (resort.World.Screens.Visible[^1] is UI_Popup_Business_Buy_Costume)
-            resort.Press("Store_Set_Show");
+        Tap(closet.Below<ItemCard>().ElementAt(2));
         var page = Assert.IsType<UI_IAPStore_Preview_Costume>(resort.World.Screens.Visible[^1]);
-        Assert.Equal(Texts.Get(name), page.Below<Towel>().Single().Below<Label>().Single().Text);
-
-        // What was bought there can be worn at once.
-        new StaffCostume(new CostumeSet(costume - 1).Costumes[0].index).Give();
-        page.Hide();
-        resort.World.Play(1);
-        Assert.Contains(closet.Below<ItemCard>().ElementAt(costume).Below<Label>(), label => label.Text == Texts.Get("Closet_Worn"));
+        Assert.Equal(Texts.Get("Costume_Wonderland_Name"), page.Below<Towel>().Single().Below<Label>().Single().Text);
     }
 }

@@ -49,14 +49,10 @@ public sealed class UI_Business_Closet : Popup
         if (costume is null or { Owned: true })
             Change_Equip(costume);
         else if (costume.Price is { } price)
-            Offer<UI_Popup_Business_Buy_Costume>(page => page.Offer(costume, price, () => GoStore(costume)));
+            Offer<UI_Popup_Business_Buy_Costume>(page => page.Offer(costume, price));
         else
-            GoStore(costume);
+            Offer<UI_IAPStore_Preview_Costume>(page => page.Init(new(costume.Business_Staff_Costume_Kind)));
     }
-
-    /// <summary>To the whole set, in which everybody gets one.</summary>
-    void GoStore(Data_Staff_Business_Costume costume) =>
-        Offer<UI_IAPStore_Preview_Costume>(page => page.Init(new(costume.Business_Staff_Costume_Kind)));
 
     void Offer<T>(Action<T> show)
         where T : Popup
@@ -88,23 +84,17 @@ public sealed class UI_Popup_Business_Buy_Costume : Popup
     readonly Label title = Line(Type.Title, " ");
     readonly Skin stage = new("stage", 700, 380) { Clips = true };
     readonly Words about = Say("");
-    readonly Stack foot = Row();
+    readonly Stack foot = Column();
 
     protected override Node Layout() => Panel(title, 820, stage, about, foot);
 
-    /// <summary>`goStore` leads to its set.</summary>
-    public void Offer(Data_Staff_Business_Costume costume, Price price, Action goStore)
+    public void Offer(Data_Staff_Business_Costume costume, Price price)
     {
         title.Text = Texts.Get(costume.Set);
         about.Set(costume.Business_Staff_Costume_Content);
         stage.Add(Rays());
         stage.Add(new Sprite("portrait/" + costume.Business_Staff_Costume_Icon, 380)).At(350, 196);
         foot.Add(Buy(price, () => Buy_Costume(costume, price), 320));
-        foot.Add(Button("Store_Set_Show", () =>
-        {
-            Leave();
-            goStore();
-        }, width: 320));
     }
 
     void Buy_Costume(Data_Staff_Business_Costume costume, Price price)
