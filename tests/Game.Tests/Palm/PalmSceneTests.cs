@@ -163,12 +163,9 @@ public class PalmSceneTests
         static bool Enters(Resort resort)
         {
             var button = UIManager.instance.Btn_Gacha;
-            bool middle = false;
-            for (int i = 0; i < 600; i++)
-            {
-                resort.World.Tick();
-                middle |= button is { On: true, Position.X: 540 };
-            }
+            resort.Tend(() => button.On);
+            bool middle = button.Position.X == 540;
+            resort.World.Play(3);
             Assert.Equal((true, false, 1f), (button.On, button.Deaf, button.Scale.X));
             return middle;
         }
