@@ -115,6 +115,17 @@ static partial class Skins
         c.Restore();
     }
 
+    /// <summary>A well that is papered in the theme's print.</summary>
+    static void Themed(SKCanvas c, SKRect r, Theme theme)
+    {
+        Well(c, r, 22, Pal.Mix(theme.Cloth, theme.Soft, .45f), theme.Soft, 0);
+        c.Save();
+        using var clip = new SKRoundRect(r, 22);
+        c.ClipRoundRect(clip, SKClipOperation.Intersect, true);
+        Prints.Draw(new(c, 3), theme, r, .35f, 1.3f);
+        c.Restore();
+    }
+
     static void Tab(SKCanvas c, SKRect r, SKColor top, SKColor bottom)
     {
         Line(c, r, 32, Pal.Plum, 10);

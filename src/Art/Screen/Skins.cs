@@ -86,6 +86,8 @@ static partial class Skins
             all["round-" + name] = (c, r) => Round(c, r, color, false);
             all["round-" + name + "-down"] = (c, r) => Round(c, r, color, true);
         }
+        foreach (var theme in Festive)
+            all["stage-" + theme.Word] = (c, r) => Themed(c, r, theme);
         for (int i = 0; i <= Skin.RingSteps; i++)
         {
             float share = (float)i / Skin.RingSteps;
@@ -121,6 +123,9 @@ static partial class Skins
             ("blush", Pal.Blush),
             ("butter", Pal.Butter),
         ];
+
+    /// <summary>Of what comes from a feast, the palm or friends.</summary>
+    static Theme[] Festive => [Theme.Halloween, Theme.Honey, Theme.Christmas, Theme.Coconut, Theme.Cake, Theme.Picnic, Theme.Lanterns];
 
     static SKRect R(float x, float y, float w, float h) => new(x, y, x + w, y + h);
 

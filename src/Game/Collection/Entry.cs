@@ -32,11 +32,8 @@ public abstract class Entry
     /// <summary>Whether the book has never shown him, which it does with this.</summary>
     public abstract bool Meet();
 
-    /// <summary>A place is kept for everybody who may come; who is invited to a feast gets his when he is here.</summary>
-    public static IEnumerable<Entry> Guests =>
-        Json_Guest
-            .instance.Rows.Where(guest => guest.Guest_Type == 0 || guest.Guest_Get == 1 || SpecialGuestManager.instance.All.Any(s => s.Row == guest))
-            .Select(guest => new GuestEntry(guest));
+    /// <summary>A place is kept for everybody who may come.</summary>
+    public static IEnumerable<Entry> Guests => Json_Guest.instance.Rows.Select(guest => new GuestEntry(guest));
 
     public static IEnumerable<Entry> Managers => Json_Staff_Business.instance.Rows.Select(staff => new ManagerEntry(staff));
 

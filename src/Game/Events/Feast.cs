@@ -27,8 +27,8 @@ public sealed record Feast(int Window)
     public string Dress { get; init; } = "";
     public string[] Falls { get; init; } = [];
 
-    /// <summary>Beside the menu's title.</summary>
-    public string? Ornament { get; init; }
+    /// <summary>Beside the titles of the menu and of the rules.</summary>
+    public string? Ornament { private get; init; }
 
     /// <summary>What is played instead of the resort's own tunes, by day and in the deep night.</summary>
     public (int Day, int Night)? Tunes { get; init; }
@@ -113,4 +113,19 @@ public sealed record Feast(int Window)
     public static readonly Feast[] All = [Halloween, HalloweenBingo, TreatStall, Christmas, Birthday, BirthdayCalendar, SecondBirthday, SummerFestival];
 
     public static IEnumerable<Feast> Today => All.Where(feast => feast.On);
+
+    /// <summary>A panel with today's ornament, if there is one.</summary>
+    public static Node Dressed(Node panel)
+    {
+        if (Today.Select(feast => feast.Ornament).OfType<string>().FirstOrDefault() is { } ornament)
+            panel.Add(
+                new Sprite("icon/" + ornament, 130)
+                {
+                    Loose = true,
+                    Anchor = default,
+                    Position = new(40, 34),
+                }
+            );
+        return panel;
+    }
 }

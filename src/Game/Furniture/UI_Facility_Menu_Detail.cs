@@ -93,7 +93,8 @@ public sealed class UI_Facility_Menu_Detail : Popup
         var picture = FurniturePicture.Make(piece, new(256, 184));
         // "Table · Sunday Linen": the panel's title has said what kind it is.
         var name = new Label(Type.Name, Texts.Get(piece.name).Split(" · ")[^1]);
-        var card = new ItemCard(name, picture, number % 2 == 0 ? "warm" : "cool", () => Tapped(number)) { Name = piece.name };
+        string stage = FurnitureOrigin.Stage(piece) ?? (number % 2 == 0 ? "warm" : "cool");
+        var card = new ItemCard(name, picture, stage, () => Tapped(number)) { Name = piece.name };
         if (piece.special == 1)
             card.Star();
         cards.Add(card);

@@ -27,6 +27,15 @@ public sealed class FurnitureSet
     public static IEnumerable<int> In(RoomPlan room) =>
         room.Furniture().All.Select(piece => piece.set_num).Where(number => number > 0).Distinct().OrderDescending();
 
+    /// <summary>For a room that is open and lacks some of it; none when nothing is missing.</summary>
+    public static FurnitureSet? Newest =>
+        (
+            from room in ScreenControl.instance.Rooms
+            where room.Open
+            from number in In(room.Plan)
+            select new FurnitureSet(room.Plan, number)
+        ).FirstOrDefault(set => !set.Suite.Owned);
+
     /// <summary>The set's word without the room: "Starlight".</summary>
     public string Title => Texts.Get(Suite.Name).Split(" · ")[0];
 

@@ -14,15 +14,16 @@ public sealed record Parcel(Package Package, RoomPlan Room, Func<bool> Reached)
         new(Package.HairBooster, RoomPlan.Hair, () => Learned(30200)),
         new(Package.Waterpark, RoomPlan.Waterpark, () => Learned(40300)),
         new(Package.Fishing, RoomPlan.Dock, () => Learned(50600)),
-        new(Package.Waterpark, RoomPlan.Waterpark, () => Thanked(Giver.Wei, 104)) { Again = "Guide_Package_Waterpark" },
-        new(Package.Fishing, RoomPlan.Dock, () => Thanked(Giver.Harold, 110)) { Again = "Guide_Package_Fishery" },
+        new(Package.Waterpark, RoomPlan.Waterpark, () => Asks(Giver.Wei, 104)) { Again = "Guide_Package_Waterpark" },
+        new(Package.Fishing, RoomPlan.Dock, () => Asks(Giver.Harold, 110)) { Again = "Guide_Package_Fishery" },
     ];
 
     static Preferences Preferences => World.Current.Platform.Preferences;
 
     static bool Learned(int lesson) => Json_Tutorial_New.instance.IsDone(lesson);
 
-    static bool Thanked(Giver giver, int quest) => giver.Quests.First(row => row.index == quest).Clear_Check == 1;
+    /// <summary>For something dear, which the package helps to pay.</summary>
+    static bool Asks(Giver giver, int quest) => Giver.Present == giver && giver.Known && giver.Current?.index == quest;
 
     bool Due =>
         ScreenControl.instance[Room.Number].Open

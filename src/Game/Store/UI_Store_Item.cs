@@ -53,20 +53,26 @@ public sealed class UI_Store_Item : Node, ITicks
         (today.On, left.Text) = (offer.Left > 0, Texts.Get("Store_Left", offer.Left));
         First_Buy.On = offer.IsFirst;
         Btn_Buy.Label.Text = Price();
-        if (Btn_Buy.Enabled != offer.Ready)
-            Btn_Buy.Enabled = offer.Ready;
+        bool takes = offer.Ready || GoesOn;
+        if (Btn_Buy.Enabled != takes)
+            Btn_Buy.Enabled = takes;
         var tone =
-            !offer.Ready ? Tone.Quiet
+            !takes ? Tone.Quiet
             : offer.Way == Way.Crystals && !offer.Price.Affordable ? Tone.Dear
             : Tone.Buy;
         if (Btn_Buy.Tone != tone)
             Btn_Buy.Tone = tone;
     }
 
+    /// <summary>After the gift of the day the tasks of others bring more.</summary>
+    bool GoesOn =>
+        offer is { Way: Way.Free, SoldOut: true } && (offer.Kind == Money.Crystal || offer.Kind == Money.Apple) && World.Platform.Offers.Any;
+
     /// <summary>What it costs, or when it can be had again.</summary>
     string Price() =>
         offer switch
         {
+            _ when GoesOn => $"+ {Texts.Icon("crystal")}",
             { SoldOut: true } => Texts.Get("Shop_Message_01"),
             { Rest: > 0 } => $"{(int)(offer.Rest / 60)}m {(int)(offer.Rest % 60)}s",
             { Way: Way.Purchase } => offer.MoneyPrice ?? "",
@@ -78,7 +84,10 @@ public sealed class UI_Store_Item : Node, ITicks
     void Buy_Item()
     {
         Click();
-        offer.Take();
+        if (GoesOn)
+            UIManager.Open<UI_Popup_Offerwall>();
+        else
+            offer.Take();
     }
 }
 

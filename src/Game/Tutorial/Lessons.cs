@@ -42,7 +42,12 @@ public static class Lessons
             Asked = "Tutorial3-2_FocusMat",
             Event = "Tutorial_Complete_01_BuyMat",
         },
-        new(10100) { Shows = () => ResourcesManager.instance.Wallet[Money.Honor], Event = "Tutorial_Complete_02_Honor" },
+        new(10100)
+        {
+            Shows = () => ResourcesManager.instance.Wallet[Money.Honor],
+            Asked = "Tutorial3-1_NextTutorial",
+            Event = "Tutorial_Complete_02_Honor",
+        },
         new(10200)
         {
             Next = () => Towards.Room(RoomNumber.Rest) ?? Towards.Desk(StaffKind.Massage),
@@ -76,6 +81,7 @@ public static class Lessons
             Next = Massage,
             Goal = () => Paid && Towards.Drop(RoomNumber.Massage) == null,
             After = () => Pause(.8),
+            Asked = "NewTutorial_8_FirstMassage",
             Event = "Tutorial_Complete_06_Massage",
         },
         new(10800) { After = HowToPlay, Event = "Tutorial_Complete_07" },

@@ -32,7 +32,7 @@ public sealed class UI_Popup_HowtoPlay : Popup
     protected override bool HasClose => false;
 
     protected override Node Layout() =>
-        Panel("HowtoPlay_Title", 940, [.. rules.Select(Rule), new Node { Size = new(420, 80), Kids = [mBtn_Fill, mBtn_Close] }]);
+        Feast.Dressed(Panel("HowtoPlay_Title", 940, [.. rules.Select(Rule), new Node { Size = new(420, 80), Kids = [mBtn_Fill, mBtn_Close] }]));
 
     static Node Rule((string Picture, string Key) rule) =>
         Inset(828, Row(new Sprite(rule.Picture, 104), new Words(Type.Message.Left(), rule.Key) { Size = new(620, 110) }));

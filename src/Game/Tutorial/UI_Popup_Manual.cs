@@ -14,7 +14,7 @@ public sealed class UI_Popup_Manual : Popup
         Slide = .3f;
 
     /// <summary>By the chapters' numbers.</summary>
-    static readonly string[] icons = ["bell", "paw", "hand", "staff", "sleep", "facility", "salon", "waterpark", "fish", "quest", "shop"];
+    static readonly string[] icons = ["bell", "paw", "hand", "staff", "sleep", "facility", "salon", "waterpark", "fish", "quest", "shop", "cake"];
 
     readonly Label title = Line(Type.Title, " ");
     readonly Node body = new() { Size = new(Wide, High), Clips = true };

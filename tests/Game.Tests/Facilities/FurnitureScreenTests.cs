@@ -122,4 +122,28 @@ public class FurnitureScreenTests
         resort.Press("Guide_Quest_Button_00");
         Assert.Equal((RoomNumber.Waterpark, 0), (ScreenControl.instance.Room_Num, resort.World.Screens.Visible.Count));
     }
+
+    /// <summary>By the number of its season, and nowhere when that is over.</summary>
+    [Theory]
+    [InlineData("2026-10-25", 3, "UI-Popup_Halloween")]
+    [InlineData("2026-10-25", 4, "UI-Popup_Halloween_2022_Bingo")]
+    [InlineData("2026-12-01", 5, "UI-Popup_ChuruStore")]
+    [InlineData("2026-12-24", 6, "UI-Popup_Chrismas_Store")]
+    [InlineData("2026-04-10", 8, "UI-Popup_1stAnniversary_Album")]
+    [InlineData("2026-07-01", 11, "UI-Popup_SummerFesta")]
+    [InlineData("2026-03-05", 8, null)]
+    public void A_piece_that_isn_t_sold_leads_to_where_it_is_won(string day, int season, string? screen)
+    {
+        resort.Clock.Now = DateTime.Parse(day).AddHours(12);
+        resort.World.Play(61);
+        resort.World.Screens.HideAll();
+        var kind = RoomPlan.All.SelectMany(room => room.Kinds).First(kind => kind.Pieces.Any(piece => piece.@event == season));
+        var list = UIManager.Open<UI_Facility_Menu_Detail>();
+        list.Set_Detail(kind);
+        string name = kind.Pieces.First(piece => piece.@event == season).name;
+        list.Below<ItemCard>().First(card => card.Name == name).Below<SoapButton>().Single().Tap!();
+        resort.World.Play(1);
+        // Its help may lie over it.
+        Assert.Equal(screen ?? list.Name, resort.World.Screens.Visible[0].Name);
+    }
 }

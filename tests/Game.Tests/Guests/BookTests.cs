@@ -53,6 +53,13 @@ public class BookTests
     }
 
     [Fact]
+    public void A_place_is_kept_for_everybody_also_for_who_is_won_or_invited()
+    {
+        Assert.Contains(Json_Guest.instance.Rows, guest => guest is { Guest_Type: 2, Guest_Open: 0 });
+        Assert.Equal(Json_Guest.instance.Rows.Count, OpenBook().Below<Photo>().Count());
+    }
+
+    [Fact]
     public void A_special_guest_is_spoken_of_in_sentences_of_his_own()
     {
         var specials = Json_Guest.instance.Rows.FindAll(guest => guest.IsSpecial);

@@ -50,6 +50,46 @@ public class ServiceOfOthersTests
         Assert.Equal((crystals + 50, 0), (Money.Crystal.Owned, OfferwallManager.Waiting));
     }
 
+    /// <summary>Only where somebody offers something; of wool and shells nobody has any.</summary>
+    [Theory]
+    [InlineData(0, true)]
+    [InlineData(1, false)]
+    public void Whoever_has_taken_the_gift_of_the_day_is_shown_where_there_is_more(int tab, bool more)
+    {
+        Json_UserData.instance.UserData.UserData_Hair_Open = 1;
+        foreach (bool offered in new[] { false, true })
+        {
+            if (offered)
+                Lend("Lend an offer");
+            var store = UIManager.Open<UI_Store>();
+            store.Below<TabBar>().Single().Select(tab);
+            resort.World.Play(1);
+            var gift = store.Below<UI_Store_Item>().Single(item => item.Offer.Way == Way.Free);
+            if (!offered)
+            {
+                resort.Press("Restroom_Free");
+                resort.Press("Button_Ok");
+            }
+            resort.World.Input.Tap(gift.Below<SoapButton>().Single().Middle);
+            resort.World.Play(1);
+            Assert.Equal(offered && more, resort.World.Screens.Visible[^1] is UI_Popup_Offerwall);
+            resort.World.Screens.HideAll();
+        }
+    }
+
+    [Theory]
+    [InlineData(2, true)]
+    [InlineData(30, false)]
+    public void A_newcomer_s_return_is_told_to_whoever_sent_him(int day, bool told)
+    {
+        var user = Json_UserData.instance.UserData;
+        (user.UserData_D_Day, user.UserData_GetAttendance) = (day, 0);
+        UIManager.Open<UI_Popup_Attendance>(UI_Popup_Attendance.Today);
+        resort.World.Play(1);
+        resort.Press("Daily_Quest_Button_03");
+        Assert.Equal(told ? 1 : 0, ((AttributionRecord)Platform.Attribution).Done.Count(what => what == "DailyReward"));
+    }
+
     /// <summary>The player gets nothing for it, can go on, and the next ad is a good one.</summary>
     [Theory]
     [InlineData("Lend an ad that fails")]

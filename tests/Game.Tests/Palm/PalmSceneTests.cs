@@ -158,6 +158,24 @@ public class PalmSceneTests
     }
 
     [Fact]
+    public void The_palm_s_button_makes_its_entrance_once()
+    {
+        static bool Enters(Resort resort)
+        {
+            var button = UIManager.instance.Btn_Gacha;
+            resort.Tend(() => button.On);
+            bool middle = button.Position.X == 540;
+            resort.World.Play(3);
+            Assert.Equal((true, false, 1f), (button.On, button.Deaf, button.Scale.X));
+            return middle;
+        }
+        Money.Honor.Get(800 - Money.Honor.Owned);
+        Assert.True(Enters(resort));
+        World.Close();
+        Assert.False(Enters(new Resort(resort.Files).Open()));
+    }
+
+    [Fact]
     public void The_back_key_goes_on_until_one_is_home()
     {
         var (screen, purse, things) = Pay();

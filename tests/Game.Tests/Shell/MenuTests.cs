@@ -31,19 +31,20 @@ public class MenuTests
     }
 
     [Fact]
-    public void The_menu_calls_for_a_look_at_the_collection_book_only_when_there_is_one()
+    public void The_menu_calls_for_a_look_at_the_collection_book_until_it_was_closed()
     {
-        const string book = "UI-Popup_Dictionary";
         var resort = new Resort().Open();
         bool Calls()
         {
             resort.World.Tick();
             return UIManager.instance.Btn_Menu.Below<Badge>().Single().On;
         }
-        Assert.True(UIManager.instance.Dictionary_Notice);
-        Assert.Equal(resort.World.Screens.Has(book), Calls());
-        resort.World.Screens.Register(book, () => new UI_Popup_Menu());
         Assert.True(Calls());
+        UIManager.Open<UI_Dictionary>();
+        resort.World.Play(1);
+        Assert.True(Calls());
+        resort.World.Screens.HideAll();
+        Assert.False(Calls());
     }
 
     [Fact]

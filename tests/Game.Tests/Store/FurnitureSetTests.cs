@@ -124,4 +124,20 @@ public class FurnitureSetTests
         var preview = Assert.IsType<UI_IAPStore_Preview_Facility>(Assert.Single(resort.World.Screens.Visible));
         Assert.Contains(preview.Below<Sprite>(), sprite => sprite.Picture == "chair/starlight");
     }
+
+    [Fact]
+    public void The_news_show_the_next_set_that_isnt_whole()
+    {
+        var news = UIManager.Open<UI_Popup_GameNotice>();
+        resort.World.Play(1);
+        UI_IAPStore_FacilitySet Card() => news.Below<UI_IAPStore_FacilitySet>().Single();
+        Have(850);
+        Card().Tap!();
+        resort.World.Play(1);
+        var preview = Assert.IsType<UI_IAPStore_Preview_Facility>(resort.World.Screens.Visible[^1]);
+        Assert.True(new FurnitureSet(RoomPlan.Massage, Bunny).Buy());
+        preview.Hide();
+        resort.World.Play(1);
+        Assert.Contains(Card().Below<Label>(), label => label.Text.Contains("1020"));
+    }
 }

@@ -124,6 +124,25 @@ public class PackageTests
         Assert.Equal([(0, true), (20, false)], found.Order());
     }
 
+    [Fact]
+    public void Who_left_a_box_in_the_store_is_reminded_once_while_a_quest_is_dear()
+    {
+        HeadStart.To(2_000);
+        Open(3, 4, 7);
+        Json_Tutorial_New.instance.Rows.ForEach(lesson => lesson.Tutorial_Get = 1);
+        foreach (var (giver, dear, package) in new[] { (Giver.Wei, 104, Package.Waterpark), (Giver.Harold, 110, Package.Fishing) })
+        {
+            Resort.Meet(giver);
+            foreach (var quest in giver.Quests)
+            {
+                Assert.Equal(quest.index == dear ? package : null, Parcel.Next?.Package);
+                Parcel.Next?.Bring();
+                Assert.Null(Parcel.Next);
+                quest.Clear_Check = 1;
+            }
+        }
+    }
+
     static MemoryFiles Copy(MemoryFiles files)
     {
         var copy = new MemoryFiles();

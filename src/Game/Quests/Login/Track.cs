@@ -32,8 +32,22 @@ public sealed record Track(string Screen, IAttendance Table, Func<int, Present[]
 
     static Data_User User => Json_UserData.instance.UserData;
 
-    /// <summary>For those who are new here.</summary>
-    static Track Starter => new(UI_Popup_Attendance.Starter, Json_Attendance_Starter.instance, day => Money(welcome[day].Crystals, welcome[day].Apples));
+    /// <summary>For those who are new here. Whoever sent them hears that they came back.</summary>
+    static Track Starter
+    {
+        get
+        {
+            var track = new Track(UI_Popup_Attendance.Starter, Json_Attendance_Starter.instance, day => Money(welcome[day].Crystals, welcome[day].Apples));
+            return track with
+            {
+                Taken = () =>
+                {
+                    track.Taken();
+                    World.Current.Platform.Attribution.Send("DailyReward");
+                },
+            };
+        }
+    }
 
     /// <summary>Begins anew after its last day. Every other day pays what the till holds.</summary>
     static Track Regular =>

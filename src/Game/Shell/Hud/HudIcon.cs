@@ -1,3 +1,4 @@
+using System.Numerics;
 using Mewbay.Engine;
 
 namespace Mewbay.Game;
@@ -25,6 +26,9 @@ public sealed class HudIcon : RoundButton
     /// <summary>It shakes now and then, until somebody looks.</summary>
     public bool Calls { get; init; }
 
+    /// <summary>The preference that remembers its great entrance: for the first time it comes from the middle of the screen.</summary>
+    public string Debut { get; init; } = "";
+
     /// <summary>It has its place in the column, or is on its way there.</summary>
     public bool There { get; private set; }
 
@@ -37,9 +41,11 @@ public sealed class HudIcon : RoundButton
             return;
         this.StopTweens();
         Cancel(Shake);
-        Turn = 0;
+        (Turn, Scale, Deaf) = (0, Vector2.One, false);
         if (!there)
             this.MoveTo(new(Beyond, Y), .5f, Ease.InBack).Then(() => On = false);
+        else if (!There && Debut != "" && World.Platform.Preferences.Int(Debut) == 0)
+            Enter(place);
         else
         {
             if (!There)
@@ -47,6 +53,26 @@ public sealed class HudIcon : RoundButton
             this.MoveTo(new(Edge, place), .5f, Ease.OutBack).Then(Shake);
         }
         (There, height) = (there, place);
+    }
+
+    void Enter(float place)
+    {
+        World.Platform.Preferences.Set(Debut, 1);
+        Surprises.instance.Rest();
+        (On, Deaf, Position, Scale) = (true, true, World.Design / 2, default);
+        Sfx.Get_Dictionary.Play();
+        Effects.Rise(this, "fx/sparkle", 8);
+        this.ScaleTo(2.2f, .5f, Ease.OutElastic)
+            .Then(() =>
+            {
+                this.ScaleTo(1, 1);
+                this.MoveTo(new(Edge, place), 1)
+                    .Then(() =>
+                    {
+                        Deaf = false;
+                        this.Punch();
+                    });
+            });
     }
 
     void Shake()

@@ -37,7 +37,7 @@ public sealed partial class UIManager : Manager<UIManager>, ITicks
     const float FirstIcon = 206,
         BetweenIcons = 116;
 
-    /// <summary>The collection book has something new. Until there is a book, nobody is told.</summary>
+    /// <summary>The collection book has something new.</summary>
     public bool Dictionary_Notice;
 
     public UIManager()
@@ -55,7 +55,12 @@ public sealed partial class UIManager : Manager<UIManager>, ITicks
             Waits = () => !Roulette.Timer.Runs,
         };
         Btn_Roulett.Add(rouletteTime);
-        Btn_Gacha = new("gacha", "mist", UI_Popup_Gacha, "Hud_Palm") { Shows = () => Palm.Open && (Btn_Gacha!.There || Pauses), Waits = () => Palm.Calls };
+        Btn_Gacha = new("gacha", "mist", UI_Popup_Gacha, "Hud_Palm")
+        {
+            Shows = () => Palm.Open && (Btn_Gacha!.There || Pauses),
+            Waits = () => Palm.Calls,
+            Debut = "First_Gacha_Icon",
+        };
         Btn_MessageBox = new("inbox", "cream", UI_Popup_MessageBox, "Hud_Mail")
         {
             Shows = () => Game.isGameInitialize && Json_MessageBox.instance.Rows.Count > 0,
@@ -116,7 +121,7 @@ public sealed partial class UIManager : Manager<UIManager>, ITicks
         var rooms = ScreenControl.instance;
         (leftPoint.On, rightPoint.On) = (rooms.Calls(-1), rooms.Calls(1));
         mapPoint.On = !rooms.Here.Plan.Apart && rooms.Calls(rooms[RoomNumber.Dock]);
-        menuPoint.On = Dictionary_Notice && World.Screens.Has("UI-Popup_Dictionary");
+        menuPoint.On = Dictionary_Notice;
     }
 
     /// <summary>Goes on when everything that is to be seen has been drawn; a machine that is very slow shows what it has.</summary>

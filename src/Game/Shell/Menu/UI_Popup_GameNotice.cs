@@ -19,6 +19,8 @@ public sealed class UI_Popup_GameNotice : Popup
         ("inbox", "Notice_Mail"),
     ];
 
+    readonly Stack offers = Stack.Column(20);
+
     static Preferences Preferences => World.Current.Platform.Preferences;
 
     static string Newest => string.Join(' ', news.Select(story => story.Key));
@@ -39,7 +41,16 @@ public sealed class UI_Popup_GameNotice : Popup
 
     protected override Node Layout()
     {
-        var page = Stack.Column(20, [new Sprite("poster/01", 480, 640), Banner(), .. news.Select(n => Story(n.Icon, n.Key)), Button("Menu_Store", () => Banner_GoStore(UI_IAPStore.Crystals), Tone.Buy, 420)]);
+        Show_Offers();
+        var page = Stack.Column(
+            20,
+            [
+                new Sprite("poster/01", 480, 640),
+                offers,
+                .. news.Select(n => Story(n.Icon, n.Key)),
+                Button("Menu_Store", () => Banner_GoStore(UI_IAPStore.Crystals), Tone.Buy, 420),
+            ]
+        );
         var today = new Toggle(Preferences.Int(Today) == 1, Toggle_Notice);
         return Panel(
             "Menu_Notice",
@@ -57,6 +68,15 @@ public sealed class UI_Popup_GameNotice : Popup
         var set = CostumeSet.All.LastOrDefault(set => set.Owned < set.Costumes.Length) ?? CostumeSet.All.Last();
         var lineup = new Lineup(set, Width - 60);
         return new Button { Size = lineup.Size, Tap = () => Banner_GoStore(UI_IAPStore.Costumes), Kids = [lineup] };
+    }
+
+    /// <summary>Anew whenever the player comes back from one.</summary>
+    void Show_Offers()
+    {
+        offers.Clear();
+        offers.Add(Banner());
+        if (FurnitureSet.Newest is { } set)
+            offers.Add(new UI_IAPStore_FacilitySet(set, Show_Offers, Width - 60));
     }
 
     static void Banner_GoStore(int tab)

@@ -11,44 +11,27 @@ public sealed class UI_Popup_Menu : Popup, ITicks
 
     protected override Node Layout()
     {
-        var entries = new[]
-        {
+        Node[] entries =
+        [
             Entry("collection", "butter", "Menu_Dictionary", "UI-Popup_Dictionary", Dictionary_Point),
             Entry("quest", "mist", "Hud_Quest", "UI-Popup_Quest"),
             Entry("calendar", "blush", "Menu_Attendance", UI_Popup_Attendance.Today),
             Entry("shop", "butter", "Menu_Store", "UI-Popup_IAPStore"),
-            World.Platform.Offers.Any ? Entry("gift", "mist", "Popup_Offerwall_Message_06", "UI-Popup_Offerwall") : null,
+            .. World.Platform.Offers.Any ? [Entry("gift", "mist", "Popup_Offerwall_Message_06", "UI-Popup_Offerwall")] : Array.Empty<Node>(),
             Entry("inbox", "cream", "Menu_Notice", "UI-Popup_GameNotice"),
             Entry("question", "lilac", "Menu_Manual", "UI-Popup_Manual"),
             Entry("paw", "blush", "Menu_MoreGames", "UI-Popup_MoreGames"),
             Entry("gear", "lilac", "Option_Title", "UI-Popup_Option"),
-        }
-            .OfType<Node>()
-            .ToArray();
-        // Two by two looks better than three and a lonely one.
-        int columns = entries.Length is 2 or 4 ? 2 : 3;
-        var panel = Panel("Hud_Menu", 110 + 250 * columns, Stack.Column(24, entries.Chunk(columns).Select(row => Stack.Row(24, row))));
-        if (Feast.Today.Select(feast => feast.Ornament).OfType<string>().FirstOrDefault() is { } ornament)
-            panel.Add(
-                new Sprite("icon/" + ornament, 130)
-                {
-                    Loose = true,
-                    Anchor = default,
-                    Position = new(40, 34),
-                }
-            );
-        return panel;
+        ];
+        return Feast.Dressed(Panel("Hud_Menu", 860, Stack.Column(24, entries.Chunk(3).Select(row => Stack.Row(24, row)))));
     }
 
     protected override void Start() => ADManager.Show_Banner();
 
     public void Tick() => Dictionary_Point.On = UIManager.instance.Dictionary_Notice;
 
-    /// <summary>None for a screen that doesn't exist.</summary>
-    Node? Entry(string icon, string color, string name, string screen, Badge? badge = null)
+    Node Entry(string icon, string color, string name, string screen, Badge? badge = null)
     {
-        if (!World.Screens.Has(screen))
-            return null;
         var button = new RoundButton(icon, color, () => Go(screen), 164) { Anchor = new(.5f, 0), Position = new(0, 90), Name = name };
         if (badge != null)
             button.Add(badge);
