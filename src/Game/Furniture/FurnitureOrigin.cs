@@ -16,7 +16,7 @@ static class FurnitureOrigin
             5 => InSeason("Facility_Churu_Shop_Field_00") with { Screen = "UI-Popup_ChuruStore" },
             6 => InSeason("Facility_Christmas_Event_Field_01") with { Screen = "UI-Popup_Chrismas_Store" },
             7 => Elsewhere.Palm,
-            8 or 10 => InSeason("Facility_1st_Field_00"),
+            8 or 10 => InSeason("Facility_1st_Field_00") with { Screen = Feast.Birthday.Screen },
             9 => Elsewhere.Friends,
             -1 => InSeason("Facility_Convenience_Field_00"),
             11 => InSeason("Facility_SummerFesta_Field_00") with { Screen = Feast.SummerFestival.Screen },
