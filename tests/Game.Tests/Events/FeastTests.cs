@@ -100,4 +100,24 @@ public class FeastTests
         Assert.Equal("UI-Popup_Event_Help", Front());
         Assert.Equal(screen, Front());
     }
+
+    /// <summary>The calendar isn't closed over it, however often one presses.</summary>
+    [Theory]
+    [InlineData(UI_Popup_Attendance.Birthday)]
+    [InlineData(UI_Popup_Attendance.SecondBirthday)]
+    public void Whoever_takes_the_present_of_a_day_gets_to_see_it(string calendar)
+    {
+        var resort = new Resort(now: new(2026, 4, 25, 12, 0, 0)).Open();
+        resort.World.Screens.HideAll();
+        UIManager.Open<UI_Popup_Attendance>(calendar);
+        resort.World.Play(1);
+        resort.Press("Daily_Quest_Button_03");
+        for (int press = 0; press < 3; press++)
+        {
+            resort.World.Input.Press(Key.Back);
+            resort.World.Play(.1);
+        }
+        resort.World.Play(2);
+        Assert.Equal(UI_Popup_Attendance.PresentCard, resort.World.Screens.Visible.LastOrDefault()?.Name);
+    }
 }
