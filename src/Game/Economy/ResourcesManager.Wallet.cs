@@ -54,6 +54,8 @@ public sealed partial class ResourcesManager
             return;
         foreach (var screen in open.Where(s => s.Name != "UI-Popup_Report_Result"))
             screen.Hide(Closing.Replaced);
+        // Some of them would have shown what the player has won.
+        ItemManager.instance.Settle();
         Kit.Click();
         var game = GameManager.instance;
         if (game.PlayerIsFree)

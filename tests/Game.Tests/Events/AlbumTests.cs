@@ -153,25 +153,6 @@ public class AlbumTests
     }
 
     [Fact]
-    public void Whoever_turns_to_the_store_before_he_sees_the_present_has_it_there()
-    {
-        var photo = Photo(0);
-        Album.Deal(photo);
-        foreach (var pair in Album.Cards(photo).GroupBy(card => card.Card_Type).Skip(1))
-            Album.Judge(photo, pair.First(), pair.Last());
-        Money.Card.Get(10);
-        var album = Enter(0);
-        foreach (var card in Cards(album))
-            card.Tap!();
-        double crystals = Money.Crystal.Owned;
-        resort.World.Play(1);
-        // As the store does.
-        album.Hide(Closing.Replaced);
-        resort.World.Play(1);
-        Assert.Equal(crystals + 20, Money.Crystal.Owned);
-    }
-
-    [Fact]
     public void A_look_under_the_cards_costs_a_hint_and_what_is_left_is_to_be_seen()
     {
         var album = Enter(1);

@@ -20,9 +20,6 @@ public sealed class AlbumBoard : Node
     readonly List<Data_PolaroidCard> chosen = [];
     bool peeks;
 
-    /// <summary>Of the last pair, until the player sees it.</summary>
-    Delivery[] money = [];
-
     /// <summary>A card is turned over, and the player must choose its partner.</summary>
     public bool Open => chosen.Count > 0 || peeks;
 
@@ -69,7 +66,7 @@ public sealed class AlbumBoard : Node
     /// <summary>What the pair brings is the player's at once; he sees it when the second card has turned.</summary>
     IEnumerator Check_Fair(Data_PolaroidCard one, Data_PolaroidCard other)
     {
-        (bool match, var presents, money) = Album.Judge(photo, one, other);
+        var (match, presents, money) = Album.Judge(photo, one, other);
         yield return Wait.Seconds(1.1);
         if (match)
         {
@@ -93,13 +90,9 @@ public sealed class AlbumBoard : Node
             Sfx.Anniversary_Attend_Stamp.Play();
             yield return Wait.Seconds(1);
             UIManager.Open<UI_Popup_Present>("UI-Popup_1stAnniversary_Album_GetReward")!.Show_Given(presents, money);
-            money = [];
         }
         chosen.Clear();
     }
-
-    /// <summary>Whoever turns to something else before has it all the same.</summary>
-    protected override void Ended() => Array.ForEach(money, sum => ItemManager.instance.Received(sum));
 
     /// <summary>One after the other looks up for a moment.</summary>
     public void Hint_Card()
