@@ -46,14 +46,16 @@ public sealed partial class ResourcesManager
 
     static bool Near(Vector2 a, Vector2 b) => MathF.Abs(a.X - b.X) < 130 && MathF.Abs(a.Y - b.Y) < 48;
 
-    /// <summary>The large store, opened at one of its tabs.</summary>
+    /// <summary>The large store, opened at one of its tabs. Nobody leaves a game for it, or what he is being given.</summary>
     public void Popup_Open_Store(int tab)
     {
         var open = World.Screens.Visible.ToArray();
-        if (open.Any(s => s is UI_Popup_Attendance or UI_Popup_Present))
+        if (open.Any(s => s is UI_Popup_Attendance or UI_Popup_Present or Minigame))
             return;
         foreach (var screen in open.Where(s => s.Name != "UI-Popup_Report_Result"))
             screen.Hide(Closing.Replaced);
+        // Some of them would have shown what the player has won.
+        ItemManager.instance.Settle();
         Kit.Click();
         var game = GameManager.instance;
         if (game.PlayerIsFree)

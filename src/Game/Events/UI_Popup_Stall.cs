@@ -11,7 +11,7 @@ public sealed class UI_Popup_Stall : Popup, IDeals
     const float Wide = 900;
 
     /// <summary>Who sells, from what, and what he says.</summary>
-    sealed record Look(IStall Stall, string Title, string Seller, string Booth, string Help, string Ad);
+    sealed record Look(IStall Stall, string Title, string Seller, string Booth, string Help, string Ad, string Told);
 
     readonly Node shelf = new() { Size = new(Wide + 12, 960) };
     Look look = null!;
@@ -23,14 +23,15 @@ public sealed class UI_Popup_Stall : Popup, IDeals
     {
         look =
             Name == "UI-Popup_ChuruStore"
-                ? new(Json_Event_ChuruStore.instance, "Stall_Treats", "business/vin", "snackbar/carousel", "Churu_Shop_Manual_Content_00", "Event_Churu")
+                ? new(Json_Event_ChuruStore.instance, "Stall_Treats", "business/vin", "snackbar/carousel", "Churu_Shop_Manual_Content_00", "Event_Churu", "ChuruStore")
                 : new(
                     Json_Event_Chrismas_Store.instance,
                     "Stall_Christmas",
                     "business/mei/christmas",
                     "snackbar/christmas",
                     "Christmas_Shop_Manual_Content_00",
-                    "Event_Chirmas_Gifxbox"
+                    "Event_Chirmas_Gifxbox",
+                    "ChrismasStore"
                 );
         Lay();
         var panel = Panel(look.Title, 1024, Booth(), shelf);
@@ -118,7 +119,11 @@ public sealed class UI_Popup_Stall : Popup, IDeals
     void Watch(Data_Event_Store row)
     {
         Click();
-        ADManager.ViewAD(look.Ad, () => Buy(row));
+        ADManager.ViewAD(look.Ad, () =>
+        {
+            World.Platform.Analytics.Send("RewardAds_" + look.Told);
+            Buy(row);
+        });
     }
 
     void Ask(Data_Event_Store row)

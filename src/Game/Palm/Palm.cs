@@ -29,6 +29,7 @@ public static class Palm
     public static readonly SavedTimer Timer = new(() => ref State.Gacha_FreeAd_Cooltime, () => Json_Gacha.instance.Save())
     {
         Notice = new("", "Push_Message_Gacha"),
+        Awaited = () => Ads > 0,
     };
 
     public static bool Open => Money.Honor.Owned >= Honor;

@@ -42,6 +42,7 @@ public sealed class UI_Popup_AD_Rest_OneStaff : Popup
 
     void Complete_Ads()
     {
+        World.Platform.Analytics.Send("RewardAds_Popup_RestAD");
         if (staff is Data_Staff_Massage masseur)
             Json_Staff_Massage.instance.Clear_Tired_Staff(masseur);
         else if (staff is Data_Staff_Hair hairdresser)

@@ -61,6 +61,28 @@ public class AlbumTests
         }
     }
 
+    [Fact]
+    public void A_damaged_save_leaves_no_photograph_that_cannot_be_uncovered()
+    {
+        Uncover(Photo(0));
+        Album.Deal(Photo(1));
+        var dealt = Album.Cards(Photo(1)).ConvertAll(card => card.Card_Type);
+        Album.Deal(Photo(2));
+        Album.Cards(Photo(2))[3].Card_Type = 40;
+        resort.World.Close();
+        const string file = "Save/JsonData_52_Event_1stAnniversary_PolaroidCard.json";
+        // The first record is gone, and the others stand one place further up.
+        string records = Envelope.Open(resort.Files.All[file]);
+        resort.Files.All[file] = Envelope.Close("[" + records[(records.IndexOf('}') + 2)..]);
+        _ = new Resort(resort.Files, now: resort.Clock.Now).Open();
+        Assert.Equal(dealt, Album.Cards(Photo(1)).ConvertAll(card => card.Card_Type));
+        foreach (var photo in Album.Photographs)
+        {
+            Uncover(photo);
+            Assert.Equal(Album.Pairs, Album.PairsFound(photo));
+        }
+    }
+
     static FlipCard[] Cards(Screen album) => [.. album.Below<FlipCard>().Where(card => card.Showing)];
 
     UI_Popup_1stAnniversary_Album Enter(int photo)
@@ -108,6 +130,26 @@ public class AlbumTests
         album.Below<CloseButton>().Single().Tap!();
         resort.World.Play(1);
         Assert.False(album.Visible);
+    }
+
+    [Fact]
+    public void The_cards_are_laid_again_only_when_the_last_pair_has_gone()
+    {
+        for (int photo = 0; photo < Album.Secret; photo++)
+            Uncover(Photo(photo));
+        var last = Photo(Album.Again);
+        Album.Deal(last);
+        foreach (var pair in Album.Cards(last).GroupBy(card => card.Card_Type).Skip(1))
+            Album.Judge(last, pair.First(), pair.Last());
+        Money.Card.Get(2);
+        var album = Enter(Album.Again);
+        foreach (var card in Cards(album))
+            card.Tap!();
+        resort.World.Play(.3);
+        var again = album.Below<SoapButton>().Single(button => button.Label.Text == Texts.Get("Album_Again"));
+        Assert.Equal((1, false), (last.Polaroid_Complete, again.On));
+        resort.World.Play(5);
+        Assert.True(again.On);
     }
 
     [Fact]

@@ -90,6 +90,10 @@ public class ChristmasTests
     {
         var game = Begin();
         resort.World.Play(after);
+        // Beside the crystals stands a plus.
+        resort.World.Input.Tap(ResourcesManager.instance.Wallet[Money.Crystal].Below<Button>().Last().Middle);
+        resort.World.Play(.1);
+        Assert.True(game.Visible);
         if (minimized)
         {
             resort.World.Pause(true);

@@ -27,6 +27,24 @@ public class FeastTests
         Assert.Equal(windows, string.Join(' ', Enumerable.Range(3, 10).Where(window => window is not (7 or 9) && SeasonTime.CheckSeasonTime(window))));
     }
 
+    [Theory]
+    [InlineData("2026-10-25", 3, "UI-Popup_Halloween")]
+    [InlineData("2026-10-25", 4, "UI-Popup_Halloween_2022_Bingo")]
+    [InlineData("2026-11-30", 5, "UI-Popup_ChuruStore")]
+    [InlineData("2026-12-25", 6, "UI-Popup_Chrismas_Store")]
+    [InlineData("2026-04-05", 8, "UI-Popup_1stAnniversary_Album")]
+    [InlineData("2026-07-01", 11, "UI-Popup_SummerFesta")]
+    public void What_a_feast_gives_leads_there_from_the_furniture_menu(string day, int origin, string screen)
+    {
+        var world = new Resort(now: DateTime.Parse(day).AddHours(12)).Open().World;
+        var kind = RoomPlan.All.SelectMany(room => room.Kinds).First(kind => kind.Pieces.Any(piece => piece.@event == origin));
+        UIManager.Open<UI_Facility_Menu_Detail>().Set_Detail(kind);
+        world.Play(1);
+        string piece = kind.Pieces.First(piece => piece.@event == origin).name;
+        world.Screens.Visible[^1].Below<ItemCard>().First(card => card.Name == piece).Below<SoapButton>().Single().Tap!();
+        Assert.Contains(screen, world.Screens.Visible.Select(shown => shown.Name));
+    }
+
     /// <summary>Nobody has to start the game anew for it.</summary>
     [Theory]
     [InlineData(RoomNumber.Massage, false)]
@@ -81,5 +99,25 @@ public class FeastTests
         }
         Assert.Equal("UI-Popup_Event_Help", Front());
         Assert.Equal(screen, Front());
+    }
+
+    /// <summary>The calendar isn't closed over it, however often one presses.</summary>
+    [Theory]
+    [InlineData(UI_Popup_Attendance.Birthday)]
+    [InlineData(UI_Popup_Attendance.SecondBirthday)]
+    public void Whoever_takes_the_present_of_a_day_gets_to_see_it(string calendar)
+    {
+        var resort = new Resort(now: new(2026, 4, 25, 12, 0, 0)).Open();
+        resort.World.Screens.HideAll();
+        UIManager.Open<UI_Popup_Attendance>(calendar);
+        resort.World.Play(1);
+        resort.Press("Daily_Quest_Button_03");
+        for (int press = 0; press < 3; press++)
+        {
+            resort.World.Input.Press(Key.Back);
+            resort.World.Play(.1);
+        }
+        resort.World.Play(2);
+        Assert.Equal(UI_Popup_Attendance.PresentCard, resort.World.Screens.Visible.LastOrDefault()?.Name);
     }
 }

@@ -98,6 +98,19 @@ public class RouletteTests
         }
     }
 
+    /// <summary>While it turns, and before he has answered the card.</summary>
+    [Theory]
+    [InlineData(.5)]
+    [InlineData(4)]
+    public void Whoever_turns_to_the_store_finds_his_prize_there(double after)
+    {
+        var purse = Purse;
+        Spin();
+        resort.World.Play(after);
+        ResourcesManager.instance.Popup_Open_Store(UI_IAPStore.Crystals);
+        Assert.Contains(Roulette.Prizes, prize => With(purse, prize.Kind, prize.Amount).SequenceEqual(Purse));
+    }
+
     [Fact]
     public void Nothing_closes_the_wheel_while_it_turns_and_it_turns_once()
     {

@@ -65,6 +65,15 @@ public class TackleShopTests
     }
 
     [Fact]
+    public void Boats_are_in_the_news_with_the_first_jetty_whichever_floor_it_has()
+    {
+        var news = Json_Report.instance[Report.BoatsIn];
+        news.Report_Get = 0;
+        Building.Jetty.Rows[1].Take(1);
+        Assert.Equal(1, news.Report_Get);
+    }
+
+    [Fact]
     public void A_look_for_crystals_is_asked_about_before_it_is_paid()
     {
         var look = Building.Shop.Looks.First();

@@ -44,6 +44,17 @@ public class NotificationTests
         Assert.DoesNotContain(notices, n => NotificationManager.NightTime(n.At.Hour));
     }
 
+    [Theory]
+    [InlineData(4, true)]
+    [InlineData(5, false)]
+    public void The_palm_calls_only_whom_it_has_a_shake_for(int today, bool calls)
+    {
+        var resort = new Resort().Open();
+        Json_Gacha.instance.GachaData.Gacha_FreeAd = today;
+        Palm.Timer.Begin(600);
+        Assert.Equal(calls, Leave(resort).Exists(n => n.Text == Texts.Get("Push_Message_Gacha")));
+    }
+
     [Fact]
     public void Who_has_switched_them_off_hears_nothing()
     {

@@ -83,6 +83,18 @@ public class ShakeTests
         Assert.Equal((2, 2), Weeks());
     }
 
+    [Theory]
+    [InlineData(0)]
+    [InlineData(7)]
+    public void A_fortnight_that_never_was_leaves_no_coconut_empty(int week)
+    {
+        (State.Gacha_Rotation_Costume_Week, State.Gacha_Rotation_Furniture_Week) = (week, week);
+        Json_Gacha.instance.Save();
+        resort.World.Close();
+        var later = new Resort(resort.Files, now: resort.Clock.Now).Open();
+        Assert.Equal(10_000, Enumerable.Range(0, 1000).SelectMany(_ => Shake.Crystals.Draw(Json_Gacha_List.instance.Hanging, later.World.Chance)).Count());
+    }
+
     [Fact]
     public void On_most_of_a_hundred_days_there_is_something_that_one_has_not_got()
     {

@@ -46,6 +46,20 @@ public class StoreTests
     }
 
     [Fact]
+    public void Each_ad_of_the_store_is_told_by_what_it_brings()
+    {
+        foreach (var row in Table.AdRows)
+        {
+            row.Offer.Take();
+            resort.World.Play(1);
+        }
+        Assert.Equal(
+            ["_Crystal", "Apple", "Catnip", "Wool", "Shell", "Starfish"],
+            ((QuietAnalytics)resort.World.Platform.Analytics).Sent.Where(told => told.StartsWith("RewardAds_")).Select(told => told["RewardAds_Store".Length..])
+        );
+    }
+
+    [Fact]
     public void An_ad_can_be_seen_again_after_its_pause_and_five_times_a_day()
     {
         double crystals = Money.Crystal.Owned;

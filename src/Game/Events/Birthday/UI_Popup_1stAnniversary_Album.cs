@@ -99,7 +99,7 @@ public sealed class UI_Popup_1stAnniversary_Album : Popup, IDeals, ITicks
             pairs.Text = $"{Album.PairsFound(photo)} / {Album.Pairs}";
             hint.Label.Text = $"{Texts.Icon("icon/magnifier")} {Money.Hint.Owned}";
             hint.On = photo.Polaroid_Complete == 0;
-            again.On = photo is { index: Album.Again, Polaroid_Complete: 1 };
+            again.On = photo is { index: Album.Again, Polaroid_Complete: 1 } && board is { Open: false };
             // The joke comes with the picture.
             words.Alpha = board is { Open: false } ? photo.Polaroid_Complete : 0;
         };

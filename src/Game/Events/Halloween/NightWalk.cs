@@ -108,7 +108,7 @@ public static class NightWalk
         Json_Event_Halloween_Marble.instance.Save();
         World.Current.Platform.Analytics.Send(
             $"Event_Halloween_Round_{PresentsTaken}",
-            ("Rating", Money.Honor.Owned),
+            ("Rating", Money.Whole(Money.Honor.Owned)),
             ("D-Day", Json_UserData.instance.UserData.UserData_D_Day)
         );
         return money;

@@ -49,6 +49,7 @@ public sealed class UI_Popup_Fishingrod_Fixing : Popup, ITicks
         Click();
         ADManager.ViewAD("Fishing_Fishingrod_Fix", () =>
         {
+            World.Platform.Analytics.Send("RewardAds_Fishingrod_Fix");
             if (line.Repair > 0)
                 line.Complete();
         });

@@ -97,10 +97,14 @@ public sealed class UI_Popup_Attendance : Popup
         track.Table.Save();
         track.Taken();
         ShowData_Attendance();
-        if (track.Stamps)
-            cells[day].Stamp(() => Show(presents, money));
-        else
+        if (!track.Stamps)
+        {
             Show(presents, money);
+            return;
+        }
+        // It closes with the card of the present, and not before.
+        (Front.Deaf, ClosesOnBack, ClosesBeside) = (true, false, false);
+        cells[day].Stamp(() => Show(presents, money));
     }
 
     void Show(Present[] presents, Delivery[] money)

@@ -23,7 +23,7 @@ public sealed class Clocks : Manager<Clocks>, ITicks
     /// one counts.</summary>
     public IEnumerable<(double Seconds, string Title, string Text)> Due =>
         from timer in all
-        where timer is { Runs: true, Notice: not null }
+        where timer is { Runs: true, Notice: not null } && timer.Awaited()
         group timer.Left by timer.Notice into alike
         let last = alike.Max()
         orderby last

@@ -17,6 +17,9 @@ public sealed class SavedTimer(Seconds left, Action save)
     /// <summary>What there is to say then; none for what nobody waits for.</summary>
     public Notice? Notice { get; init; }
 
+    /// <summary>Its end would bring something.</summary>
+    public Func<bool> Awaited { get; init; } = () => true;
+
     /// <summary>It stands still while nobody plays.</summary>
     public bool OnlyInPlay { get; init; }
 

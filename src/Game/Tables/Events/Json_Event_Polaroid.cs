@@ -44,4 +44,22 @@ public sealed class Json_Event_1stAnniversary_Polaroid_Card()
 
     public override void Parsing() =>
         SetRows([.. Enumerable.Range(0, Pictures * Cards).Select(n => new Data_PolaroidCard { index = n / Cards, Card_Num = n % Cards })]);
+
+    /// <summary>A card belongs to its picture, wherever its record stands.</summary>
+    protected override void Take(Data_PolaroidCard record, Data_PolaroidCard row)
+    {
+        if (Rows.Find(card => card.index == record.index && card.Card_Num == record.Card_Num) is { } own)
+            base.Take(record, own);
+    }
+
+    /// <summary>A picture whose cards aren't pairs could never be uncovered: its cards lie on it anew.</summary>
+    protected override void Loaded()
+    {
+        foreach (var cards in Rows.Chunk(Cards).Where(cards => !Pairs(cards)))
+        foreach (var card in cards)
+            (card.Card_Type, card.Card_Complete) = (-1, 0);
+    }
+
+    static bool Pairs(Data_PolaroidCard[] cards) =>
+        cards.CountBy(card => (card.Card_Type, card.Card_Complete)).All(pair => pair.Value == 2 && pair.Key.Card_Type is >= 0 and < Cards / 2);
 }

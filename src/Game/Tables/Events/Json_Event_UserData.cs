@@ -51,6 +51,11 @@ public sealed class Json_Event_Halloween_Marble()
 {
     public Data_Event_Halloween_Marble Data_Halloween_Marble => Rows[0];
 
-    protected override void Loaded() =>
-        Data_Halloween_Marble.Event_Halloween_MarblePos = Math.Min(Data_Halloween_Marble.Event_Halloween_MarblePos, NightWalk.Stones.Length - 1);
+    protected override void Loaded()
+    {
+        var player = Data_Halloween_Marble;
+        player.Event_Halloween_MarblePos = Math.Min(player.Event_Halloween_MarblePos, NightWalk.Stones.Length - 1);
+        // Or the next laps would bring nothing.
+        player.Event_Halloween_CompleteReward = Math.Min(player.Event_Halloween_CompleteReward, player.Event_Halloween_Complete);
+    }
 }

@@ -72,7 +72,7 @@ public sealed class Data_Dock_Building : Data_Building
     protected override Building Building => Building.Jetty;
     public override string Picture => $"jetty/{Sprite_Num + 1:00}";
     public override IEnumerable<string> Brings => [$"boat/{Sprite_Num_00 + 1:00}", $"boat/{Sprite_Num_01 + 1:00}"];
-    protected override Report? Report => Lv == 0 ? Game.Report.BoatsIn : null;
+    protected override Report? Report => Type == 0 && Building.Floors.Count(floor => floor.Owned) == 1 ? Game.Report.BoatsIn : null;
 
     public override void Save() => Json_Fishing_Dock_Building.instance.Save();
 }

@@ -23,6 +23,13 @@ public sealed class Json_Gacha() : Table<Json_Gacha, Data_Gacha>(44, "GachaData"
 
     public Data_Gacha GachaData => Rows[0];
 
+    /// <summary>In a fortnight that never was nothing would hang there: a new one begins.</summary>
+    protected override void Loaded()
+    {
+        if (GachaData is not { Gacha_Rotation_Costume_Week: >= 1 and <= CostumeWeeks, Gacha_Rotation_Furniture_Week: >= 1 and <= FurnitureWeeks })
+            GachaData.Gacha_Rotation_LimitTime = "";
+    }
+
     public override void NewDay(bool monday)
     {
         GachaData.Gacha_FreeAd = 0;

@@ -47,8 +47,11 @@ public sealed class Data_Store_Money : Row
 
     void Count()
     {
+        var (analytics, sold) = (World.Current.Platform.Analytics, Product.TrimEnd('s'));
         if (Way == Way.Crystals)
-            World.Current.Platform.Analytics.Send($"IAP_Store{Product.TrimEnd('s')}_{Shop_Money_Reward_Value}");
+            analytics.Send($"IAP_Store{sold}_{Shop_Money_Reward_Value}");
+        if (Way == Way.Ad)
+            analytics.Send(Kind == Money.Crystal ? "RewardAds_Store_Crystal" : "RewardAds_Store" + sold);
         if (Way == Way.Free)
             Deeds.Count(Deed.FreeCrystalsTaken);
         if (Kind == Money.Catnip)
