@@ -46,7 +46,7 @@ public sealed class UI_Popup_SummerFesta : Popup, ITicks
         );
     }
 
-    protected override void Start() => UI_Popup_Event_Help.Explain("SummerFesta_Shop_Manual_Content_00", "Help_Festival");
+    protected override void Start() => UI_Popup_Event_Help.Explain("SummerFesta_Shop_Manual_Content_00", Feast.SummerFestival.Seen);
 
     /// <summary>The evening as it is now.</summary>
     void Lay()

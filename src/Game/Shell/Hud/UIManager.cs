@@ -93,7 +93,18 @@ public sealed partial class UIManager : Manager<UIManager>, ITicks
     HudIcon Icon(Feast feast)
     {
         float Height() => FirstFeast + BetweenFeasts * Feast.All.TakeWhile(other => other != feast).Count(other => other.Open);
-        return new(feast.Icon, "cream", () => Open<Screen>(feast.Screen), Height, () => Game.isGameInitialize && feast.Open) { Waits = feast.Waits };
+        return new(feast.Icon, "cream", () => Open<Screen>(feast.Screen), Height, () => Game.isGameInitialize && feast.Open)
+        {
+            Waits = () => feast.Calls,
+            Collects = feast.Leaves?.Kind,
+        };
+    }
+
+    /// <summary>Something has reached its counter. The button behind which it is used nods.</summary>
+    public void Welcome(Money kind)
+    {
+        foreach (var icon in icons.Where(icon => icon.Collects == kind))
+            icon.Icon.Punch(.4f, .4f);
     }
 
     RoundButton Large(string icon, string color, Action tap, float x, string name, params Node[] marks)
