@@ -146,6 +146,22 @@ public class FestivalTests
     }
 
     [Fact]
+    public void The_festivals_button_nods_when_a_tube_reaches_the_counter()
+    {
+        var world = InJuly().World;
+        world.Play(3);
+        var button = UIManager.instance.Below<HudIcon>().Single(icon => icon.Collects == Money.SummerFesta_Tube);
+        ItemManager.instance.Deliver(Money.SummerFesta_Tube, 1).Send(new(200, 1500), "tube");
+        float Largest() => Enumerable.Range(0, 30).Max(_ =>
+        {
+            world.Tick();
+            return button.Scale.X;
+        });
+        Assert.Equal(1, Largest());
+        Assert.InRange(Largest(), 1.2, 1.5);
+    }
+
+    [Fact]
     public void The_fireworks_begin_with_the_last_prize_of_the_last_evening()
     {
         var resort = InJuly();

@@ -53,7 +53,7 @@ public sealed class UI_Popup_SummerFesta : Popup, ITicks
     {
         way.Clear();
         park = stage.Add(new FestivalPark(whole: false) { Scale = new(window.X / World.Design.X) });
-        evening.Text = Festival.Encore ? "∞" : Texts.Get("Festival_Evening", Festival.Evening + 1);
+        evening.Text = Festival.Encore ? "<size=170%>∞</size>" : Texts.Get("Festival_Evening", Festival.Evening + 1);
         next.On = Festival.Over;
         foreach (var prize in Festival.Prizes.Reverse())
             way.Add(new FestivalPrize(prize, Get_Reward));

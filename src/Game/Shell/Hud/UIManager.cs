@@ -104,7 +104,7 @@ public sealed partial class UIManager : Manager<UIManager>, ITicks
     public void Welcome(Money kind)
     {
         foreach (var icon in icons.Where(icon => icon.Collects == kind))
-            icon.Icon.Punch(.4f, .4f);
+            icon.Punch(.35f, .5f);
     }
 
     RoundButton Large(string icon, string color, Action tap, float x, string name, params Node[] marks)
