@@ -108,7 +108,7 @@ public sealed class Money
         Loose = "ball",
         Earned = n => Deeds.Count(Deed.ChristmasBalls, n),
     };
-    public static readonly Money SummerFesta_Tube = new("tube", () => ref Feasts.EventData_SummerFesta_Tube, SaveFeasts)
+    public static readonly Money SummerFesta_Tube = new("tube", () => Festival.Tubes, n => Festival.Tubes = n)
     {
         Earned = n => Deeds.Count(Deed.SummerTubes, n),
     };

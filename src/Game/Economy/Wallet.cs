@@ -80,6 +80,7 @@ public sealed class Wallet : Node
         this[kind].Bump();
         if (alone.Contains(kind))
             return;
+        UIManager.instance.Welcome(kind);
         arrived = kind;
         Cancel(Forget);
         After(1, Forget);

@@ -17,6 +17,9 @@ public sealed record Feast(int Window)
     /// <summary>Something can be taken there.</summary>
     public Func<bool> Waits { get; init; } = () => false;
 
+    /// <summary>The preference that keeps that the player has been there. Before that, its button calls him.</summary>
+    public string Seen { get; init; } = "";
+
     /// <summary>One served guest in so many leaves a piece of this.</summary>
     public (Money Kind, int OneIn)? Leaves { get; init; }
 
@@ -35,6 +38,8 @@ public sealed record Feast(int Window)
 
     public bool On => SeasonTime.CheckSeasonTime(Window);
 
+    public bool Calls => Waits() || (Seen != "" && World.Current.Platform.Preferences.Int(Seen) == 0);
+
     /// <summary>There is a button to be seen.</summary>
     public bool Open => On && Known() && World.Current.Screens.Has(Screen);
 
@@ -43,6 +48,7 @@ public sealed record Feast(int Window)
             Icon = "pumpkin",
             Name = "Hud_Halloween",
             Screen = "UI-Popup_Halloween",
+            Seen = "Help_Walk",
             Waits = () => NightWalk.PresentWaits || NightWalk.MayRoll || Json_Event_Halloween_Quest.instance.isComplete,
             Leaves = (Money.Dice, 27),
             Guests = [1056, 1057, 1059],
@@ -52,6 +58,7 @@ public sealed record Feast(int Window)
             Icon = "bingo",
             Name = "Hud_Bingo",
             Screen = "UI-Popup_Halloween_2022_Bingo",
+            Seen = "Help_Bingo",
             Known = () => Json_UserData.instance.UserData.UserData_D_Day > 1 || NightWalk.Begun,
             Waits = () => Bingo.Waits || Json_Event_2022_Halloween_Quest.instance.isComplete,
         },
@@ -80,6 +87,7 @@ public sealed record Feast(int Window)
             Icon = "cake",
             Name = "Hud_Album",
             Screen = "UI-Popup_1stAnniversary_Album",
+            Seen = "1stAnniversary_Help_Album",
             Waits = () => Json_Event_1stAnniversary_Quest.instance.isComplete,
             Leaves = (Money.Card, 20),
             Dress = "-party",
@@ -105,6 +113,7 @@ public sealed record Feast(int Window)
             Icon = "lantern",
             Name = "Hud_Festival",
             Screen = "UI-Popup_SummerFesta",
+            Seen = "Help_Festival",
             Waits = () => Festival.Waits,
             Leaves = (Money.SummerFesta_Tube, 3),
         };

@@ -29,7 +29,8 @@ public sealed class UI_Popup_Errands : Popup
     protected override Node Layout()
     {
         var rows = Stack.Column(14, Table.Quests.Select(quest => new ErrandRow(Table, quest)));
-        return Panel("Event_Errands", 1010, new ListView(900, Math.Min(Tallest, Table.Quests.Count * 162 + 30), rows));
+        string title = Table is Json_Event_SummerFesta_Achievement ? "Quest_Tab_Achievement" : "Event_Errands";
+        return Panel(title, 1010, new ListView(900, Math.Min(Tallest, Table.Quests.Count * 162 + 30), rows));
     }
 }
 

@@ -26,7 +26,7 @@ public sealed class UI_IAPStore_NotEnough_Moneys : Popup
         icon.Picture = "icon/" + money.Icon;
         if (money == Money.Crystal)
             comfort.Set("Popup_NotEnough_Crystals");
-        missing.Text = Calcuration_Value.Change_Value(price.Amount - money.Owned);
+        missing.Text = $"{price with { Amount = price.Amount - money.Owned }}";
     }
 
     void Go_IAPStore_Money()

@@ -89,6 +89,8 @@ public class FeastTests
     {
         var world = new Resort(now: DateTime.Parse(day).AddHours(12)).Open().World;
         world.Platform.Preferences.Set(seen, 0);
+        var feast = Feast.All.Single(feast => feast.Screen == screen);
+        Assert.True(feast.Calls);
         string Front()
         {
             world.Screens.HideAll();
@@ -98,6 +100,7 @@ public class FeastTests
             return world.Screens.Visible[^1].Name;
         }
         Assert.Equal("UI-Popup_Event_Help", Front());
+        Assert.Equal(feast.Waits(), feast.Calls);
         Assert.Equal(screen, Front());
     }
 

@@ -124,6 +124,44 @@ public class FestivalTests
     }
 
     [Fact]
+    public void One_evening_follows_the_other_without_leaving_the_festival()
+    {
+        var resort = InJuly();
+        Collect(2 * Festival.TubesForEvening + 10);
+        var hub = UIManager.Open<UI_Popup_SummerFesta>();
+        for (int evening = 1; evening <= 2; evening++)
+        {
+            foreach (var prize in Festival.Prizes[..9])
+                Festival.Take(prize);
+            resort.World.Play(1);
+            resort.World.Input.Tap(hub.Below<FestivalPrize>().First().Middle);
+            resort.World.Play(1);
+            resort.Press("Button_Ok");
+            resort.World.Play(3);
+            Assert.Contains(hub.Below<Label>(), label => label.Text == Texts.Get("Festival_Evening", evening));
+            resort.Press("Festival_Next");
+            Assert.Equal(evening, Festival.Evening);
+        }
+        Assert.Equal(10, Money.SummerFesta_Tube.Owned);
+    }
+
+    [Fact]
+    public void The_festivals_button_nods_when_a_tube_reaches_the_counter()
+    {
+        var world = InJuly().World;
+        world.Play(3);
+        var button = UIManager.instance.Below<HudIcon>().Single(icon => icon.Collects == Money.SummerFesta_Tube);
+        ItemManager.instance.Deliver(Money.SummerFesta_Tube, 1).Send(new(200, 1500), "tube");
+        float Largest() => Enumerable.Range(0, 30).Max(_ =>
+        {
+            world.Tick();
+            return button.Scale.X;
+        });
+        Assert.Equal(1, Largest());
+        Assert.InRange(Largest(), 1.2, 1.5);
+    }
+
+    [Fact]
     public void The_fireworks_begin_with_the_last_prize_of_the_last_evening()
     {
         var resort = InJuly();

@@ -29,7 +29,7 @@ public sealed class UI_Popup_1stAnniversary_Album : Popup, IDeals, ITicks
         return panel;
     }
 
-    protected override void Start() => UI_Popup_Event_Help.Explain("1st_Manual_Content_00", "1stAnniversary_Help_Album");
+    protected override void Start() => UI_Popup_Event_Help.Explain("1st_Manual_Content_00", Feast.Birthday.Seen);
 
     public void Tick()
     {

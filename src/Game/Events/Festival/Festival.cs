@@ -21,8 +21,16 @@ public static class Festival
     /// <summary>There have been four: now the whole park shines.</summary>
     public static bool Encore => Evening == Evenings;
 
-    /// <summary>Those that count this evening. What was too many for the last one isn't lost.</summary>
-    public static int Tubes => Player.EventData_SummerFesta_Tube - TubesForEvening * Evening;
+    /// <summary>Those that count this evening. What was too many for the last one isn't lost. The table keeps those of all evenings.</summary>
+    public static double Tubes
+    {
+        get => Player.EventData_SummerFesta_Tube - TubesForEvening * Evening;
+        set
+        {
+            Player.EventData_SummerFesta_Tube = Money.Whole(value + TubesForEvening * Evening);
+            Json_Event_UserData.instance.Save();
+        }
+    }
 
     public static Data_SummerFesta_Reward[] Prizes => [.. Table.Rows.Skip(Evening * PrizesOfEvening).Take(PrizesOfEvening)];
 
@@ -64,7 +72,10 @@ public static class Festival
             Table.Save();
         }
         else
+        {
             Player.EventData_SummerFesta_Complete_Count++;
-        Json_Event_UserData.instance.Save();
+            Json_Event_UserData.instance.Save();
+            ResourcesManager.instance.Wallet.Refresh();
+        }
     }
 }

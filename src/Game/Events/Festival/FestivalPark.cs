@@ -18,8 +18,10 @@ public sealed class FestivalPark : Node
         (420, 1440, "Idle"),
         (800, 876, "Cheer"),
         (450, 1230, "Swim"),
-        (980, 1420, "Idle"),
+        (980, 1372, "Idle"),
         (640, 1230, "Swim"),
+        (560, 1670, "Cheer"),
+        (190, 1690, "Wave"),
     ];
 
     /// <summary>Waits in the dusk until it is won.</summary>

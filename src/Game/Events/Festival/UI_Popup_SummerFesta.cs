@@ -13,7 +13,7 @@ public sealed class UI_Popup_SummerFesta : Popup, ITicks
     readonly Node stage = new() { Size = window, Clips = true };
     readonly Stack way = Stack.Column(8);
     readonly Gauge tubes = new(1040, "lagoon", 30) { Turn = -90 };
-    readonly Words evening = new(Type.Heading, "");
+    readonly Label evening = new(Type.Heading);
     readonly Label count = Line(Type.Number, "", 220, 44);
     readonly Badge errands = new(),
         goals = new();
@@ -35,6 +35,8 @@ public sealed class UI_Popup_SummerFesta : Popup, ITicks
         quests.Add(errands);
         achievements.Add(goals);
         var photo = new Node { Size = window, Kids = [stage, new Skin("corners", window.X + 12, window.Y + 12)] };
+        photo.Add(new Skin("pill", 300, 70) { Kids = [evening] }).At(window.X / 2, 56);
+        photo.Add(next).At(window.X / 2, window.Y - 70);
         var bar = new Node { Size = new(30, 1040), Kids = [tubes] };
         return Panel(
             "Festival_Title",
@@ -44,18 +46,14 @@ public sealed class UI_Popup_SummerFesta : Popup, ITicks
         );
     }
 
-    protected override void Start() => UI_Popup_Event_Help.Explain("SummerFesta_Shop_Manual_Content_00", "Help_Festival");
+    protected override void Start() => UI_Popup_Event_Help.Explain("SummerFesta_Shop_Manual_Content_00", Feast.SummerFestival.Seen);
 
     /// <summary>The evening as it is now.</summary>
     void Lay()
     {
-        stage.Clear();
         way.Clear();
-        park = new(Festival.Encore) { Scale = new(window.X / World.Design.X) };
-        stage.Add(park);
-        stage.Add(new Skin("pill", 300, 70) { Kids = [evening] }).At(window.X / 2, 56);
-        evening.Set("Festival_Evening", Festival.Encore ? "∞" : Festival.Evening + 1);
-        stage.Add(next).At(window.X / 2, window.Y - 70);
+        park = stage.Add(new FestivalPark(whole: false) { Scale = new(window.X / World.Design.X) });
+        evening.Text = Festival.Encore ? "<size=170%>∞</size>" : Texts.Get("Festival_Evening", Festival.Evening + 1);
         next.On = Festival.Over;
         foreach (var prize in Festival.Prizes.Reverse())
             way.Add(new FestivalPrize(prize, Get_Reward));
@@ -75,7 +73,10 @@ public sealed class UI_Popup_SummerFesta : Popup, ITicks
     {
         Click();
         if (!Festival.MayTake(prize))
+        {
+            UIManager.instance.UI_NotEnough(new(Money.SummerFesta_Tube, Festival.Price(prize)));
             return;
+        }
         var (present, money) = Festival.Take(prize);
         var shown = UIManager.Open<UI_Popup_Present>("UI-Popup_SummerFesta_GetReward")!;
         shown.Show_Given([present], money);
@@ -104,7 +105,10 @@ public sealed class UI_Popup_SummerFesta : Popup, ITicks
     {
         Click();
         Festival.Next();
+        var before = park;
         Lay();
+        park.Alpha = 0;
+        park.FadeTo(1, 1.2f).Then(before.Destroy);
     }
 
     static void Popup_Ad_More_Tube()
@@ -122,7 +126,8 @@ public sealed class FestivalPrize : Button, ITicks
 {
     readonly Data_SummerFesta_Reward prize;
     readonly Skin back = new("card") { Grow = new(1) };
-    readonly Sprite taken = Icon("check", 60);
+    readonly Sprite taken = Icon("check", 60),
+        waits = Icon("gift", 76);
     readonly Label price;
 
     public FestivalPrize(Data_SummerFesta_Reward prize, Action<Data_SummerFesta_Reward> take)
@@ -137,14 +142,15 @@ public sealed class FestivalPrize : Button, ITicks
             .At(66, 48);
         Add(price).At(174, 48);
         Add(taken).At(174, 48);
+        Add(waits).At(174, 44);
         Tick();
     }
 
     public void Tick()
     {
         bool ready = Festival.MayTake(prize);
-        (taken.On, price.On) = (prize.Taken, !prize.Taken);
-        Enabled = ready;
+        (taken.On, waits.On, price.On) = (prize.Taken, ready, !prize.Taken && !ready);
+        Enabled = !prize.Taken;
         back.Look =
             ready ? "card-on"
             : prize.Taken ? "card-done"

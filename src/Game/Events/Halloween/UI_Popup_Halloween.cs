@@ -67,7 +67,7 @@ public sealed class UI_Popup_Halloween : Popup, ITicks, IDeals
         );
     }
 
-    protected override void Start() => UI_Popup_Event_Help.Explain("Halloween_Walk_Help", "Help_Walk");
+    protected override void Start() => UI_Popup_Event_Help.Explain("Halloween_Walk_Help", Feast.Halloween.Seen);
 
     static Sprite Lay(Stone stone, int number) =>
         new(number == 0 ? "walk/gate" : "walk/stone", 132, 92)

@@ -47,7 +47,7 @@ public sealed class UI_Popup_Halloween_2022_Bingo : Popup, ITicks, IDeals
         );
     }
 
-    protected override void Start() => UI_Popup_Event_Help.Explain("Popup_Howlloween_2022_Message_03", "Help_Bingo");
+    protected override void Start() => UI_Popup_Event_Help.Explain("Popup_Howlloween_2022_Message_03", Feast.HalloweenBingo.Seen);
 
     /// <summary>As the tables have it, also after a game that ended in the middle of a draw.</summary>
     void Lay()

@@ -4,6 +4,12 @@ namespace Mewbay.Game;
 /// it.</summary>
 public sealed record AdReward(string Title, string Message, string Placement, string Told, Action Give)
 {
+    /// <summary>Some money. Its icon and amount are shown before.</summary>
+    public AdReward(string title, string message, string placement, string told, Sum sum)
+        : this(title, message, placement, told, () => UIManager.Open<UI_Popup_Present>().Show_GetItems(sum)) => (Picture, Sum) = (sum.Kind.Icon, sum);
+
+    public Sum? Sum { get; }
+
     /// <summary>An icon.</summary>
     public string Picture { get; init; } = "time";
 
@@ -89,10 +95,9 @@ public sealed record AdReward(string Title, string Message, string Placement, st
             "Popup_Howlloween_Message_01",
             "Event_Halloween_Dice",
             "Event_Halloween_Dice",
-            () => Bring(Money.Dice, 1)
+            new Sum(Money.Dice, 1)
         )
         {
-            Picture = "dice",
             Limit = NightWalk.Ads,
         },
         ["UI-Popup_Halloween_AD_Dice_InBoard"] = new(
@@ -100,20 +105,16 @@ public sealed record AdReward(string Title, string Message, string Placement, st
             "Popup_Howlloween_Message_00",
             "Event_Halloween_Dice_InBoard",
             "Event_Halloween_Dice_InBoard",
-            () => Bring(Money.Dice, 1)
-        )
-        {
-            Picture = "dice",
-        },
+            new Sum(Money.Dice, 1)
+        ),
         ["UI-Popup_Halloween_2022_AD_Ticket"] = new(
             "Bingo_Title",
             "Popup_Howlloween_2022_Message_00",
             "Event_Halloween_2022_Ticket",
             "Event_Halloween_2022_Ticket",
-            () => Bring(Money.Bingo, 3)
+            new Sum(Money.Bingo, 3)
         )
         {
-            Picture = "bingo",
             Limit = Bingo.Ads,
         },
         ["UI-Popup_SummerFesta_AD_MoreTube"] = new(
@@ -121,15 +122,12 @@ public sealed record AdReward(string Title, string Message, string Placement, st
             "SummerFesta_Event_Message_00",
             "Event_SummerFesta_MoreTube",
             "SummerFesta_MoreTube",
-            () => Bring(Money.SummerFesta_Tube, 4)
+            new Sum(Money.SummerFesta_Tube, 4)
         )
         {
-            Picture = "tube",
             Limit = Festival.Ads,
         },
     };
-
-    static void Bring(Money kind, int amount) => UIManager.Open<UI_Popup_Present>().Show_GetItems(new Sum(kind, amount));
 }
 
 /// <summary>Of some ads only so many may be watched. `seen` is the column that counts them.</summary>

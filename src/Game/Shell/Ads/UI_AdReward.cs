@@ -18,7 +18,10 @@ public class UI_AdReward : Popup
     protected override Node Layout()
     {
         ClosesBeside = ClosesOnBack = false;
-        var panel = Panel(Reward.Title, 820, Picture, Say(Reward.Message));
+        var panel = Panel(Reward.Title, 820, Picture);
+        if (Reward.Sum is { } sum)
+            panel.Add(Line(Type.Title, sum.Name));
+        panel.Add(Say(Reward.Message));
         if (Reward.Limit is { } limit)
             panel.Add(Line(Type.Number, $"{limit}"));
         panel.Add(Row(Late(Button("Button_NoThanks", Close, Tone.Quiet)), Yes));

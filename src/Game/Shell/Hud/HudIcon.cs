@@ -23,6 +23,9 @@ public sealed class HudIcon : RoundButton
     public Func<bool> Shows { get; init; } = () => true;
     public Func<bool> Waits { get; init; } = () => false;
 
+    /// <summary>What is used behind it.</summary>
+    public Money? Collects { get; init; }
+
     /// <summary>It shakes now and then, until somebody looks.</summary>
     public bool Calls { get; init; }
 

@@ -102,7 +102,19 @@ public sealed partial class UIManager : Manager<UIManager>, ITicks
     bool Pauses => Game.PlayerIsFree && !World.Screens.AnyVisible && World.Input.Rests > 1;
 
     HudIcon Icon(Feast feast) =>
-        new(feast.Icon, "cream", () => Open<Screen>(feast.Screen), feast.Name) { Shows = () => Game.isGameInitialize && feast.Open, Waits = feast.Waits };
+        new(feast.Icon, "cream", () => Open<Screen>(feast.Screen), feast.Name)
+        {
+            Shows = () => Game.isGameInitialize && feast.Open,
+            Waits = () => feast.Calls,
+            Collects = feast.Leaves?.Kind,
+        };
+
+    /// <summary>Something has reached its counter. The button behind which it is used nods.</summary>
+    public void Welcome(Money kind)
+    {
+        foreach (var icon in icons.Where(icon => icon.Collects == kind))
+            icon.Punch(.35f, .5f);
+    }
 
     RoundButton Large(string icon, string color, Action tap, float x, string name, params Node[] marks)
     {
