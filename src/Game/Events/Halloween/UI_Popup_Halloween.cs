@@ -20,6 +20,7 @@ public sealed class UI_Popup_Halloween : Popup, ITicks, IDeals
     readonly Words laps = new(Type.Hud.At(36), "");
     readonly Node prize = new() { Size = new(400, 260), Pivot = new(.5f, 1) };
     readonly Badge errands = new() { On = false };
+    readonly RoundButton ads = new("ad", "butter", Opens("UI-Popup_Halloween_AD_Dice"));
     readonly SoapButton roll,
         take;
 
@@ -61,9 +62,10 @@ public sealed class UI_Popup_Halloween : Popup, ITicks, IDeals
                 quests,
                 new RoundButton("gift", "blush", Opens("UI-Popup_Halloween_RewardList")),
                 new Node { Size = roll.Size, Kids = [roll, take, source] },
-                new RoundButton("ad", "butter", Opens("UI-Popup_Halloween_AD_Dice")),
+                ads,
                 UI_Popup_Event_Help.Button("Halloween_Walk_Help")
-            )
+            ),
+            new Words(Type.Name.In(Ink.Slate), "Halloween_Until") { Size = new(900, 44) }
         );
     }
 
@@ -98,6 +100,7 @@ public sealed class UI_Popup_Halloween : Popup, ITicks, IDeals
         roll.On = walking || NightWalk.MayRoll;
         take.On = !walking && NightWalk.PresentWaits;
         source.On = !roll.On && !take.On;
+        ads.On = !NightWalk.Ads.Reached;
     }
 
     /// <summary>It stands at the gate from the start, so that one knows what one walks for.</summary>
@@ -135,7 +138,7 @@ public sealed class UI_Popup_Halloween : Popup, ITicks, IDeals
         if (way.Carried)
             yield return Carry(way.End);
         else if (NightWalk.Stones[way.End] == Stone.Bench)
-            mei.Clip = "Sit";
+            yield return Rest();
         die.FadeTo(0, .3f);
         if (way.Gain is { } gain)
             yield return Show(gain, stones[way.End]);
@@ -165,6 +168,15 @@ public sealed class UI_Popup_Halloween : Popup, ITicks, IDeals
             yield break;
         Sfx.Get_Dictionary.Play();
         Effects.Rise(prize, "fx/star", 14);
+    }
+
+    /// <summary>Nothing lies here, but the view is fine.</summary>
+    IEnumerator Rest()
+    {
+        mei.Clip = "Sit";
+        Sfx.Rest_Speechbox.Play();
+        Effects.Rise(mei, "fx/note", 4);
+        yield return Wait.Seconds(1);
     }
 
     /// <summary>The Duke means well, but he flies by ear.</summary>
