@@ -89,7 +89,8 @@ public sealed class UI_Popup_Halloween_2022_Bingo : Popup, ITicks, IDeals
 
     void Check_Complete()
     {
-        (pick.On, next.On, first.On) = (!Bingo.Full, Bingo.Done, Bingo.Full && !Bingo.Done);
+        bool full = Bingo.Full && draw == null;
+        (pick.On, next.On, first.On) = (!full, full && Bingo.Done, full && !Bingo.Done);
         pick.Enabled = draw == null;
         ClosesBeside = ClosesOnBack = draw == null;
     }
