@@ -56,6 +56,7 @@ public sealed record Feast(int Window)
         {
             Icon = "churu",
             Screen = "UI-Popup_ChuruStore",
+            Waits = () => Json_Event_ChuruStore.instance.Waits,
             Leaves = (Money.Churu, 3),
         },
         Christmas = new(6)

@@ -58,7 +58,7 @@ public static class Kit
     public static SoapButton Watch(Action tap, float width = 300)
     {
         var button = Button("AD_Button_01", tap, Tone.Honey, width);
-        button.Add(new AdSign(76) { SpeaksFor = button, Anchor = new(0, .5f), Position = new(14, -6) });
+        button.Add(new AdSign(76) { SpeaksFor = button, Anchor = new(0, .5f), Position = new(22, -6) });
         return button;
     }
 
