@@ -44,9 +44,9 @@ public sealed class UI_Popup_Halloween : Popup, ITicks, IDeals
     {
         foreach (var (stone, at) in stones.Zip(NightWalk.Places))
             garden.Add(stone).At(at.X, at.Y);
-        garden.Add(new Node { Grow = new(1), ByDepth = true, Kids = [prize.At(Garden.X / 2, 958), mei] });
+        garden.Add(new Node { Grow = new(1), ByDepth = true, Kids = [prize.At(Garden.X / 2, 946), mei] });
+        garden.Add(laps).At(Garden.X / 2, 852);
         garden.Add(die);
-        garden.Add(laps).At(Garden.X / 2, 50);
         var place = NightWalk.Places[NightWalk.Place];
         mei.At(place.X, place.Y);
         ShowPrize();
@@ -111,8 +111,8 @@ public sealed class UI_Popup_Halloween : Popup, ITicks, IDeals
         var present = NightWalk.Next;
         prize.Add(new Sprite("glow/lamp", 460) { Blend = Blend.Add, Alpha = NightWalk.PresentWaits ? 1 : .6f }).At(200, 90);
         var picture = prize.Add(present.Picture(new(220, 160))).At(200, 90);
-        var name = new Label(Type.Name, present.Name) { Size = new(330, 70) };
-        prize.Add(new Skin("pill", 370, 76) { Kids = [name] }).At(200, 214);
+        var name = new Label(Type.Name, present.Name) { Size = new(330, 66), Position = new(0, 6) };
+        prize.Add(new Skin("pill", 370, 88) { Kids = [name] }).At(200, 216);
         if (!NightWalk.PresentWaits)
             return;
         prize.Add(new Button { Size = new(400, 250), Tap = Get_CompleteReward }).At(200, 125);
