@@ -27,7 +27,8 @@ public abstract class RewardPopup : Popup
             picture.Scale = default;
             picture.ScaleTo(1, .7f, Ease.OutElastic).After(.12f);
             var style = present is Sum ? Type.Title.At(presents.Length switch { 1 => 64, < 4 => 52, _ => 38 }) : Type.Heading with { Wrap = true };
-            names.Add(Line(style, present.Name, each - 20, 100));
+            var name = Line(style, present.Name, each - 20, 100);
+            names.Add<Node>(present.Where == "" ? name : Stack.Column(0, name, new Words(Type.Name.In(Ink.Slate), present.Where) { Size = new(each - 20, 40) }));
         }
     }
 

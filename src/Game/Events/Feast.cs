@@ -67,6 +67,7 @@ public sealed record Feast(int Window)
             Icon = "churu",
             Name = "Hud_Treats",
             Screen = "UI-Popup_ChuruStore",
+            Waits = () => Json_Event_ChuruStore.instance.Waits,
             Leaves = (Money.Churu, 3),
         },
         Christmas = new(6)

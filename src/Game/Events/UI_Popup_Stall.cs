@@ -10,6 +10,9 @@ public sealed class UI_Popup_Stall : Popup, IDeals
 {
     const float Wide = 900;
 
+    /// <summary>Where treats come from, and until when they are taken here.</summary>
+    const string Treats = "Stall_Treats_Help";
+
     /// <summary>Who sells, from what, and what he says.</summary>
     sealed record Look(IStall Stall, string Title, string Seller, string Booth, string Help, string Ad, string Told);
 
@@ -36,14 +39,14 @@ public sealed class UI_Popup_Stall : Popup, IDeals
         Lay();
         var panel = Panel(look.Title, 1024, Booth(), shelf);
         if (Stall == Json_Event_ChuruStore.instance)
-            UI_Popup_Event_Help.Corner(panel, () => Help("Churu_Shop_Event_Operating_Period"));
+            UI_Popup_Event_Help.Corner(panel, Treats);
         return panel;
     }
 
-    static void Help(string text)
+    protected override void Start()
     {
-        Click();
-        UIManager.Open<UI_Popup_Event_Help>().Show_Help("Stall_Treats", text);
+        if (Stall == Json_Event_ChuruStore.instance)
+            UI_Popup_Event_Help.Explain(Treats, "Help_Treats");
     }
 
     /// <summary>Today is the last day for treats, which somebody still has.</summary>
@@ -55,7 +58,8 @@ public sealed class UI_Popup_Stall : Popup, IDeals
     public static void Warn()
     {
         World.Current.Platform.Preferences.Set("ChuruNotice", ServerTime.Now.Year);
-        Help("Notice_Churu_Delete_Content_00");
+        Click();
+        UIManager.Open<UI_Popup_Event_Help>().Show_Help("Stall_Treats", "Notice_Churu_Delete_Content_00");
     }
 
     Skin Booth()
@@ -95,7 +99,7 @@ public sealed class UI_Popup_Stall : Popup, IDeals
     {
         var present = Stall.Present(row);
         var picture = present.Picture(new(present is Sum ? 130 : 236, 160));
-        Action? tap = row.IsFurniture ? () => Show_Item_Info(present) : null;
+        Action? tap = row.IsFurniture ? () => PresentCard.Look(present) : null;
         var card = new ItemCard(new Label(Type.Name, present.Brief), picture, number % 2 == 0 ? "warm" : "cool", tap) { Name = row.Shop_Name };
         if (Stall.Left(row) is { } left && !row.IsFurniture)
             card.Mark($"{left}");
@@ -108,12 +112,6 @@ public sealed class UI_Popup_Stall : Popup, IDeals
         if (row.IsFurniture)
             card.Star();
         return card;
-    }
-
-    static void Show_Item_Info(Present present)
-    {
-        Click();
-        UIManager.Open<PresentCard>().Show(present);
     }
 
     void Watch(Data_Event_Store row)

@@ -50,14 +50,15 @@ public static class Kit
     public static SoapButton PlainButton(string text, Action tap, Tone? tone = null, float width = 300) =>
         new(tone ?? Tone.Use, new Label(Type.Button, text), tap, width);
 
-    /// <summary>Buys something; red on grey when it is too dear. The tap comes in both cases.</summary>
-    public static SoapButton Buy(Price price, Action tap, float width = 244) => new PriceButton(price, tap, width);
+    /// <summary>Buys something; red on grey when it is too dear. The tap comes in both cases. `act` is a key that says what is done for the
+    /// price.</summary>
+    public static SoapButton Buy(Price price, Action? tap, float width = 244, string? act = null) => new PriceButton(price, tap, width, act);
 
     /// <summary>Looks at an ad for something.</summary>
     public static SoapButton Watch(Action tap, float width = 300)
     {
         var button = Button("AD_Button_01", tap, Tone.Honey, width);
-        button.Add(new AdSign(76) { SpeaksFor = button, Anchor = new(0, .5f), Position = new(14, -6) });
+        button.Add(new AdSign(76) { SpeaksFor = button, Anchor = new(0, .5f), Position = new(22, -6) });
         return button;
     }
 

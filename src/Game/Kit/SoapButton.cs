@@ -54,8 +54,8 @@ public class SoapButton : Button
 }
 
 /// <summary>Says what something costs, and whether the player has that much: money comes in while he looks.</summary>
-public sealed class PriceButton(Price price, Action tap, float width)
-    : SoapButton(For(price), new Label(Type.Button.At(34), price.ToString()), tap, width, 68),
+public sealed class PriceButton(Price price, Action? tap, float width, string? act)
+    : SoapButton(For(price), new Label(Type.Button.At(34), act == null ? price.ToString() : price.For(act)), tap, width, 68),
         ITicks
 {
     static Tone For(Price price) => price.Affordable ? Tone.Buy : Tone.Dear;

@@ -65,7 +65,7 @@ public sealed class UI_Popup_Massage_Skill_Info : Popup
 
     void FillLearning()
     {
-        var buttons = Row(PlainButton(skill.Price.For("Popup_Skill_Learn"), Buy_Skill, skill.Price.Affordable ? Tone.Buy : Tone.Dear, 360));
+        var buttons = Row(Buy(skill.Price, Buy_Skill, 360, "Popup_Skill_Learn"));
         if (Shortfall.Skill.Offers(skill.Price))
             buttons.Add(PlainButton($"{Texts.Icon(ADManager.Icon)} {Texts.Get("Restroom_Free")}", View_Ad, Tone.Honey, 320));
         foot.Add(buttons);

@@ -20,7 +20,7 @@ public sealed class UI_IAPStore_FacilitySet_ItemData : Button
 
     public UI_IAPStore_FacilitySet_ItemData(Piece piece, float width)
     {
-        (this.piece, Size, Tap) = (piece, new(width, Tall), Show_ItemInfo);
+        (this.piece, Size, Tap) = (piece, new(width, Tall), () => PresentCard.Look(piece));
         Add(new Skin("stage-warm") { Grow = new(1), Kids = [piece.Picture(Size - new Vector2(Margin))] });
         Add(missing).Add(count);
         Add(owned);
@@ -31,12 +31,6 @@ public sealed class UI_IAPStore_FacilitySet_ItemData : Button
     {
         (owned.On, count.Text) = (piece.Owned, piece.Count);
         missing.On = count.Text != "";
-    }
-
-    void Show_ItemInfo()
-    {
-        Kit.Click();
-        UIManager.Open<PresentCard>().Show(piece);
     }
 
     /// <summary>It has just come.</summary>

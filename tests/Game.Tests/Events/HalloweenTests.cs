@@ -121,6 +121,48 @@ public class HalloweenTests
         Assert.Equal([Texts.Get(offered)], walk.Below<Label>().Where(label => label.Showing).Select(label => label.Text).Intersect(all));
     }
 
+    /// <summary>These three don't come again the next day.</summary>
+    [Theory]
+    [InlineData(2, true)]
+    [InlineData(3, false)]
+    public void Dice_for_postcards_are_offered_until_all_of_them_have_been_had(int seen, bool offered)
+    {
+        var resort = InOctober();
+        Walker.Event_Halloween_AD_Count = seen;
+        var walk = UIManager.Open<UI_Popup_Halloween>();
+        resort.World.Play(1);
+        Assert.Equal(offered, walk.Below<RoundButton>().Any(button => button.Showing && button.Icon.Picture == "icon/ad"));
+    }
+
+    /// <summary>By what has become of the twelve prizes.</summary>
+    [Theory]
+    [InlineData(0, "Bingo_Draw")]
+    [InlineData(1, "Bingo_Take_First")]
+    [InlineData(2, "Bingo_Next")]
+    public void The_bingo_offers_what_can_be_done_or_tells_what_comes_first(int taken, string offered)
+    {
+        var resort = InOctober();
+        foreach (var prize in Bingo.Prizes)
+            prize.Halloween_Bingo_Reward_Get = taken;
+        var bingo = UIManager.Open<UI_Popup_Halloween_2022_Bingo>();
+        resort.World.Play(1);
+        string[] keys = ["Bingo_Draw", "Bingo_Take_First", "Bingo_Next"];
+        Assert.Equal([offered], keys.Where(key => bingo.Below<Label>().Any(label => label.Showing && label.Text.StartsWith(Texts.Get(key)))));
+    }
+
+    [Fact]
+    public void What_a_line_will_bring_can_be_looked_at_before_it_is_won()
+    {
+        var resort = InOctober();
+        var bingo = UIManager.Open<UI_Popup_Halloween_2022_Bingo>();
+        resort.World.Play(1);
+        int place = Bingo.Prizes.ToList().FindIndex(prize => prize.Present is Piece);
+        resort.World.Input.Tap(bingo.Below<BingoPrize>().ElementAt(place).Middle);
+        resort.World.Play(1);
+        Assert.IsType<PresentCard>(resort.World.Screens.Visible[^1]);
+        Assert.Equal(0, Bingo.Prizes[place].Halloween_Bingo_Reward_Get);
+    }
+
     /// <summary>What the market of the spring has sold before is no loss.</summary>
     [Fact]
     public void A_present_that_is_owned_already_pays_crystals()

@@ -46,6 +46,20 @@ public class StallTests
     }
 
     [Fact]
+    public void The_treat_stall_calls_when_one_of_its_pieces_can_be_had()
+    {
+        var stall = Json_Event_ChuruStore.instance;
+        var cheapest = stall.Goods.Where(row => row.IsFurniture).MinBy(row => row.Shop_Price)!;
+        stall.Money.Get(cheapest.Shop_Price - 1 - stall.Money.Owned);
+        Assert.False(stall.Waits);
+        stall.Money.Get(1);
+        Assert.True(stall.Waits);
+        stall.Buy(cheapest);
+        stall.Money.Get(cheapest.Shop_Price);
+        Assert.False(stall.Waits);
+    }
+
+    [Fact]
     public void Without_the_money_there_is_no_receipt()
     {
         var stall = Of("UI-Popup_Chrismas_Store");

@@ -35,6 +35,7 @@ public sealed class Piece : Present
     public override bool Owned => Missing.Length == 0;
     internal bool InOpenRoom => Room.Open;
 
+    public override string Where => kinds[0].Room.Name;
     public override string About => Row.content;
     public override IEnumerable<(string, string)> Facts
     {

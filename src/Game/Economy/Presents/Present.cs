@@ -25,6 +25,9 @@ public abstract class Present
     /// <summary>A key: a line or two about it.</summary>
     public virtual string About => "";
 
+    /// <summary>A key: the room in which the player finds it.</summary>
+    public virtual string Where => "";
+
     /// <summary>What it does for the resort, as keys and values.</summary>
     public virtual IEnumerable<(string Key, string Value)> Facts => [];
 

@@ -15,6 +15,13 @@ public sealed class PresentCard : Popup
 
     protected override Node Layout() => Panel(title, 900, stage, about, facts, foot);
 
+    /// <summary>A closer look, from a button.</summary>
+    public static void Look(Present present)
+    {
+        Click();
+        UIManager.Open<PresentCard>().Show(present);
+    }
+
     public void Show(Present present)
     {
         title.Text = present.Name.Split(" · ")[^1];

@@ -20,6 +20,7 @@ public sealed class UI_Popup_Halloween : Popup, ITicks, IDeals
     readonly Words laps = new(Type.Hud.At(36), "");
     readonly Node prize = new() { Size = new(400, 260), Pivot = new(.5f, 1) };
     readonly Badge errands = new() { On = false };
+    readonly RoundButton ads = new("ad", "butter", Opens("UI-Popup_Halloween_AD_Dice"));
     readonly SoapButton roll,
         take;
 
@@ -43,9 +44,9 @@ public sealed class UI_Popup_Halloween : Popup, ITicks, IDeals
     {
         foreach (var (stone, at) in stones.Zip(NightWalk.Places))
             garden.Add(stone).At(at.X, at.Y);
-        garden.Add(new Node { Grow = new(1), ByDepth = true, Kids = [prize.At(Garden.X / 2, 958), mei] });
+        garden.Add(new Node { Grow = new(1), ByDepth = true, Kids = [prize.At(Garden.X / 2, 946), mei] });
+        garden.Add(laps).At(Garden.X / 2, 852);
         garden.Add(die);
-        garden.Add(laps).At(Garden.X / 2, 50);
         var place = NightWalk.Places[NightWalk.Place];
         mei.At(place.X, place.Y);
         ShowPrize();
@@ -61,9 +62,10 @@ public sealed class UI_Popup_Halloween : Popup, ITicks, IDeals
                 quests,
                 new RoundButton("gift", "blush", Opens("UI-Popup_Halloween_RewardList")),
                 new Node { Size = roll.Size, Kids = [roll, take, source] },
-                new RoundButton("ad", "butter", Opens("UI-Popup_Halloween_AD_Dice")),
+                ads,
                 UI_Popup_Event_Help.Button("Halloween_Walk_Help")
-            )
+            ),
+            new Words(Type.Name.In(Ink.Slate), "Halloween_Until") { Size = new(900, 44) }
         );
     }
 
@@ -98,6 +100,7 @@ public sealed class UI_Popup_Halloween : Popup, ITicks, IDeals
         roll.On = walking || NightWalk.MayRoll;
         take.On = !walking && NightWalk.PresentWaits;
         source.On = !roll.On && !take.On;
+        ads.On = !NightWalk.Ads.Reached;
     }
 
     /// <summary>It stands at the gate from the start, so that one knows what one walks for.</summary>
@@ -108,8 +111,8 @@ public sealed class UI_Popup_Halloween : Popup, ITicks, IDeals
         var present = NightWalk.Next;
         prize.Add(new Sprite("glow/lamp", 460) { Blend = Blend.Add, Alpha = NightWalk.PresentWaits ? 1 : .6f }).At(200, 90);
         var picture = prize.Add(present.Picture(new(220, 160))).At(200, 90);
-        var name = new Label(Type.Name, present.Name) { Size = new(330, 70) };
-        prize.Add(new Skin("pill", 370, 76) { Kids = [name] }).At(200, 214);
+        var name = new Label(Type.Name, present.Name) { Size = new(330, 66), Position = new(0, 6) };
+        prize.Add(new Skin("pill", 370, 88) { Kids = [name] }).At(200, 216);
         if (!NightWalk.PresentWaits)
             return;
         prize.Add(new Button { Size = new(400, 250), Tap = Get_CompleteReward }).At(200, 125);
@@ -135,7 +138,7 @@ public sealed class UI_Popup_Halloween : Popup, ITicks, IDeals
         if (way.Carried)
             yield return Carry(way.End);
         else if (NightWalk.Stones[way.End] == Stone.Bench)
-            mei.Clip = "Sit";
+            yield return Rest();
         die.FadeTo(0, .3f);
         if (way.Gain is { } gain)
             yield return Show(gain, stones[way.End]);
@@ -165,6 +168,15 @@ public sealed class UI_Popup_Halloween : Popup, ITicks, IDeals
             yield break;
         Sfx.Get_Dictionary.Play();
         Effects.Rise(prize, "fx/star", 14);
+    }
+
+    /// <summary>Nothing lies here, but the view is fine.</summary>
+    IEnumerator Rest()
+    {
+        mei.Clip = "Sit";
+        Sfx.Rest_Speechbox.Play();
+        Effects.Rise(mei, "fx/note", 4);
+        yield return Wait.Seconds(1);
     }
 
     /// <summary>The Duke means well, but he flies by ear.</summary>

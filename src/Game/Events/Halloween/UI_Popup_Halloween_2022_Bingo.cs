@@ -14,8 +14,11 @@ public sealed class UI_Popup_Halloween_2022_Bingo : Popup, ITicks, IDeals
     readonly Node board = new() { Size = new((Bingo.Side + 1) * Step, (Bingo.Side + 2) * Step) };
     readonly Words title = new(Type.Title, "");
     readonly Badge errands = new() { On = false };
-    readonly SoapButton pick = new(Tone.Buy, new(Type.Button, new Price(Money.Bingo, Bingo.Tickets).For("Bingo_Draw")), null, 400),
+    readonly SoapButton pick = Buy(new(Money.Bingo, Bingo.Tickets), null, 400, "Bingo_Draw"),
         next = new(Tone.Honey, new Words(Type.Button, "Bingo_Next"), null, 400);
+
+    /// <summary>In the place of the button, as long as the board can't be left.</summary>
+    readonly Words first = new(Type.Name, "Bingo_Take_First") { Size = new(400, 74) };
     Label[] lanterns = [];
     FlipCard[] fields = [];
     BingoPrize[] prizes = [];
@@ -40,10 +43,11 @@ public sealed class UI_Popup_Halloween_2022_Bingo : Popup, ITicks, IDeals
             board,
             Row(
                 quests,
-                new Node { Size = pick.Size, Kids = [pick, next] },
+                new Node { Size = pick.Size, Kids = [pick, next, first] },
                 new RoundButton("ad", "butter", Opens("UI-Popup_Halloween_2022_AD_Ticket")),
                 UI_Popup_Event_Help.Button("Popup_Howlloween_2022_Message_03")
-            )
+            ),
+            new Words(Type.Name.In(Ink.Slate), "Halloween_Until") { Size = new(900, 44) }
         );
     }
 
@@ -85,8 +89,9 @@ public sealed class UI_Popup_Halloween_2022_Bingo : Popup, ITicks, IDeals
 
     void Check_Complete()
     {
-        (pick.On, next.On) = (!Bingo.Full, Bingo.Full);
-        (pick.Enabled, next.Enabled) = (draw == null, Bingo.Done);
+        bool full = Bingo.Full && draw == null;
+        (pick.On, next.On, first.On) = (!full, full && Bingo.Done, full && !Bingo.Done);
+        pick.Enabled = draw == null;
         ClosesBeside = ClosesOnBack = draw == null;
     }
 
@@ -216,6 +221,11 @@ public sealed class BingoPrize : Button
         Add(point);
         Tap = () =>
         {
+            if (prize.Halloween_Bingo_Reward_Get != 1)
+            {
+                PresentCard.Look(present);
+                return;
+            }
             Click();
             var given = prize.Present.OrCrystals;
             UIManager.Open<UI_Popup_Present>().Show_Given([given], Bingo.Take(prize));
@@ -228,7 +238,7 @@ public sealed class BingoPrize : Button
     public void Show()
     {
         int state = prize.Halloween_Bingo_Reward_Get;
-        (Enabled, point.On, check.On) = (state == 1, state == 1, state == 2);
+        (Enabled, point.On, check.On) = (state == 1 || prize.Present is not Sum, state == 1, state == 2);
         card.Look =
             state == 0 ? "card"
             : state == 1 ? "card-on"

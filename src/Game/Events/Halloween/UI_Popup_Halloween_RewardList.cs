@@ -18,7 +18,7 @@ public sealed class UI_Popup_Halloween_RewardList : Popup
     static ItemCard Card(int lap)
     {
         var present = NightWalk.Brings(lap);
-        var card = new ItemCard(new(Type.Name, present.Brief), present.Picture(new(present is Sum ? 130 : 236, 160)), lap % 2 == 0 ? "lilac" : "warm", null);
+        var card = new ItemCard(new(Type.Name, present.Brief), present.Picture(new(present is Sum ? 130 : 236, 160)), lap % 2 == 0 ? "lilac" : "warm", present is Sum ? null : () => PresentCard.Look(present));
         card.Foot(
             lap < Math.Min(NightWalk.PresentsTaken, NightWalk.Presents) ? Taken
             : lap < NightWalk.Presents ? new Words(Type.Number, "Halloween_Race_Count", lap + 1)

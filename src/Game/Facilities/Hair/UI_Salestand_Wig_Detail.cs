@@ -64,7 +64,7 @@ public sealed class UI_Salestand_Wig_Detail : Popup, ITicks
             foot.Add(Button("Popup_Skill_Event", origin.Go, Tone.Honey));
         }
         else
-            foot.Add(PlainButton(wig.Lesson.For("Popup_Skill_Learn"), Button_Learning, wig.Lesson.Affordable ? Tone.Buy : Tone.Dear, 380));
+            foot.Add(Buy(wig.Lesson, Button_Learning, 380, "Popup_Skill_Learn"));
     }
 
     /// <summary>The better a wig, the more it takes.</summary>

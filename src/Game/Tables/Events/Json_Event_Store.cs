@@ -45,6 +45,9 @@ public abstract class Json_Event_Store<TSelf, TRow>(int number, string name, str
     public Money Money => takes;
     public IReadOnlyList<Data_Event_Store> Goods => Rows;
 
+    /// <summary>The player could have one of its pieces now.</summary>
+    public bool Waits => Rows.Exists(row => row.IsFurniture && takes.Owned >= row.Shop_Price && Left(row) > 0);
+
     public Present Present(Data_Event_Store row) =>
         row.IsFurniture ? new Piece(row.Shop_index, everywhere: true) : new Sum(row.IsAd ? takes : money(row.Shop_index), row.Shop_Money_Value);
 
