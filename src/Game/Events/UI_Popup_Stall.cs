@@ -10,8 +10,8 @@ public sealed class UI_Popup_Stall : Popup, IDeals
 {
     const float Wide = 900;
 
-    /// <summary>Who sells, from what, and what he says.</summary>
-    sealed record Look(IStall Stall, string Title, string Seller, string Booth, string Help, string Ad);
+    /// <summary>Who sells, from what, what he says, and what there is to know.</summary>
+    sealed record Look(IStall Stall, string Title, string Seller, string Booth, string Words, string Help, string Ad);
 
     readonly Node shelf = new() { Size = new(Wide + 12, 960) };
     Look look = null!;
@@ -23,26 +23,20 @@ public sealed class UI_Popup_Stall : Popup, IDeals
     {
         look =
             Name == "UI-Popup_ChuruStore"
-                ? new(Json_Event_ChuruStore.instance, "Stall_Treats", "business/vin", "snackbar/carousel", "Churu_Shop_Manual_Content_00", "Event_Churu")
+                ? new(Json_Event_ChuruStore.instance, "Stall_Treats", "business/vin", "snackbar/carousel", "Churu_Shop_Manual_Content_00", "Stall_Treats_Help", "Event_Churu")
                 : new(
                     Json_Event_Chrismas_Store.instance,
                     "Stall_Christmas",
                     "business/mei/christmas",
                     "snackbar/christmas",
                     "Christmas_Shop_Manual_Content_00",
+                    "Christmas_Market_Help",
                     "Event_Chirmas_Gifxbox"
                 );
         Lay();
         var panel = Panel(look.Title, 1024, Booth(), shelf);
-        if (Stall == Json_Event_ChuruStore.instance)
-            UI_Popup_Event_Help.Corner(panel, () => Help("Churu_Shop_Event_Operating_Period"));
+        UI_Popup_Event_Help.Corner(panel, look.Help);
         return panel;
-    }
-
-    static void Help(string text)
-    {
-        Click();
-        UIManager.Open<UI_Popup_Event_Help>().Show_Help("Stall_Treats", text);
     }
 
     /// <summary>Today is the last day for treats, which somebody still has.</summary>
@@ -54,7 +48,7 @@ public sealed class UI_Popup_Stall : Popup, IDeals
     public static void Warn()
     {
         World.Current.Platform.Preferences.Set("ChuruNotice", ServerTime.Now.Year);
-        Help("Notice_Churu_Delete_Content_00");
+        UIManager.Open<UI_Popup_Event_Help>().Show_Help("Stall_Treats", "Notice_Churu_Delete_Content_00");
     }
 
     Skin Booth()
@@ -77,7 +71,7 @@ public sealed class UI_Popup_Stall : Popup, IDeals
                 FurniturePicture.Fit(look.Booth, new(330, 280)).At(190, 164),
                 new Figure(look.Seller) { Clip = "Wave", Scale = new(1.1f) }.At(400, 276),
                 snow.At(Wide / 2, 0),
-                new Skin("speech-left", 400, 190) { Kids = [new Words(Type.Message, look.Help) { Size = new(330, 150), Position = new(10, 0) }] }.At(676, 140),
+                new Skin("speech-left", 400, 190) { Kids = [new Words(Type.Message, look.Words) { Size = new(330, 150), Position = new(10, 0) }] }.At(676, 140),
             ],
         };
     }

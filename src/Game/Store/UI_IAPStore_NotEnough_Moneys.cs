@@ -9,7 +9,7 @@ namespace Mewbay.Game;
 public sealed class UI_IAPStore_NotEnough_Moneys : Popup
 {
     readonly Sprite icon = Icon("apple", 150);
-    readonly Words comfort = Say("Popup_NotEnough_Message");
+    readonly Words comfort = Say("");
     readonly Label missing = Line(Type.Heading);
     readonly SoapButton store;
     Money money = Money.Apple;
@@ -24,8 +24,7 @@ public sealed class UI_IAPStore_NotEnough_Moneys : Popup
         money = price.Money;
         store.On = UI_IAPStore.Sells(money);
         icon.Picture = "icon/" + money.Icon;
-        if (money == Money.Crystal)
-            comfort.Set("Popup_NotEnough_Crystals");
+        comfort.Set(money.Source);
         missing.Text = Calcuration_Value.Change_Value(price.Amount - money.Owned);
     }
 
