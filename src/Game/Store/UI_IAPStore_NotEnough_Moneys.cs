@@ -17,7 +17,7 @@ public sealed class UI_IAPStore_NotEnough_Moneys : Popup
     public UI_IAPStore_NotEnough_Moneys() => store = Button("Menu_Store", Go_IAPStore_Money, Tone.Buy);
 
     protected override Node Layout() =>
-        Panel("Popup_NotEnough_Title", 800, icon, comfort, missing, Row(Button("Button_Ok", Leave), store));
+        Panel("Popup_NotEnough_Title", 800, icon, missing, comfort, Row(Button("Button_Ok", Leave), store));
 
     public void Show_NotEnough_Moneys(Price price)
     {
