@@ -87,10 +87,10 @@ public sealed class UI_Popup_Stall : Popup, IDeals
     Node Card(Data_Event_Store row, int number)
     {
         var present = Stall.Present(row);
-        var picture = present.Picture(new(present is Sum ? 130 : 236, 160));
+        var picture = present.Picture(row.IsFurniture ? new(256, 184) : new(130));
         Action? tap = row.IsFurniture ? () => Show_Item_Info(present) : null;
         var card = new ItemCard(new Label(Type.Name, present.Brief), picture, number % 2 == 0 ? "warm" : "cool", tap) { Name = row.Shop_Name };
-        if (Stall.Left(row) is { } left && !row.IsFurniture)
+        if (Stall.Left(row) is > 0 and var left && !row.IsFurniture)
             card.Mark($"{left}");
         if (Stall.Left(row) == 0)
             card.Foot(row.IsFurniture ? Taken : new Skin("ticket", 244, 64) { Kids = [new Words(Type.Name, "Shop_Message_01") { Size = new(220, 50) }] });
