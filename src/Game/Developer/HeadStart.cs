@@ -22,7 +22,7 @@ public static class HeadStart
     {
         string[] known =
         [
-            "HasShownGDPR", "Check_Age", "Guide_Arrives", "First_OpenGuide", "Help_Walk", "Help_Bingo", "Help_Treats", "Help_Festival",
+            "HasShownGDPR", "Check_Age", "Guide_Arrives", "First_OpenGuide", "Help_Walk", "Help_Bingo", "Help_Treats", "Help_Christmas", "Help_Festival",
         ];
         foreach (string key in known)
             preferences.Set(key, 1);

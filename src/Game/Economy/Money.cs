@@ -16,6 +16,9 @@ public sealed class Money
     /// <summary>What of it lies on the floor, where that isn't what is counted.</summary>
     public string Loose { get => field ?? Icon; init; }
 
+    /// <summary>Says where more of it comes from.</summary>
+    public string Source { get; init; } = "Popup_NotEnough_Message";
+
     /// <summary>What else counts when guests, errands and drops have paid.</summary>
     public Action<double> Earned { get; init; } = _ => { };
 
@@ -82,13 +85,14 @@ public sealed class Money
     };
     public static readonly Money Crystal = new("crystal", () => ref User.UserData_Crystal, Save)
     {
+        Source = "Popup_NotEnough_Crystals",
         Changed = n => Deeds.Count(n < 0 ? Deed.CrystalsSpent : Deed.CrystalsGained, Math.Abs(n)),
     };
     public static readonly Money Catnip = new("catnip", () => ref User.UserData_Catnip, Save) { Earned = n => Deeds.Count(Deed.CatnipEarned, n) };
 
     /// <summary>Black ones, which stand in for ads.</summary>
     public static readonly Money Ticket = new("ticket", () => ref User.UserData_BlackTicket, Save) { Changed = BlackTickets.Changed };
-    public static readonly Money Churu = new("churu", () => ref User.UserData_Churu, Save);
+    public static readonly Money Churu = new("churu", () => ref User.UserData_Churu, Save) { Source = "Stall_Treats_Source" };
     public static readonly Money Wool = new("wool", () => ref User.UserData_Wool, Save);
     public static readonly Money Shell = new("shell", () => ref User.UserData_Shell, Save);
     public static readonly Money Starfish = new("starfish", () => ref User.UserData_StarFish, Save)
@@ -106,6 +110,7 @@ public sealed class Money
     public static readonly Money Chrismasball = new("giftbox", () => ref Feasts.EventData_Chrismas_GiftBox, SaveFeasts)
     {
         Loose = "ball",
+        Source = "Christmas_Boxes",
         Earned = n => Deeds.Count(Deed.ChristmasBalls, n),
     };
     public static readonly Money SummerFesta_Tube = new("tube", () => Festival.Tubes, n => Festival.Tubes = n)

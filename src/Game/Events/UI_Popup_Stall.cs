@@ -10,11 +10,8 @@ public sealed class UI_Popup_Stall : Popup, IDeals
 {
     const float Wide = 900;
 
-    /// <summary>Where treats come from, and until when they are taken here.</summary>
-    const string Treats = "Stall_Treats_Help";
-
-    /// <summary>Who sells, from what, and what he says.</summary>
-    sealed record Look(IStall Stall, string Title, string Seller, string Booth, string Help, string Ad, string Told);
+    /// <summary>Who sells, from what, what he says, and what there is to know.</summary>
+    sealed record Look(IStall Stall, string Title, string Seller, string Booth, string Words, string Help, string Ad, string Told);
 
     readonly Node shelf = new() { Size = new(Wide + 12, 960) };
     Look look = null!;
@@ -26,27 +23,36 @@ public sealed class UI_Popup_Stall : Popup, IDeals
     {
         look =
             Name == "UI-Popup_ChuruStore"
-                ? new(Json_Event_ChuruStore.instance, "Stall_Treats", "business/vin", "snackbar/carousel", "Churu_Shop_Manual_Content_00", "Event_Churu", "ChuruStore")
+                ? new(
+                    Json_Event_ChuruStore.instance,
+                    "Stall_Treats",
+                    "business/vin",
+                    "snackbar/carousel",
+                    "Churu_Shop_Manual_Content_00",
+                    "Stall_Treats_Help",
+                    "Event_Churu",
+                    "ChuruStore"
+                )
                 : new(
                     Json_Event_Chrismas_Store.instance,
                     "Stall_Christmas",
                     "business/mei/christmas",
                     "snackbar/christmas",
                     "Christmas_Shop_Manual_Content_00",
+                    "Christmas_Market_Help",
                     "Event_Chirmas_Gifxbox",
                     "ChrismasStore"
                 );
         Lay();
         var panel = Panel(look.Title, 1024, Booth(), shelf);
-        if (Stall == Json_Event_ChuruStore.instance)
-            UI_Popup_Event_Help.Corner(panel, Treats);
+        UI_Popup_Event_Help.Corner(panel, look.Help);
         return panel;
     }
 
     protected override void Start()
     {
         if (Stall == Json_Event_ChuruStore.instance)
-            UI_Popup_Event_Help.Explain(Treats, "Help_Treats");
+            UI_Popup_Event_Help.Explain(look.Help, "Help_Treats");
     }
 
     /// <summary>Today is the last day for treats, which somebody still has.</summary>
@@ -82,7 +88,7 @@ public sealed class UI_Popup_Stall : Popup, IDeals
                 FurniturePicture.Fit(look.Booth, new(330, 280)).At(190, 164),
                 new Figure(look.Seller) { Clip = "Wave", Scale = new(1.1f) }.At(400, 276),
                 snow.At(Wide / 2, 0),
-                new Skin("speech-left", 400, 190) { Kids = [new Words(Type.Message, look.Help) { Size = new(330, 150), Position = new(10, 0) }] }.At(676, 140),
+                new Skin("speech-left", 400, 190) { Kids = [new Words(Type.Message, look.Words) { Size = new(330, 150), Position = new(10, 0) }] }.At(676, 140),
             ],
         };
     }
@@ -101,7 +107,7 @@ public sealed class UI_Popup_Stall : Popup, IDeals
         var picture = present.Picture(new(present is Sum ? 130 : 236, 160));
         Action? tap = row.IsFurniture ? () => PresentCard.Look(present) : null;
         var card = new ItemCard(new Label(Type.Name, present.Brief), picture, number % 2 == 0 ? "warm" : "cool", tap) { Name = row.Shop_Name };
-        if (Stall.Left(row) is { } left && !row.IsFurniture)
+        if (Stall.Left(row) is > 0 and var left && !row.IsFurniture)
             card.Mark($"{left}");
         if (Stall.Left(row) == 0)
             card.Foot(row.IsFurniture ? Taken : new Skin("ticket", 244, 64) { Kids = [new Words(Type.Name, "Shop_Message_01") { Size = new(220, 50) }] });

@@ -9,7 +9,7 @@ namespace Mewbay.Game;
 public sealed class UI_IAPStore_NotEnough_Moneys : Popup
 {
     readonly Sprite icon = Icon("apple", 150);
-    readonly Words comfort = Say("Popup_NotEnough_Message");
+    readonly Words comfort = Say("");
     readonly Label missing = Line(Type.Heading);
     readonly SoapButton store;
     Money money = Money.Apple;
@@ -17,15 +17,14 @@ public sealed class UI_IAPStore_NotEnough_Moneys : Popup
     public UI_IAPStore_NotEnough_Moneys() => store = Button("Menu_Store", Go_IAPStore_Money, Tone.Buy);
 
     protected override Node Layout() =>
-        Panel("Popup_NotEnough_Title", 800, icon, comfort, missing, Row(Button("Button_Ok", Leave), store));
+        Panel("Popup_NotEnough_Title", 800, icon, missing, comfort, Row(Button("Button_Ok", Leave), store));
 
     public void Show_NotEnough_Moneys(Price price)
     {
         money = price.Money;
         store.On = UI_IAPStore.Sells(money);
         icon.Picture = "icon/" + money.Icon;
-        if (money == Money.Crystal)
-            comfort.Set("Popup_NotEnough_Crystals");
+        comfort.Set(money.Source);
         missing.Text = $"{price with { Amount = price.Amount - money.Owned }}";
     }
 

@@ -11,7 +11,7 @@ public readonly record struct Line(string Name, string Words, int Portrait, int 
     static readonly string[] portraits =
     [
         .. new[] { "pang", "luna", "meshi", "mei", "aily", "wei", "vin", "harold", "som" }.SelectMany(who => Faces("business/" + who, "/happy", "/surprised", "/sad")),
-        .. new[] { (1, 2), (2, 2), (5, 2), (6, 2), (9, 3), (10, 2), (12, 2), (15, 2), (16, 3), (17, 2), (0, 1), (20, 1), (21, 1), (3, 3), (0, 1) }.SelectMany(guest =>
+        .. new[] { (1, 2), (2, 2), (5, 2), (6, 2), (9, 3), (10, 2), (12, 2), (15, 2), (16, 3), (17, 2), (18, 1), (20, 1), (21, 1), (3, 3), (19, 1) }.SelectMany(guest =>
             Faces($"special/{guest.Item1:00}", "/happy", "/sad").Take(guest.Item2)
         ),
     ];

@@ -1,6 +1,8 @@
 using System.Text.RegularExpressions;
 using Mewbay.Art;
+using Mewbay.Game;
 using Xunit;
+using Line = Mewbay.Game.Line;
 
 namespace Mewbay.Tests;
 
@@ -24,6 +26,14 @@ public partial class NamedPicturesTests
         Assert.True(named.Count > 150, $"only {named.Count}");
         var missing = named.Where(picture => !families[picture.Word].Contains(picture.Name)).ToList();
         Assert.Empty(missing);
+    }
+
+    [Fact]
+    public void Whoever_speaks_has_a_face()
+    {
+        new Resort().Open();
+        var lines = Json_Special_Story.instance.Rows.Select(Line.Of).Concat(Json_Tutorial_New.instance.Rows.Select(Line.Of));
+        Assert.Empty(lines.Select(line => line.Picture["portrait/".Length..]).Except(Sprites.Families.Single(family => family.Word == "portrait").Names));
     }
 
     /// <summary>What ends with a dash is only half a name, and a box is that of a whole family.</summary>

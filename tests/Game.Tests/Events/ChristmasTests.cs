@@ -114,6 +114,23 @@ public class ChristmasTests
         Assert.False(game.Visible);
     }
 
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void Who_looks_away_before_the_first_ball_is_counted_in_again(bool asksForHelp)
+    {
+        var game = Begin();
+        if (asksForHelp)
+            resort.World.Input.Tap(game.Below<RoundButton>().Single().Middle);
+        else
+            resort.World.Input.Press(Key.Back);
+        resort.World.Play(60);
+        resort.Press("Minigame_Play");
+        Assert.False(Right(game)!.Enabled);
+        resort.World.Play(3);
+        Assert.True(Right(game)!.Enabled);
+    }
+
     [Fact]
     public void What_one_errand_pays_counts_for_the_next_before_ones_eyes()
     {

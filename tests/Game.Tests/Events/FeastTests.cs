@@ -84,6 +84,7 @@ public class FeastTests
     [InlineData("2026-10-25", "UI-Popup_Halloween", "Help_Walk")]
     [InlineData("2026-10-25", "UI-Popup_Halloween_2022_Bingo", "Help_Bingo")]
     [InlineData("2026-11-30", "UI-Popup_ChuruStore", "Help_Treats")]
+    [InlineData("2026-12-24", "UI-Popup_Chrismas", "Help_Christmas")]
     [InlineData("2026-07-01", "UI-Popup_SummerFesta", "Help_Festival")]
     [InlineData("2026-04-25", "UI-Popup_1stAnniversary_Album", "1stAnniversary_Help_Album")]
     public void Who_opens_a_feast_for_the_first_time_is_told_how_it_works(string day, string screen, string seen)

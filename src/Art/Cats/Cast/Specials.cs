@@ -117,6 +117,24 @@ static class Specials
             Wear = Clothes.Cape,
             Pack = Packs.Cape,
         },
+        [18] = new("Reindeer", Coat.Blaze, "C08A5E 8A5C42 F6E3C8 7A5A3A", "C2384A F8BD4A")
+        {
+            Kind = Animal.Reindeer,
+            Ear = Ear.Leaf,
+            Eye = Eye.Doll,
+            Tail = Tail.Stub,
+            Hat = Hats.Antlers,
+            Wear = Clothes.Scarf,
+        },
+        [19] = new("Host", Coat.Tabby, "D9CBB8 B09C88 FBF5EC 7FA86A", "E9B93F 6F9A5A")
+        {
+            Build = Build.Elder,
+            Eye = Eye.Old,
+            Fluff = .6f,
+            Hair = Hair.Bun,
+            Specs = Glasses.Half,
+            Wear = Clothes.Cardigan,
+        },
         [20] = new("Muffler", Coat.Tabby, "C9B6A8 9A8474 F6EDE4 6FA9C9", "D8503F FFF0D0")
         {
             Build = Build.Round with { Size = .94f },

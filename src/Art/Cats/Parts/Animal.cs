@@ -9,6 +9,7 @@ class Animal
         Dog = new Hound(),
         Bear = new Hound(20, 14),
         Giraffe = new Hound(27, 17),
+        Reindeer = new Hound(24, 16, "E8433F"),
         Songbird = new Bird("F8A23C"),
         Crow = new Bird("6A6478"),
         Albatross = new Bird("F5A84B", hooked: true),

@@ -2,9 +2,11 @@ using SkiaSharp;
 
 namespace Mewbay.Art;
 
-/// <summary>A long muzzle below big nostrils: dogs, bears, giraffes.</summary>
-sealed class Hound(float width = 21, float height = 15) : Animal
+/// <summary>A long muzzle below a big nose: dogs, bears, giraffes.</summary>
+sealed class Hound(float width = 21, float height = 15, string nose = "4A2F3C") : Animal
 {
+    readonly SKColor nose = SKColor.Parse(nose);
+
     public override SKPath Skull(Look k)
     {
         float w = k.Build.HeadWidth,
@@ -16,7 +18,7 @@ sealed class Hound(float width = 21, float height = 15) : Animal
     {
         p.Form(Shape.Oval(x, 22, width, height), k.Pale, 4, width: 2.4f);
         Mouths.Draw(p, mood.Mouth, x, Pal.Hex("#35202F"));
-        p.Flat(Shape.Blob(x - 9, 12, x, 9.5f, x + 9, 12, x + 5, 18.5f, x, 20.5f, x - 5, 18.5f), Pal.Hex("#4A2F3C"));
+        p.Flat(Shape.Blob(x - 9, 12, x, 9.5f, x + 9, 12, x + 5, 18.5f, x, 20.5f, x - 5, 18.5f), nose);
         p.Flat(Shape.Oval(x - 3, 12.4f, 2.8f, 1.4f), Pal.White.A(.7f));
     }
 }

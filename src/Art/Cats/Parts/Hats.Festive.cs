@@ -163,6 +163,17 @@ static partial class Hats
             q.Oval(18, -69, 8, 8, k.Mark, 3);
         }));
 
+    public static readonly Prop Antlers = new(-74, -110, 74, -25, (p, k) => p.Both(q =>
+        q.Form(
+            Shape.Union(
+                Shape.Ribbon(15, -34, 5.6f, 30, -56, 5, 57, -68, 4.6f, 64, -94, 3.4f),
+                Shape.Union(Shape.Ribbon(25, -50, 4.6f, 21, -66, 4, 25, -84, 3.2f), Shape.Ribbon(45, -64, 4.4f, 41, -82, 4, 45, -100, 3.2f))
+            ),
+            k.Mark,
+            4
+        )
+    ));
+
     public static readonly Prop Feelers = new(-53, -91, 53, -30, (p, k) => p.Both(q =>
         {
             q.Cord(k.Mark, 3, 12, -36, 18, -62, 38, -78);

@@ -94,7 +94,7 @@ static class Snapshots
         "night Jack:Cheer dice pumpkin wrapper", // 80
         "hall Pip:Lie toy",
         "hall Waffles:Sad paper apple",
-        "snow Tinsel:Wave bell tree",
+        "snow Reindeer:Wave bell tree",
         "hall pond/cascade wave",
         "snow Icicle:Cheer Tinsel:Cheer snowflake",
         "dock Drizzle:Wave cloud sun",

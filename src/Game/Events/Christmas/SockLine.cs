@@ -9,6 +9,7 @@ public sealed class SockLine : Node, ITicks
     const float Apart = 170,
         Large = 150;
     readonly Node[] colours;
+    int dry = Socks.Count;
 
     public SockLine()
     {
@@ -30,10 +31,21 @@ public sealed class SockLine : Node, ITicks
 
     public void Tick()
     {
+        for (; dry < Socks.Count; dry++)
+            Cheer(colours[dry].Parent!);
+        dry = Socks.Count;
         for (int place = 0; place < colours.Length; place++)
         {
             float share = Math.Clamp(Socks.Count - place + (Socks.Count == place ? Socks.Share : 0), 0, 1);
             colours[place].Size = new(Large, MathF.Round(Large * share));
         }
+    }
+
+    /// <summary>One more is dry.</summary>
+    static void Cheer(Node sock)
+    {
+        Sfx.Summerfesta_Pop.Play();
+        sock.Punch(.2f, .5f);
+        Effects.Rise(sock, "fx/sparkle", 5);
     }
 }

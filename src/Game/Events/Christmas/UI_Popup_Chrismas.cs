@@ -34,6 +34,8 @@ public sealed class UI_Popup_Chrismas : Popup, IDeals, ITicks
         return panel;
     }
 
+    protected override void Start() => UI_Popup_Event_Help.Explain("Christmas_Shop_Manual_Content_01", "Help_Christmas");
+
     static Node Room()
     {
         var snow = new Emitter
@@ -44,6 +46,7 @@ public sealed class UI_Popup_Chrismas : Popup, IDeals, ITicks
             SpeedSpread = new(10, 14),
             Life = 4,
             Large = 12,
+            LargeSpread = 5,
             Rate = 6,
         };
         var fire = new Sprite("glow/lamp", 700) { Blend = Blend.Add };

@@ -62,7 +62,14 @@ public sealed class UI_Popup_Minigame_Chrismas : Minigame, ITicks
     {
         var panel = base.Layout();
         ClosesOnBack = true;
+        UI_Popup_Event_Help.Corner(panel, Popup_Help);
         return panel;
+    }
+
+    void Popup_Help()
+    {
+        Click();
+        ShowHelp();
     }
 
     protected override void Abandon(Closing why) => Close();
@@ -81,9 +88,6 @@ public sealed class UI_Popup_Minigame_Chrismas : Minigame, ITicks
         if (paused && isStart && !isPause)
             Close();
     }
-
-    /// <summary>Nobody looks at the hill: the clock stands still.</summary>
-    bool isPause => isHelp || World.Screens.Visible.LastOrDefault() != this;
 
     protected override IEnumerator Play()
     {

@@ -43,6 +43,9 @@ public abstract class Minigame(string title, string help = "", string seen = "")
     /// <summary>The game is being explained.</summary>
     protected bool isHelp { get; private set; }
 
+    /// <summary>Nobody looks at the game: its clock stands still.</summary>
+    protected bool isPause => isHelp || World.Screens.Visible.LastOrDefault() != this;
+
     protected void ShowHelp(Action? then = null)
     {
         isHelp = true;
@@ -66,7 +69,7 @@ public abstract class Minigame(string title, string help = "", string seen = "")
         card = Show(Say(text), Button(button, Press, Tone.Buy));
     }
 
-    /// <summary>Three, two, one.</summary>
+    /// <summary>Three, two, one. Who has looked away meanwhile sees the number again.</summary>
     protected IEnumerator Countdown()
     {
         const float Beat = 1;
@@ -78,6 +81,10 @@ public abstract class Minigame(string title, string help = "", string seen = "")
             number.ScaleTo(1, Beat / 2, Ease.OutBack);
             number.FadeTo(0, Beat / 2, Ease.InQuad).After(Beat / 2);
             yield return Wait.Seconds(Beat);
+            if (!isPause)
+                continue;
+            yield return Wait.Until(() => !isPause);
+            left++;
         }
         number.Destroy();
     }
