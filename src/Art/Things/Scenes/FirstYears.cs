@@ -167,10 +167,14 @@ static class FirstYears
     {
         Snapshots.Place(p, "hall");
         Cat(p, "meshi", "Sad", 110, 398, 1.2f);
-        p.Box(214, 330, 150, 76, 12, Teak, 10);
-        p.Oval(289, 328, 66, 15, White, 4);
-        Thing(p, "candle", 296, 296, 56, 14);
-        p.Spots("252,326 268,334 322,332 334,324 246,402 372,410 392,402", 5, 3.6f, Hex("#E9B36B"));
+        p.Box(218, 316, 142, 90, 12, Teak, 10);
+        p.Oval(289, 314, 74, 17, White, 4);
+        p.Put(296, 312, 1, 8, q =>
+        {
+            q.Box(-8, -50, 16, 50, 5, Rose, 4);
+            q.Form("M0,-84 C18,-64 10,-52 0,-52 C-10,-52 -18,-64 0,-84 Z", Honey, 3, null, 3);
+        });
+        p.Spots("246,312 264,320 322,318 338,310 240,416 374,412 396,402", 6, 4.4f, Hex("#E9B36B"));
         Cat(p, "pang", "Idle", 476, 398, 1.35f);
         foreach (var (x, y, r) in new[] { (438f, 238f, 9f), (514f, 240f, 8f), (454f, 252f, 6f), (502f, 254f, 6f) })
             p.Oval(x, y, r, r * .8f, Cream, 2, null, 2.4f);

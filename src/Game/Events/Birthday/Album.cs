@@ -9,7 +9,7 @@ public static class Album
     public const int Pairs = 8,
         Secret = 12;
 
-    /// <summary>The photograph with everybody asleep: one can look for it again and again.</summary>
+    /// <summary>The photograph of somebody asleep: one can look for it again and again.</summary>
     public const int Again = 12;
 
     /// <summary>How many there are on each page.</summary>
@@ -71,6 +71,23 @@ public static class Album
         foreach (var card in Cards(photo))
             (card.Card_Complete, card.Card_Type) = (0, -1);
         Deal(photo);
+    }
+
+    /// <summary>What is said once: that there is one more page, and that the album is full.</summary>
+    public static void Tell()
+    {
+        if (Found >= Secret && First("Open_1stAlbum_LastPage"))
+            GameManager.instance.Popup_Message("Popup_1st_Message_03");
+        if (Found == Photographs.Count && First("1stAnniversary_Album_Full"))
+            UIManager.Open<UI_Popup_1stAnniversary_Full>();
+    }
+
+    static bool First(string news)
+    {
+        var preferences = World.Current.Platform.Preferences;
+        bool first = preferences.Int(news) == 0;
+        preferences.Set(news, 1);
+        return first;
     }
 
     static void Save()

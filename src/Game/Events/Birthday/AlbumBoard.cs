@@ -23,9 +23,12 @@ public sealed class AlbumBoard : Node
     /// <summary>A card is turned over, and the player must choose its partner.</summary>
     public bool Open => chosen.Count > 0 || peeks;
 
+    /// <summary>Nothing lies on the photograph any more.</summary>
+    public bool Bare { get; private set; }
+
     public AlbumBoard(Data_Polaroid photo)
     {
-        (this.photo, Size) = (photo, new(Wide, Tall));
+        (this.photo, Size, Bare) = (photo, new(Wide, Tall), photo.Polaroid_Complete == 1);
         Add(new Sprite($"album/{photo.index:00}", Wide, Tall));
         Lay();
     }
@@ -53,7 +56,7 @@ public sealed class AlbumBoard : Node
             return;
         if (chosen.Count == 0 && Money.Card.Owned < 1)
         {
-            UIManager.Open<Screen>("UI-Popup_1stAnniversary_AD_MoreCard");
+            UIManager.Open<Screen>(UI_Popup_1stAnniversary_Album.MoreCards);
             return;
         }
         Sfx.Anniversary_Card_Flip.Play();
@@ -83,15 +86,44 @@ public sealed class AlbumBoard : Node
             cards[one].Flip();
             cards[other].Flip();
         }
-        yield return Wait.Seconds(.5);
         if (presents.Length > 0)
-        {
-            Effects.Rise(this, "fx/confetti-1", 24);
-            Sfx.Anniversary_Attend_Stamp.Play();
-            yield return Wait.Seconds(1);
-            UIManager.Open<UI_Popup_Present>("UI-Popup_1stAnniversary_Album_GetReward")!.Show_Given(presents, money);
-        }
+            yield return Celebrate(presents, money);
         chosen.Clear();
+    }
+
+    /// <summary>First the photograph and its joke, then what it brings.</summary>
+    IEnumerator Celebrate(Present[] presents, Delivery[] money)
+    {
+        yield return Wait.Seconds(.5);
+        Bare = true;
+        Sfx.Anniversary_Attend_Stamp.Play();
+        Confetti(this);
+        yield return Wait.Seconds(3);
+        var card = UIManager.Open<UI_Popup_Present>("UI-Popup_1stAnniversary_Album_GetReward")!;
+        card.Show_Given(presents, money);
+        card.Closed += _ => Album.Tell();
+    }
+
+    /// <summary>It falls over the whole picture.</summary>
+    public static void Confetti(Node over)
+    {
+        var rain = over.Add(
+            new Emitter
+            {
+                Pictures = ["fx/confetti-1", "fx/confetti-2", "fx/confetti-3", "fx/confetti-4"],
+                Size = new(over.Size.X, 30),
+                Position = new(0, -over.Size.Y * .5f),
+                Large = 40,
+                LargeSpread = 12,
+                Life = 2.4f,
+                Speed = new(0, 250),
+                SpeedSpread = new(50, 70),
+                Spin = 160,
+                Rate = 30,
+            }
+        );
+        rain.After(2.5, () => rain.Rate = 0);
+        rain.After(5, rain.Destroy);
     }
 
     /// <summary>One after the other looks up for a moment.</summary>
@@ -105,6 +137,7 @@ public sealed class AlbumBoard : Node
     {
         const double Look = 1.2;
         peeks = true;
+        yield return Wait.Until(() => !cards.Values.Any(card => card.Moves));
         foreach (var card in cards.Where(x => x.Key.Card_Complete == 0).Select(x => x.Value))
         {
             Sfx.Anniversary_Card_Flip.Play();
@@ -118,6 +151,7 @@ public sealed class AlbumBoard : Node
 
     public void Reset_Cards()
     {
+        Bare = false;
         Album.Cover(photo);
         Lay();
     }

@@ -11,6 +11,7 @@ public sealed class HudIcon : RoundButton
     readonly Func<float> height;
     readonly Func<bool>? shows;
     bool shown;
+    float place;
     readonly Badge point = new("!", 40) { On = false };
 
     /// <summary>One that is always there.</summary>
@@ -22,7 +23,7 @@ public sealed class HudIcon : RoundButton
         this.At(Edge, y);
     }
 
-    /// <summary>One that comes and goes. Its height is asked for whenever it comes.</summary>
+    /// <summary>One that comes and goes. It keeps the height that it is given.</summary>
     public HudIcon(string icon, string color, Action tap, Func<float> height, Func<bool> shows)
         : this(icon, color, tap, height()) => (this.height, this.shows, On) = (height, shows, false);
 
@@ -37,17 +38,30 @@ public sealed class HudIcon : RoundButton
         bool there = shows?.Invoke() ?? true;
         point.On = there && Waits();
         if (shows == null || there == shown)
+        {
+            Settle();
             return;
+        }
         shown = !shown;
         this.StopTweens();
         Cancel(Shake);
         if (shown)
         {
-            (On, Position) = (true, new(Beyond, height()));
+            place = height();
+            (On, Position) = (true, new(Beyond, place));
             this.MoveTo(new(Edge, Position.Y), .5f, Ease.OutBack).Then(Shake);
         }
         else
             this.MoveTo(new(Beyond, Position.Y), .5f, Ease.InBack).Then(() => (Turn, On) = (0, false));
+    }
+
+    /// <summary>It moves up when one above it has gone.</summary>
+    void Settle()
+    {
+        if (!shown || place == height())
+            return;
+        place = height();
+        this.MoveTo(new(Edge, place), .5f, Ease.OutBack);
     }
 
     void Shake()
