@@ -10,7 +10,9 @@ public sealed class AlbumBoard : Node
     public const float Wide = 880,
         Tall = 646;
     const int Across = 4;
-    const float Gap = 2;
+
+    /// <summary>So that nothing of the photograph shows between them.</summary>
+    const float Overlap = 3;
 
     /// <summary>The resort's own people, each on two cards.</summary>
     static readonly string[] faces = ["pang", "luna", "aily", "mei", "meshi", "wei", "harold", "vin"];
@@ -19,6 +21,7 @@ public sealed class AlbumBoard : Node
     readonly Dictionary<Data_PolaroidCard, FlipCard> cards = [];
     readonly List<Data_PolaroidCard> chosen = [];
     bool peeks;
+    double looksUntil;
 
     /// <summary>A card is turned over, and the player must choose its partner.</summary>
     public bool Open => chosen.Count > 0 || peeks;
@@ -33,21 +36,28 @@ public sealed class AlbumBoard : Node
         Lay();
     }
 
-    void Lay()
+    /// <summary>What a damaged save has left unpaid is made up for.</summary>
+    protected override void Start()
+    {
+        if (Album.Finish(photo) is { Presents.Length: > 0 } due)
+            Run(Celebrate(due.Presents, due.Money));
+    }
+
+    void Lay(bool faceUp = false)
     {
         Album.Deal(photo);
         foreach (var card in cards.Values)
             card.Destroy();
         cards.Clear();
         foreach (var (place, card) in Album.Cards(photo).Index().Where(x => x.Item.Card_Complete == 0))
-            cards[card] = Add(Face(card)).At((place % Across + .5f) * Wide / Across, (place / Across + .5f) * Tall / Across);
+            cards[card] = Add(Face(card, faceUp)).At((place % Across + .5f) * Wide / Across, (place / Across + .5f) * Tall / Across);
     }
 
-    FlipCard Face(Data_PolaroidCard card)
+    FlipCard Face(Data_PolaroidCard card, bool faceUp)
     {
-        var (wide, tall) = (Wide / Across - Gap, Tall / Across - Gap);
+        var (wide, tall) = (Wide / Across + Overlap, Tall / Across + Overlap);
         var front = new Skin("card", wide, tall) { Kids = [new Sprite("head/business/" + faces[card.Card_Type], tall - 14)] };
-        return new FlipCard(front, new Sprite("album/back", wide, tall), flipped: true) { Tap = () => Select_Card(card) };
+        return new FlipCard(front, new Sprite("album/back", wide, tall), flipped: !faceUp) { Tap = () => Select_Card(card) };
     }
 
     void Select_Card(Data_PolaroidCard card)
@@ -91,18 +101,20 @@ public sealed class AlbumBoard : Node
         chosen.Clear();
     }
 
-    /// <summary>First the photograph and its joke, then what it brings.</summary>
+    /// <summary>First the photograph and its joke, then what it brings: sooner for whoever wants to go on.</summary>
     IEnumerator Celebrate(Present[] presents, Delivery[] money)
     {
         yield return Wait.Seconds(.5);
-        Bare = true;
+        (Bare, looksUntil) = (true, World.Time + 3);
         Sfx.Anniversary_Attend_Stamp.Play();
         Confetti(this);
-        yield return Wait.Seconds(3);
+        yield return Wait.Until(() => World.Time >= looksUntil);
         var card = UIManager.Open<UI_Popup_Present>("UI-Popup_1stAnniversary_Album_GetReward")!;
         card.Show_Given(presents, money);
         card.Closed += _ => Album.Tell();
     }
+
+    public void Hurry() => looksUntil = 0;
 
     /// <summary>It falls over the whole picture.</summary>
     public static void Confetti(Node over)
@@ -149,10 +161,13 @@ public sealed class AlbumBoard : Node
         peeks = false;
     }
 
+    /// <summary>The new faces can be seen while they turn over.</summary>
     public void Reset_Cards()
     {
         Bare = false;
         Album.Cover(photo);
-        Lay();
+        Lay(faceUp: true);
+        foreach (var card in cards.Values)
+            card.Flip();
     }
 }

@@ -8,6 +8,9 @@ namespace Mewbay.Game;
 public sealed class UI_Popup_1stAnniversary_Album : Popup, IDeals, ITicks
 {
     public const string MoreCards = "UI-Popup_1stAnniversary_AD_MoreCard";
+
+    /// <summary>So many postcards can be had with cards in hand. The last ones are kept for who has none.</summary>
+    const int Asked = 3;
     const float Wide = 900,
         Tall = 1180;
     readonly Node page = new() { Size = new(Wide, Tall) };
@@ -59,7 +62,7 @@ public sealed class UI_Popup_1stAnniversary_Album : Popup, IDeals, ITicks
                     Line(Type.Number, $"{Album_Page + 1} / {Album.Pages}", 130, 60),
                     new RoundButton("right", "mist", () => Change_Page(1), 96),
                     errands,
-                    new RoundButton("pencil", "warm", Open_Survey, 96) { On = UI_Popup_1stAnniversary_Survey.Asked }
+                    new RoundButton("pencil", "butter", Open_Survey, 96) { On = UI_Popup_1stAnniversary_Survey.Asked }
                 )
             )
         );
@@ -112,7 +115,7 @@ public sealed class UI_Popup_1stAnniversary_Album : Popup, IDeals, ITicks
             hint.On = photo.Polaroid_Complete == 0;
             // The joke comes with the picture.
             words.Alpha = board!.Bare ? 1 : 0;
-            more.On = hint.On && AdReward.All[MoreCards].Limit is { Reached: false };
+            more.On = hint.On && Json_Event_UserData.instance.EventData_User.EventData_1stAnniverary_Card_AdCount < Asked;
             again.On = photo.index == Album.Again && board is { Bare: true, Open: false };
         };
         board = new AlbumBoard(photo);
@@ -134,7 +137,10 @@ public sealed class UI_Popup_1stAnniversary_Album : Popup, IDeals, ITicks
     {
         if (board is not { Open: true })
             return false;
-        Tell("Popup_1st_Message_02");
+        if (board.Bare)
+            board.Hurry();
+        else
+            Tell("Popup_1st_Message_02");
         return true;
     }
 
