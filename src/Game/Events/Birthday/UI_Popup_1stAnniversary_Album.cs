@@ -56,7 +56,7 @@ public sealed class UI_Popup_1stAnniversary_Album : Popup, IDeals, ITicks
         page.Add(
             Stack.Column(
                 18,
-                new Node { Size = new(Wide, 1040), Kids = [.. photos.Select((photo, place) => Photograph(photo, photos.Length == 2 ? places[place + 2] : places[place]))] },
+                new Node { Size = new(Wide, 1040), Kids = [.. photos.Select((photo, place) => Photograph(photo, photos.Length == 2 ? places[3 - place] : places[place]))] },
                 Row(
                     new RoundButton("left", "mist", () => Change_Page(-1), 96),
                     Line(Type.Number, $"{Album_Page + 1} / {Album.Pages}", 130, 60),
@@ -75,9 +75,9 @@ public sealed class UI_Popup_1stAnniversary_Album : Popup, IDeals, ITicks
         Show_Page();
     }
 
-    /// <summary>Where photographs are glued in, how wide and how much askew: two small ones above a large one. The secret page has two large ones,
-    /// and begins with the third place.</summary>
-    static readonly (float X, float Y, float Width, float Turn)[] places = [(228, 206, 400, -2.2f), (672, 212, 400, 2), (450, 734, 560, -1.2f), (450, 262, 540, 1.6f)];
+    /// <summary>Where photographs are glued in, how wide and how much askew: two small ones above a large one. The secret page has two large
+    /// ones, and begins with the last place.</summary>
+    static readonly (float X, float Y, float Width, float Turn)[] places = [(228, 206, 400, -2.2f), (672, 212, 400, 2), (450, 734, 560, -1.2f), (450, 240, 500, 1.6f)];
 
     /// <summary>What is still covered is to be seen from here.</summary>
     Node Photograph(Data_Polaroid photo, (float X, float Y, float Width, float Turn) place)
