@@ -114,6 +114,6 @@ static class Things
             Posters.Family,
             Posters.Friends,
             Snapshots.Family,
-            Snapshots.Album,
+            FirstYears.Family,
         ];
 }

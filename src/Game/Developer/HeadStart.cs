@@ -20,10 +20,7 @@ public static class HeadStart
     /// <summary>Has played before: the questions of the first start are answered, and nobody introduces himself.</summary>
     public static void Know(Preferences preferences)
     {
-        string[] known =
-        [
-            "HasShownGDPR", "Check_Age", "Guide_Arrives", "First_OpenGuide", "Help_Walk", "Help_Bingo", "Help_Treats", "Help_Christmas", "Help_Festival",
-        ];
+        string[] known = ["HasShownGDPR", "Check_Age", "Guide_Arrives", "First_OpenGuide", .. Feast.All.Select(feast => feast.Seen).Where(key => key != "")];
         foreach (string key in known)
             preferences.Set(key, 1);
     }

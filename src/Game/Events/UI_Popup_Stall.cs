@@ -52,7 +52,7 @@ public sealed class UI_Popup_Stall : Popup, IDeals
     protected override void Start()
     {
         if (Stall == Json_Event_ChuruStore.instance)
-            UI_Popup_Event_Help.Explain(look.Help, "Help_Treats");
+            UI_Popup_Event_Help.Explain(look.Help, Feast.TreatStall.Seen);
     }
 
     /// <summary>Today is the last day for treats, which somebody still has.</summary>

@@ -15,7 +15,7 @@ public class AlbumTests
     {
         Album.Deal(photo);
         Money.Card.Get(Album.Pairs);
-        return Album.Cards(photo).GroupBy(card => card.Card_Type).Select(pair => Album.Judge(photo, pair.First(), pair.Last()).Presents).ToArray()[^1];
+        return Album.Cards(photo).FindAll(card => card.Card_Complete == 0).GroupBy(card => card.Card_Type).Select(pair => Album.Judge(photo, pair.First(), pair.Last()).Presents).ToArray()[^1];
     }
 
     [Fact]
@@ -83,6 +83,40 @@ public class AlbumTests
         }
     }
 
+    /// <summary>A save of some cards only, in any order, with faces that nobody has dealt, and one pair found by halves.</summary>
+    [Fact]
+    public void Whatever_a_damaged_save_says_a_board_can_be_finished_and_is_paid_for()
+    {
+        const string Path = "Save/JsonData_52_Event_1stAnniversary_PolaroidCard.json";
+        resort.World.Tick();
+        int[] faces = [5, 5, 99, 0, 0, -1, 3, 3, 3, 7, 7, 7, 1, 2, 4, 6];
+        var cards = Enumerable.Range(0, 16).Select(n => $$"""{"index":3,"Card_Num":{{15 - n}},"Card_Type":{{faces[n]}},"Card_Complete":{{(n < 3 ? 1 : 0)}}}""");
+        resort.Files.All[Path] = Envelope.Close($"[{string.Join(",", cards)}]");
+        _ = new Resort(resort.Files, now: resort.Clock.Now).Open();
+        Assert.All(Album.Photographs, photo => Assert.Equal(16, Album.Cards(photo).Count));
+        Assert.All(Album.Cards(Photo(0)), card => Assert.Equal((-1, 0), (card.Card_Type, card.Card_Complete)));
+        Album.Deal(Photo(3));
+        Assert.Equal(1, Album.PairsFound(Photo(3)));
+        Assert.All(Album.Cards(Photo(3)).GroupBy(card => (card.Card_Type, card.Card_Complete)), pair => Assert.Equal(2, pair.Count()));
+        Assert.Single(Uncover(Photo(3)));
+    }
+
+    [Fact]
+    public void A_photograph_that_lies_bare_and_has_brought_nothing_brings_it_when_it_is_looked_at()
+    {
+        foreach (var card in Album.Cards(Photo(0)))
+            (card.Card_Type, card.Card_Complete) = (card.Card_Num / 2, 1);
+        double crystals = Money.Crystal.Owned;
+        for (int visit = 0; visit < 2; visit++)
+        {
+            Enter(0);
+            resort.World.Play(6);
+            resort.World.Screens.HideAll();
+        }
+        ItemManager.instance.Settle();
+        Assert.Equal(crystals + 20, Money.Crystal.Owned);
+    }
+
     static FlipCard[] Cards(Screen album) => [.. album.Below<FlipCard>().Where(card => card.Showing)];
 
     UI_Popup_1stAnniversary_Album Enter(int photo)
@@ -91,7 +125,10 @@ public class AlbumTests
             resort.World.Platform.Preferences.Set("1stAnniversary_Help_" + help, 1);
         var album = UIManager.Open<UI_Popup_1stAnniversary_Album>();
         resort.World.Play(1);
-        album.Below<Button>().First(button => button.Below<Sprite>().Any(sprite => sprite.Picture == $"album/{photo:00}")).Tap!();
+        Button? paper;
+        while ((paper = album.Below<Button>().FirstOrDefault(button => button.Below<Sprite>().Any(sprite => sprite.Picture == $"album/{photo:00}"))) == null)
+            album.Below<RoundButton>().First(button => button.Below<Sprite>().Any(sprite => sprite.Picture == "icon/right")).Tap!();
+        paper.Tap!();
         resort.World.Play(1);
         return album;
     }
@@ -130,6 +167,83 @@ public class AlbumTests
         album.Below<CloseButton>().Single().Tap!();
         resort.World.Play(1);
         Assert.False(album.Visible);
+    }
+
+    /// <summary>Finds what lies on a photograph by tapping, and goes on as soon as one can.</summary>
+    void Play(UI_Popup_1stAnniversary_Album album, int photo)
+    {
+        Money.Card.Get(Album.Pairs);
+        var cards = Album.Cards(Photo(photo));
+        var places = Cards(album);
+        foreach (var pair in cards.Index().GroupBy(card => card.Item.Card_Type))
+        {
+            foreach (var (place, _) in pair)
+                places[place].Tap!();
+            resort.World.Play(1.2);
+        }
+    }
+
+    [Fact]
+    public void A_found_photograph_is_seen_before_what_it_brings_and_who_has_seen_enough_gets_it_at_once()
+    {
+        var album = Enter(0);
+        Play(album, 0);
+        Assert.Equal(1, Photo(0).Polaroid_Complete);
+        resort.World.Play(1.5);
+        Assert.Same(album, resort.World.Screens.Visible[^1]);
+        resort.World.Input.Press(Key.Back);
+        resort.World.Play(.2);
+        Assert.IsType<UI_Popup_Present>(resort.World.Screens.Visible[^1]);
+    }
+
+    [Fact]
+    public void The_secret_page_and_the_full_album_are_each_news_once()
+    {
+        foreach (int photo in Enumerable.Range(0, 11))
+            Uncover(Photo(photo));
+        List<string> news = [];
+        for (int photo = 11; photo < 14; photo++)
+        {
+            var album = Enter(photo);
+            Play(album, photo);
+            resort.World.Play(5);
+            resort.Press("Button_Ok");
+            resort.World.Play(1);
+            news.Add(resort.World.Screens.Visible[^1].Name);
+            resort.World.Screens.HideAll();
+            resort.World.Play(1);
+        }
+        Assert.Equal(["UI-Popup_Message", "UI-Popup_1stAnniversary_Album", "UI-Popup_1stAnniversary_Full"], news);
+        var again = UIManager.Open<UI_Popup_1stAnniversary_Album>();
+        resort.World.Play(1);
+        Assert.Same(again, resort.World.Screens.Visible[^1]);
+    }
+
+    [Fact]
+    public void The_back_key_leads_from_a_photograph_to_its_page_and_from_there_out()
+    {
+        var album = Enter(4);
+        resort.World.Input.Press(Key.Back);
+        resort.World.Play(1);
+        Assert.Equal((true, 0), (album.Visible, Cards(album).Length));
+        resort.World.Input.Press(Key.Back);
+        resort.World.Play(1);
+        Assert.False(album.Visible);
+    }
+
+    [Fact]
+    public void Cards_that_are_laid_again_show_their_new_faces_for_a_moment()
+    {
+        Album.Cards(Photo(Album.Again)).ForEach(card => (card.Card_Type, card.Card_Complete) = (card.Card_Num / 2, 1));
+        Album.Finish(Photo(Album.Again));
+        for (int photo = 0; photo < Album.Secret; photo++)
+            Uncover(Photo(photo));
+        resort.World.Platform.Preferences.Set("Open_1stAlbum_LastPage", 1);
+        var album = Enter(Album.Again);
+        album.Below<SoapButton>().First(button => button.Label.Text == Texts.Get("Album_Again")).Tap!();
+        Assert.All(Cards(album), card => Assert.Equal((false, true), (card.Flipped, card.Moves)));
+        resort.World.Play(1);
+        Assert.Equal(16, Cards(album).Count(card => card is { Flipped: true, Moves: false }));
     }
 
     [Fact]

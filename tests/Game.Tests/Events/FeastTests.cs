@@ -79,6 +79,19 @@ public class FeastTests
         Assert.Equal("music/00", sound.Asked.Last(asked => asked.StartsWith("music/")));
     }
 
+    [Fact]
+    public void When_a_feast_is_over_the_buttons_below_it_move_up()
+    {
+        var resort = new Resort(now: new(2027, 5, 21, 23, 58, 0)).Open();
+        resort.World.Play(5);
+        HudIcon Icon(string name) => UIManager.instance.Below<HudIcon>().Single(icon => icon.Below<Sprite>().Any(sprite => sprite.Picture == "icon/" + name));
+        float first = Icon("cake").Y;
+        Assert.True(Icon("gift").Y > first);
+        resort.Clock.Now = new(2027, 5, 22, 0, 1, 0);
+        resort.World.Play(30);
+        Assert.Equal((false, true, first), (Icon("cake").On, Icon("gift").On, Icon("gift").Y));
+    }
+
     /// <summary>Over the screen that it explains, not beneath it.</summary>
     [Theory]
     [InlineData("2026-10-25", "UI-Popup_Halloween", "Help_Walk")]

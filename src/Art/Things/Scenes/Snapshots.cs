@@ -129,61 +129,32 @@ static class Snapshots
         "night Pang:Cheer Luna:Cheer cake candle",
     ];
 
-    /// <summary>The album of the first years.</summary>
-    static readonly string[] old =
-    [
-        "dock Pang:Cheer exclaim shop", // 0
-        "hall Pang:Wave Meshi:Lie apple",
-        "hall Luna:Call promote exclaim",
-        "rest Mei:Sweep Harold:Rest sparkles",
-        "salon Aily:Cut Pang:Sad scissors",
-        "pool Wei:Cheer Mei:Sad tube bubbles",
-        "night Luna:Rest Vin:Rest moon sleep",
-        "snow Harold:Fish snowflake fish",
-        "hall Meshi:Sad Pang:Angry cake question",
-        "night Vin:Sing Wei:Cheer music star",
-        "rest Meshi:Rest Mei:Sweep map bone", // 10
-        "dock Harold:Sad Aily:Wave boat wave",
-        "night Pang:Rest star moon",
-        "hall Pang:Cheer Luna:Cheer Aily:Cheer Mei:Cheer camera heart",
-    ];
-
     static readonly Dictionary<string, string> cast = Cast
         .Everybody.Where(m => m.Name == m.Body)
         .GroupBy(m => m.Look.Name.Replace(' ', '_'))
         .ToDictionary(g => g.Key, g => g.First().Name);
 
-    public static readonly Family Family = Photographs("report", "000", all),
-        Album = Photographs("album", "00", old, Back);
-
-    /// <summary>`others` draws whatever isn't a number.</summary>
-    static Family Photographs(string word, string digits, string[] rows, Action<Pen>? others = null) =>
-        new(word, [.. Enumerable.Range(0, rows.Length).Select(n => n.ToString(digits)), .. others == null ? Array.Empty<string>() : ["back"]], (c, name, w, h) =>
+    public static readonly Family Family = new("report", [.. Enumerable.Range(0, all.Length).Select(n => n.ToString("000"))], (c, name, w, h) =>
         {
             Art.Family.Fit(c, w, h, 600, 440);
-            if (!int.TryParse(name, out int n))
-                others?.Invoke(new(c));
-            else if (n >= 0 && n < rows.Length)
-                Draw(new(c), rows[n].Split(' '));
+            if (int.TryParse(name, out int n) && n >= 0 && n < all.Length)
+                Frame(new(c), p => Draw(p, all[n].Split(' ')));
         });
 
-    /// <summary>Of the cards that lie on the album's photographs.</summary>
-    static void Back(Pen p)
-    {
-        p.Box(0, 0, 600, 440, 30, Lilac, 22, q =>
-        {
-            foreach (var (x, y, turn) in new[] { (110f, 110f, -18f), (490f, 104f, 14f), (300f, 224f, 0f), (116f, 340f, 12f), (484f, 338f, -12f) })
-                q.Put(x, y, x == 300 ? 5 : 2.6f, turn, r => r.Paw(0, 0, 1, Cream.A(.75f)));
-        });
-        p.Edge(Shape.Round(44, 44, 512, 352, 30), Cream, 9);
-    }
-
-    static void Draw(Pen p, string[] words)
+    /// <summary>A photograph has round corners and a fine line around it.</summary>
+    public static void Frame(Pen p, Action<Pen> draw)
     {
         using var photo = Shape.Round(0, 0, 600, 440, 16);
         p.Canvas.Save();
         p.Canvas.ClipPath(photo, SKClipOperation.Intersect, true);
-        Back(p, words[0]);
+        draw(p);
+        p.Canvas.Restore();
+        p.Edge(photo, Plum, 5);
+    }
+
+    static void Draw(Pen p, string[] words)
+    {
+        Place(p, words[0]);
         var (icons, things) = (words[1..].Where(IsIcon).ToArray(), words[1..].Where(w => !IsIcon(w)).ToArray());
         for (int i = 0; i < icons.Length; i++)
             Icon(p, icons[i], i);
@@ -191,8 +162,6 @@ static class Snapshots
             left = 300 - step * (things.Length - 1) / 2;
         for (int i = 0; i < things.Length; i++)
             Thing(p, things[i], left + i * step, things.Length == 1 ? 1.5f : 1.3f);
-        p.Canvas.Restore();
-        p.Edge(photo, Plum, 5);
     }
 
     static bool IsIcon(string word) => !word.Contains('/') && !cast.ContainsKey(word.Split(':')[0]);
@@ -235,13 +204,14 @@ static class Snapshots
         p.Put(x, y, size, q => Characters.Draw(q.Canvas, look, clip, .35f));
     }
 
-    static void Piece(Pen p, string name, float x, float y, float size)
+    public static void Piece(Pen p, string name, float x, float y, float size)
     {
         var box = Game.Boxes.Of(name.Split('/')[0]);
         p.Put(x - box.Width / 2 * size, y - box.Foot * size, size, q => Sprites.Draw(q.Canvas, name, box.Width, box.Height));
     }
 
-    static void Back(Pen p, string place)
+    /// <summary>Walls and floor, or sky and ground.</summary>
+    public static void Place(Pen p, string place)
     {
         switch (place)
         {

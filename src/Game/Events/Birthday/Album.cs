@@ -9,7 +9,7 @@ public static class Album
     public const int Pairs = 8,
         Secret = 12;
 
-    /// <summary>The photograph with everybody asleep: one can look for it again and again.</summary>
+    /// <summary>The photograph of somebody asleep: one can look for it again and again.</summary>
     public const int Again = 12;
 
     /// <summary>How many there are on each page.</summary>
@@ -27,20 +27,18 @@ public static class Album
 
     public static int PairsFound(Data_Polaroid photo) => Cards(photo).Count(card => card.Card_Complete == 1) / 2;
 
-    /// <summary>Gives a face to every card that has none yet.</summary>
+    /// <summary>Gives a face to every card that has none yet. Where a damaged save has left one without its partner, all that lie there are dealt
+    /// anew: what has been found stays found.</summary>
     public static void Deal(Data_Polaroid photo)
     {
         var cards = Cards(photo);
-        if (cards.All(card => card.Card_Type >= 0))
+        if (cards.GroupBy(card => (card.Card_Type, card.Card_Complete)).All(pair => pair.Key.Card_Type is >= 0 and < Pairs && pair.Count() == 2))
             return;
-        int[] faces = [.. Enumerable.Range(0, cards.Count).Select(n => n / 2)];
-        for (int i = 0; i < faces.Length; i++)
-        {
-            int j = World.Current.Chance.Range(i, faces.Length);
-            (faces[i], faces[j]) = (faces[j], faces[i]);
-        }
-        foreach (var (card, face) in cards.Zip(faces))
-            card.Card_Type = face;
+        var found = cards.FindAll(card => card.Card_Complete == 1);
+        if (found.Count % 2 == 1)
+            found[^1].Card_Complete = 0;
+        foreach (var (n, card) in cards.OrderByDescending(card => card.Card_Complete).ThenBy(_ => World.Current.Chance.Range(0, int.MaxValue)).Index())
+            card.Card_Type = n / 2;
         photo.Polaroid_Card_Shuffle = 1;
         Save();
     }
@@ -54,14 +52,20 @@ public static class Album
         if (one.Card_Type != other.Card_Type)
             return (false, [], []);
         one.Card_Complete = other.Card_Complete = 1;
-        Present[] presents = [];
-        if (PairsFound(photo) == Pairs)
-        {
-            (photo.Polaroid_Complete, photo.Polaroid_Reward_Get) = (1, 1);
-            presents = photo.index == Again ? [photo.Present, new Keepsake(Report.LastPicture)] : [photo.Present.OrCrystals];
-        }
         Save();
-        return (true, presents, Present.Book(presents));
+        var (presents, money) = Finish(photo);
+        return (true, presents, money);
+    }
+
+    /// <summary>What a photograph brings when its last pair has been found, or when that hasn't been paid for.</summary>
+    public static (Present[] Presents, Delivery[] Money) Finish(Data_Polaroid photo)
+    {
+        if (PairsFound(photo) < Pairs || photo is { Polaroid_Complete: 1, Polaroid_Reward_Get: 1 })
+            return ([], []);
+        (photo.Polaroid_Complete, photo.Polaroid_Reward_Get) = (1, 1);
+        Save();
+        Present[] presents = photo.index == Again ? [photo.Present, new Keepsake(Report.LastPicture)] : [photo.Present.OrCrystals];
+        return (presents, Present.Book(presents));
     }
 
     /// <summary>Lays all cards over it again.</summary>
@@ -71,6 +75,23 @@ public static class Album
         foreach (var card in Cards(photo))
             (card.Card_Complete, card.Card_Type) = (0, -1);
         Deal(photo);
+    }
+
+    /// <summary>What is said once: that there is one more page, and that the album is full.</summary>
+    public static void Tell()
+    {
+        if (Found >= Secret && First("Open_1stAlbum_LastPage"))
+            GameManager.instance.Popup_Message("Popup_1st_Message_03");
+        if (Found == Photographs.Count && First("1stAnniversary_Album_Full"))
+            UIManager.Open<UI_Popup_1stAnniversary_Full>();
+    }
+
+    static bool First(string news)
+    {
+        var preferences = World.Current.Platform.Preferences;
+        bool first = preferences.Int(news) == 0;
+        preferences.Set(news, 1);
+        return first;
     }
 
     static void Save()

@@ -10,7 +10,9 @@ public sealed class AlbumBoard : Node
     public const float Wide = 880,
         Tall = 646;
     const int Across = 4;
-    const float Gap = 2;
+
+    /// <summary>So that nothing of the photograph shows between them.</summary>
+    const float Overlap = 3;
 
     /// <summary>The resort's own people, each on two cards.</summary>
     static readonly string[] faces = ["pang", "luna", "aily", "mei", "meshi", "wei", "harold", "vin"];
@@ -19,32 +21,43 @@ public sealed class AlbumBoard : Node
     readonly Dictionary<Data_PolaroidCard, FlipCard> cards = [];
     readonly List<Data_PolaroidCard> chosen = [];
     bool peeks;
+    double looksUntil;
 
     /// <summary>A card is turned over, and the player must choose its partner.</summary>
     public bool Open => chosen.Count > 0 || peeks;
 
+    /// <summary>Nothing lies on the photograph any more.</summary>
+    public bool Bare { get; private set; }
+
     public AlbumBoard(Data_Polaroid photo)
     {
-        (this.photo, Size) = (photo, new(Wide, Tall));
+        (this.photo, Size, Bare) = (photo, new(Wide, Tall), photo.Polaroid_Complete == 1);
         Add(new Sprite($"album/{photo.index:00}", Wide, Tall));
         Lay();
     }
 
-    void Lay()
+    /// <summary>What a damaged save has left unpaid is made up for.</summary>
+    protected override void Start()
+    {
+        if (Album.Finish(photo) is { Presents.Length: > 0 } due)
+            Run(Celebrate(due.Presents, due.Money));
+    }
+
+    void Lay(bool faceUp = false)
     {
         Album.Deal(photo);
         foreach (var card in cards.Values)
             card.Destroy();
         cards.Clear();
         foreach (var (place, card) in Album.Cards(photo).Index().Where(x => x.Item.Card_Complete == 0))
-            cards[card] = Add(Face(card)).At((place % Across + .5f) * Wide / Across, (place / Across + .5f) * Tall / Across);
+            cards[card] = Add(Face(card, faceUp)).At((place % Across + .5f) * Wide / Across, (place / Across + .5f) * Tall / Across);
     }
 
-    FlipCard Face(Data_PolaroidCard card)
+    FlipCard Face(Data_PolaroidCard card, bool faceUp)
     {
-        var (wide, tall) = (Wide / Across - Gap, Tall / Across - Gap);
+        var (wide, tall) = (Wide / Across + Overlap, Tall / Across + Overlap);
         var front = new Skin("card", wide, tall) { Kids = [new Sprite("head/business/" + faces[card.Card_Type], tall - 14)] };
-        return new FlipCard(front, new Sprite("album/back", wide, tall), flipped: true) { Tap = () => Select_Card(card) };
+        return new FlipCard(front, new Sprite("album/back", wide, tall), flipped: !faceUp) { Tap = () => Select_Card(card) };
     }
 
     void Select_Card(Data_PolaroidCard card)
@@ -53,7 +66,7 @@ public sealed class AlbumBoard : Node
             return;
         if (chosen.Count == 0 && Money.Card.Owned < 1)
         {
-            UIManager.Open<Screen>("UI-Popup_1stAnniversary_AD_MoreCard");
+            UIManager.Open<Screen>(UI_Popup_1stAnniversary_Album.MoreCards);
             return;
         }
         Sfx.Anniversary_Card_Flip.Play();
@@ -83,15 +96,46 @@ public sealed class AlbumBoard : Node
             cards[one].Flip();
             cards[other].Flip();
         }
-        yield return Wait.Seconds(.5);
         if (presents.Length > 0)
-        {
-            Effects.Rise(this, "fx/confetti-1", 24);
-            Sfx.Anniversary_Attend_Stamp.Play();
-            yield return Wait.Seconds(1);
-            UIManager.Open<UI_Popup_Present>("UI-Popup_1stAnniversary_Album_GetReward")!.Show_Given(presents, money);
-        }
+            yield return Celebrate(presents, money);
         chosen.Clear();
+    }
+
+    /// <summary>First the photograph and its joke, then what it brings: sooner for whoever wants to go on.</summary>
+    IEnumerator Celebrate(Present[] presents, Delivery[] money)
+    {
+        yield return Wait.Seconds(.5);
+        (Bare, looksUntil) = (true, World.Time + 3);
+        Sfx.Anniversary_Attend_Stamp.Play();
+        Confetti(this);
+        yield return Wait.Until(() => World.Time >= looksUntil);
+        var card = UIManager.Open<UI_Popup_Present>("UI-Popup_1stAnniversary_Album_GetReward")!;
+        card.Show_Given(presents, money);
+        card.Closed += _ => Album.Tell();
+    }
+
+    public void Hurry() => looksUntil = 0;
+
+    /// <summary>It falls over the whole picture.</summary>
+    public static void Confetti(Node over)
+    {
+        var rain = over.Add(
+            new Emitter
+            {
+                Pictures = ["fx/confetti-1", "fx/confetti-2", "fx/confetti-3", "fx/confetti-4"],
+                Size = new(over.Size.X, 30),
+                Position = new(0, -over.Size.Y * .5f),
+                Large = 40,
+                LargeSpread = 12,
+                Life = 2.4f,
+                Speed = new(0, 250),
+                SpeedSpread = new(50, 70),
+                Spin = 160,
+                Rate = 30,
+            }
+        );
+        rain.After(2.5, () => rain.Rate = 0);
+        rain.After(5, rain.Destroy);
     }
 
     /// <summary>One after the other looks up for a moment.</summary>
@@ -105,6 +149,7 @@ public sealed class AlbumBoard : Node
     {
         const double Look = 1.2;
         peeks = true;
+        yield return Wait.Until(() => !cards.Values.Any(card => card.Moves));
         foreach (var card in cards.Where(x => x.Key.Card_Complete == 0).Select(x => x.Value))
         {
             Sfx.Anniversary_Card_Flip.Play();
@@ -116,9 +161,13 @@ public sealed class AlbumBoard : Node
         peeks = false;
     }
 
+    /// <summary>The new faces can be seen while they turn over.</summary>
     public void Reset_Cards()
     {
+        Bare = false;
         Album.Cover(photo);
-        Lay();
+        Lay(faceUp: true);
+        foreach (var card in cards.Values)
+            card.Flip();
     }
 }

@@ -7,6 +7,10 @@ namespace Mewbay.Game;
 [Popup("UI-Popup_1stAnniversary_Album")]
 public sealed class UI_Popup_1stAnniversary_Album : Popup, IDeals, ITicks
 {
+    public const string MoreCards = "UI-Popup_1stAnniversary_AD_MoreCard";
+
+    /// <summary>So many postcards can be had with cards in hand. The last ones are kept for who has none.</summary>
+    const int Asked = 3;
     const float Wide = 900,
         Tall = 1180;
     readonly Node page = new() { Size = new(Wide, Tall) };
@@ -15,7 +19,8 @@ public sealed class UI_Popup_1stAnniversary_Album : Popup, IDeals, ITicks
 
     /// <summary>Writes what has changed on the photograph that lies open.</summary>
     Action write = () => { };
-    int Album_Page;
+    int Album_Page,
+        pages;
 
     public Money? DealsIn => Money.Card;
 
@@ -29,7 +34,11 @@ public sealed class UI_Popup_1stAnniversary_Album : Popup, IDeals, ITicks
         return panel;
     }
 
-    protected override void Start() => UI_Popup_Event_Help.Explain("1st_Manual_Content_00", Feast.Birthday.Seen);
+    protected override void Start()
+    {
+        UI_Popup_Event_Help.Explain("1st_Manual_Content_00", Feast.Birthday.Seen);
+        Album.Tell();
+    }
 
     public void Tick()
     {
@@ -39,21 +48,21 @@ public sealed class UI_Popup_1stAnniversary_Album : Popup, IDeals, ITicks
 
     void Show_Page()
     {
-        (board, write) = (null, () => { });
+        (board, write, pages) = (null, () => { }, Album.Pages);
         page.Clear();
         var errands = Button("Event_Errands", Open_Quest, Tone.Use, 300);
         errands.Add(quests);
-        var photos = Album.Page(Album_Page).Select((photo, place) => (Node)Photograph(photo, place)).ToArray();
+        var photos = Album.Page(Album_Page).ToArray();
         page.Add(
             Stack.Column(
                 18,
-                new Node { Size = new(Wide, 1040), Kids = photos },
+                new Node { Size = new(Wide, 1040), Kids = [.. photos.Select((photo, place) => Photograph(photo, photos.Length == 2 ? places[3 - place] : places[place]))] },
                 Row(
                     new RoundButton("left", "mist", () => Change_Page(-1), 96),
                     Line(Type.Number, $"{Album_Page + 1} / {Album.Pages}", 130, 60),
                     new RoundButton("right", "mist", () => Change_Page(1), 96),
                     errands,
-                    new RoundButton("pencil", "warm", Open_Survey, 96) { On = UI_Popup_1stAnniversary_Survey.Asked }
+                    new RoundButton("pencil", "butter", Open_Survey, 96) { On = UI_Popup_1stAnniversary_Survey.Asked }
                 )
             )
         );
@@ -66,24 +75,28 @@ public sealed class UI_Popup_1stAnniversary_Album : Popup, IDeals, ITicks
         Show_Page();
     }
 
-    /// <summary>Glued in a little askew. What is still covered is to be seen from here.</summary>
-    Node Photograph(Data_Polaroid photo, int place)
+    /// <summary>Where photographs are glued in, how wide and how much askew: two small ones above a large one. The secret page has two large
+    /// ones, and begins with the last place.</summary>
+    static readonly (float X, float Y, float Width, float Turn)[] places = [(228, 206, 400, -2.2f), (672, 212, 400, 2), (450, 734, 560, -1.2f), (450, 240, 500, 1.6f)];
+
+    /// <summary>What is still covered is to be seen from here.</summary>
+    Node Photograph(Data_Polaroid photo, (float X, float Y, float Width, float Turn) place)
     {
-        const float Width = 460,
-            Height = Width * AlbumBoard.Tall / AlbumBoard.Wide;
-        var picture = new Sprite($"album/{photo.index:00}", Width, Height) { Position = new(0, -24) };
+        float wide = place.Width,
+            tall = wide * AlbumBoard.Tall / AlbumBoard.Wide;
+        var picture = new Sprite($"album/{photo.index:00}", wide, tall) { Position = new(0, -30) };
         foreach (var (n, _) in Album.Cards(photo).Index().Where(x => x.Item.Card_Complete == 0))
-            picture.Add(new Sprite("album/back", Width / 4 + 4, Height / 4 + 4)).At((n % 4 + .5f) * Width / 4, (n / 4 + .5f) * Height / 4);
-        var words = photo.Polaroid_Complete == 1 ? new Words(Type.Name with { Wrap = true }, $"Album_{photo.index:00}") { Size = new(Width, 66) } : Line(Type.Number, $"{Album.PairsFound(photo)} / {Album.Pairs}", 200, 50);
-        (words.Anchor, words.Position) = (new(.5f, 1), new(0, -40));
+            picture.Add(new Sprite("album/back", wide / 4 + 4, tall / 4 + 4)).At((n % 4 + .5f) * wide / 4, (n / 4 + .5f) * tall / 4);
+        var words = photo.Polaroid_Complete == 1 ? new Words(Type.Name with { Wrap = true }, $"Album_{photo.index:00}") { Size = new(wide, 70) } : Line(Type.Number, $"{Album.PairsFound(photo)} / {Album.Pairs}", 200, 50);
+        (words.Anchor, words.Position) = (new(.5f, 1), new(0, -42));
         var paper = new Button
         {
-            Size = new(Width + 36, Height + 106),
-            Turn = place % 2 == 0 ? -2.5f : 2.2f,
+            Size = new(wide + 36, tall + 100),
+            Turn = place.Turn,
             Tap = () => Enter_Polaroid_Board(photo),
             Kids = [new Skin("card") { Grow = new(1) }, picture, words],
         };
-        return paper.At(place % 2 == 0 ? 256 : Wide - 256, 210 + place * 310);
+        return paper.At(place.X, place.Y);
     }
 
     void Enter_Polaroid_Board(Data_Polaroid photo)
@@ -92,27 +105,30 @@ public sealed class UI_Popup_1stAnniversary_Album : Popup, IDeals, ITicks
         page.Clear();
         var pairs = Line(Type.Heading, "", 200, 60);
         var hint = PlainButton("", Popup_Ad_MoreHint, Tone.Honey, 250);
+        var more = Button("Album_More_Cards", Popup_Ad_MoreCard, Tone.Use, 340);
         var words = new Words(Type.Message, $"Album_{photo.index:00}") { Size = new(800, 120) };
-        var again = Button("Album_Again", () => board!.Reset_Cards(), Tone.Use, 300);
+        var again = Button("Album_Again", () => board!.Reset_Cards(), Tone.Use, 340);
         write = () =>
         {
             pairs.Text = $"{Album.PairsFound(photo)} / {Album.Pairs}";
             hint.Label.Text = $"{Texts.Icon("icon/magnifier")} {Money.Hint.Owned}";
             hint.On = photo.Polaroid_Complete == 0;
-            again.On = photo is { index: Album.Again, Polaroid_Complete: 1 } && board is { Open: false };
             // The joke comes with the picture.
-            words.Alpha = board is { Open: false } ? photo.Polaroid_Complete : 0;
+            words.Alpha = board!.Bare ? 1 : 0;
+            more.On = hint.On && Json_Event_UserData.instance.EventData_User.EventData_1stAnniverary_Card_AdCount < Asked;
+            again.On = photo.index == Album.Again && board is { Bare: true, Open: false };
         };
         board = new AlbumBoard(photo);
         write();
-        page.Add(
-            Stack.Column(
-                30,
-                Row(new RoundButton("left", "mist", Return_Album, 96), pairs, hint, again),
-                new Skin("card", AlbumBoard.Wide + 20, AlbumBoard.Tall + 20) { Kids = [board] },
-                words
-            )
-        );
+        var below = new Node { Size = new(Wide, 230) };
+        below.Add(words).At(Wide / 2, 62);
+        below.Add(more).At(Wide / 2, 62);
+        below.Add(again).At(Wide / 2, 180);
+        var head = new Node { Size = new(AlbumBoard.Wide, 100) };
+        head.Add(new RoundButton("left", "mist", Return_Album, 96)).At(48, 50);
+        head.Add(pairs).At(AlbumBoard.Wide / 2, 50);
+        head.Add(hint).At(AlbumBoard.Wide - 125, 50);
+        page.Add(Stack.Column(24, head, new Skin("card", AlbumBoard.Wide + 20, AlbumBoard.Tall + 20) { Kids = [board] }, below));
         UI_Popup_Event_Help.Explain("1st_Manual_Content_01", "1stAnniversary_Help_Polaroid");
     }
 
@@ -121,7 +137,10 @@ public sealed class UI_Popup_1stAnniversary_Album : Popup, IDeals, ITicks
     {
         if (board is not { Open: true })
             return false;
-        Tell("Popup_1st_Message_02");
+        if (board.Bare)
+            board.Hurry();
+        else
+            Tell("Popup_1st_Message_02");
         return true;
     }
 
@@ -130,14 +149,17 @@ public sealed class UI_Popup_1stAnniversary_Album : Popup, IDeals, ITicks
         if (Waits())
             return;
         Click();
-        var preferences = World.Platform.Preferences;
-        if (Album.Found >= Album.Secret && preferences.Int("Open_1stAlbum_LastPage") == 0)
-        {
-            preferences.Set("Open_1stAlbum_LastPage", 1);
+        if (Album.Pages > pages)
             Album_Page = Album.Pages - 1;
-            Tell("Popup_1st_Message_03");
-        }
         Show_Page();
+    }
+
+    void Popup_Ad_MoreCard()
+    {
+        if (Waits())
+            return;
+        Click();
+        UIManager.Open<Screen>(MoreCards);
     }
 
     void Popup_Ad_MoreHint()
@@ -172,6 +194,15 @@ public sealed class UI_Popup_1stAnniversary_Album : Popup, IDeals, ITicks
             return;
         Click();
         UIManager.Open<UI_Popup_Event_Help>().Show_Help("Popup_Guide_Title", board == null ? "1st_Manual_Content_00" : "1st_Manual_Content_01");
+    }
+
+    /// <summary>From a photograph one goes back to its page first.</summary>
+    protected override void Back()
+    {
+        if (board == null)
+            base.Back();
+        else
+            Return_Album();
     }
 
     protected override void Close()

@@ -34,7 +34,7 @@ public sealed class UI_Popup_Chrismas : Popup, IDeals, ITicks
         return panel;
     }
 
-    protected override void Start() => UI_Popup_Event_Help.Explain("Christmas_Shop_Manual_Content_01", "Help_Christmas");
+    protected override void Start() => UI_Popup_Event_Help.Explain("Christmas_Shop_Manual_Content_01", Feast.Christmas.Seen);
 
     static Node Room()
     {

@@ -106,7 +106,7 @@ public sealed class GiverButton : Node, ITicks
 
     Vector2 Place(Giver? who) => Receives(who) ? Icon.PositionAt(MassageManager.instance.Room.ToScreen(Porter.Face)) : default;
 
-    /// <summary>Pang's portrait beside Pang would be one Pang too many.</summary>
+    /// <summary>Pang's portrait beside Pang would be one Pang too many. While he is on his round, his list lies there.</summary>
     void Settle()
     {
         bool receives = Receives(giver),
@@ -116,6 +116,10 @@ public sealed class GiverButton : Node, ITicks
         Porter.SpeaksFor = himself ? Icon : Data_Counter.instance;
         glow.Alpha = plate.Alpha = face.Alpha = himself ? 0 : 1;
         ready.On = himself && glow.On;
+        face.Picture =
+            giver == null ? ""
+            : receives ? "icon/quest"
+            : $"head/{giver.Look}{(glow.On ? "/happy" : "")}";
         bubble.Look = receives ? "speech" : "speech-left";
         calls.Position = receives ? new(0, -12) : new(10, 0);
         (bubble.Anchor, bubble.Pivot) = receives ? (new Vector2(.5f, 0), new Vector2(.5f, 1)) : (new(1, .5f), new(0, .5f));
@@ -131,7 +135,6 @@ public sealed class GiverButton : Node, ITicks
             Restart(present);
         bool done = giver?.Current is { } quest && giver.Ready(quest);
         glow.On = done;
-        face.Picture = giver == null ? "" : $"head/{giver.Look}{(done ? "/happy" : "")}";
         calls.Set(done ? "Guide_Quest_Message_01" : "Guide_Quest_Message_00");
     }
 

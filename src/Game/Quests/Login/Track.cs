@@ -87,6 +87,7 @@ public sealed record Track(string Screen, IAttendance Table, Func<int, Present[]
             Json_Event_2ndAnniversary_Attendance.instance.Rows[day].Presents
         ) with
         {
+            Title = "Birthday_Costumes",
             Message = "Birthday_Costumes_Message",
             Host = "mei",
             Insists = true,

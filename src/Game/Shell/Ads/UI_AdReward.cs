@@ -24,7 +24,8 @@ public class UI_AdReward : Popup
         panel.Add(Say(Reward.Message));
         if (Reward.Limit is { } limit)
             panel.Add(Line(Type.Number, $"{limit}"));
-        panel.Add(Row(Late(Button("Button_NoThanks", Close, Tone.Quiet)), Yes));
+        // What hangs over the edge of the one isn't to lie on the other.
+        panel.Add(Stack.Row(52, Late(Button("Button_NoThanks", Close, Tone.Quiet)), Yes));
         return panel;
     }
 

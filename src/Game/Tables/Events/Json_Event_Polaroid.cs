@@ -42,24 +42,16 @@ public sealed class Json_Event_1stAnniversary_Polaroid_Card()
     const int Pictures = 14,
         Cards = 16;
 
-    public override void Parsing() =>
-        SetRows([.. Enumerable.Range(0, Pictures * Cards).Select(n => new Data_PolaroidCard { index = n / Cards, Card_Num = n % Cards })]);
+    public override void Parsing() => SetRows([.. Places.Select(place => new Data_PolaroidCard { index = place.Picture, Card_Num = place.Card })]);
 
-    /// <summary>A card belongs to its picture, wherever its record stands.</summary>
-    protected override void Take(Data_PolaroidCard record, Data_PolaroidCard row)
-    {
-        if (Rows.Find(card => card.index == record.index && card.Card_Num == record.Card_Num) is { } own)
-            base.Take(record, own);
-    }
+    static IEnumerable<(int Picture, int Card)> Places => Enumerable.Range(0, Pictures * Cards).Select(n => (n / Cards, n % Cards));
 
-    /// <summary>A picture whose cards aren't pairs could never be uncovered: its cards lie on it anew.</summary>
+    /// <summary>Each card says itself where it lies, wherever a save had it.</summary>
     protected override void Loaded()
     {
-        foreach (var cards in Rows.Chunk(Cards).Where(cards => !Pairs(cards)))
-        foreach (var card in cards)
-            (card.Card_Type, card.Card_Complete) = (-1, 0);
+        var cards = Rows.ToLookup(card => (card.index, card.Card_Num));
+        SetRows(
+            [.. Places.Select(place => cards[place].MaxBy(card => card.Card_Type) ?? new Data_PolaroidCard { index = place.Picture, Card_Num = place.Card })]
+        );
     }
-
-    static bool Pairs(Data_PolaroidCard[] cards) =>
-        cards.CountBy(card => (card.Card_Type, card.Card_Complete)).All(pair => pair.Value == 2 && pair.Key.Card_Type is >= 0 and < Cards / 2);
 }
