@@ -136,6 +136,7 @@ public class AlbumTests
     [Fact]
     public void The_first_time_it_is_explained_before_anything_else()
     {
+        resort.World.Platform.Preferences.Set(Feast.Birthday.Seen, 0);
         var album = UIManager.Open<UI_Popup_1stAnniversary_Album>();
         resort.World.Play(1);
         Assert.IsType<UI_Popup_Event_Help>(resort.World.Screens.Visible[^1]);

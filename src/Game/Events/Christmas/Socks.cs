@@ -21,7 +21,7 @@ public static class Socks
     /// <summary>How dry it is, from 0 to 1.</summary>
     public static float Share => (float)(1 - Left / Dries);
 
-    public static readonly AdLimit Ads = new(() => ref Feasts.EventData_Chrismas_Socks_AdCount, 3, Save);
+    public static readonly AdLimit Ads = AdLimit.AtFeast(() => ref Feasts.EventData_Chrismas_Socks_AdCount, 3);
 
     public static void Tick()
     {

@@ -35,7 +35,7 @@ public static class Bingo
     static Data_Event User => Json_Event_UserData.instance.EventData_User;
 
     /// <summary>For tickets, every day anew.</summary>
-    public static readonly AdLimit Ads = new(() => ref User.EventData_2022_Halloween_Money_AdCount, 3, () => Json_Event_UserData.instance.Save());
+    public static readonly AdLimit Ads = AdLimit.AtFeast(() => ref User.EventData_2022_Halloween_Money_AdCount, 3);
 
     /// <summary>From 0 on.</summary>
     public static int Board => User.EventData_2022_Halloween_Bingo_Complete;

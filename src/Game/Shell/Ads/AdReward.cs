@@ -63,7 +63,7 @@ public sealed record AdReward(string Title, string Message, string Placement, st
         )
         {
             Picture = "card",
-            Limit = new(() => ref Json_Event_UserData.instance.EventData_User.EventData_1stAnniverary_Card_AdCount, 5, () => Json_Event_UserData.instance.Save()),
+            Limit = AdLimit.AtFeast(() => ref Json_Event_UserData.instance.EventData_User.EventData_1stAnniverary_Card_AdCount, 5),
         },
         ["UI-Popup_1stAnniversary_AD_MoreHint"] = new(
             "Album_More_Hints",
@@ -74,7 +74,7 @@ public sealed record AdReward(string Title, string Message, string Placement, st
         )
         {
             Picture = "hint",
-            Limit = new(() => ref Json_Event_UserData.instance.EventData_User.EventData_1stAnniverary_Hint_AdCount, 3, () => Json_Event_UserData.instance.Save()),
+            Limit = AdLimit.AtFeast(() => ref Json_Event_UserData.instance.EventData_User.EventData_1stAnniverary_Hint_AdCount, 3),
         },
         ["UI-Popup_Chrismas_AD"] = new("Christmas_Sock", "Christmas_Event_Message_02", "Event_ChrismasSocks", "Chrismas_Charge_Socks", Socks.Hang)
         {
@@ -133,6 +133,9 @@ public sealed record AdReward(string Title, string Message, string Placement, st
 /// <summary>Of some ads only so many may be watched. `seen` is the column that counts them.</summary>
 public sealed class AdLimit(Pieces seen, int most, Action save)
 {
+    /// <summary>One of those that the feasts' own table counts.</summary>
+    public static AdLimit AtFeast(Pieces seen, int most) => new(seen, most, () => Json_Event_UserData.instance.Save());
+
     public bool Reached => seen() >= most;
 
     public void Count()
