@@ -99,7 +99,7 @@ public sealed partial class ItemManager : Manager<ItemManager>, ITicks
         double sum = Send(kind, d => d.Group is not (Game.Drop.Crow or Game.Drop.OfflineSaleWig), 0);
         int room = ScreenControl.instance.Room_Num;
         bool elsewhere = (kind == Money.Wool && room != RoomNumber.Hair) || (kind == Money.Starfish && room != RoomNumber.Dock);
-        if (sum > 0 && !elsewhere)
+        if (sum > 0 && !elsewhere && !World.Screens.AnyVisible)
             ResourcesManager.instance.Show_Gain(ResourcesManager.instance.Below(kind), sum);
     }
 
