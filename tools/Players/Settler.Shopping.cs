@@ -1,4 +1,3 @@
-using Mewbay.Engine;
 using Mewbay.Game;
 
 namespace Mewbay.Players;
