@@ -84,6 +84,7 @@ public class ChristmasTests
     /// <summary>Also before the first ball rolls: the sock is spent by then.</summary>
     [Theory]
     [InlineData(1, false)]
+    [InlineData(1, true)]
     [InlineData(5, false)]
     [InlineData(5, true)]
     public void Nobody_loses_his_sock_to_a_slip_of_the_finger(double after, bool minimized)
