@@ -32,6 +32,21 @@ public class ChristmasTests
         Assert.Equal((3, 7200), (Socks.Count, Feasts.EventData_Chrismas_SocksChargeTime));
     }
 
+    [Theory]
+    [InlineData(2, 3)]
+    [InlineData(3, 3)]
+    [InlineData(7, 3)]
+    [InlineData(-4, 1)]
+    public void The_line_never_holds_more_than_three(int before, int after)
+    {
+        Feasts.EventData_Chrismas_Socks = before;
+        UIManager.Open<UI_Popup_Chrismas>();
+        resort.World.Play(1);
+        Socks.Hang();
+        resort.World.Play(1);
+        Assert.Equal((after, after), (Socks.Count, Feasts.EventData_Chrismas_Socks));
+    }
+
     [Fact]
     public void Boxes_and_socks_are_still_there_after_the_first_midnight()
     {
@@ -84,6 +99,7 @@ public class ChristmasTests
     /// <summary>Also before the first ball rolls: the sock is spent by then.</summary>
     [Theory]
     [InlineData(1, false)]
+    [InlineData(1, true)]
     [InlineData(5, false)]
     [InlineData(5, true)]
     public void Nobody_loses_his_sock_to_a_slip_of_the_finger(double after, bool minimized)

@@ -128,7 +128,7 @@ static class Specials
         },
         [19] = new("Host", Coat.Tabby, "D9CBB8 B09C88 FBF5EC 7FA86A", "E9B93F 6F9A5A")
         {
-            Build = Build.Elder,
+            Build = Build.Elder with { HeadWidth = 1 },
             Eye = Eye.Old,
             Fluff = .6f,
             Hair = Hair.Bun,

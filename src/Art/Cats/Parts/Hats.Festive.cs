@@ -163,7 +163,7 @@ static partial class Hats
             q.Oval(18, -69, 8, 8, k.Mark, 3);
         }));
 
-    public static readonly Prop Antlers = new(-74, -110, 74, -25, (p, k) => p.Both(q =>
+    public static readonly Prop Antlers = new(-78, -114, 78, -20, (p, k) => p.Both(q =>
         q.Form(
             Shape.Union(
                 Shape.Ribbon(15, -34, 5.6f, 30, -56, 5, 57, -68, 4.6f, 64, -94, 3.4f),

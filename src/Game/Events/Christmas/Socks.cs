@@ -12,7 +12,8 @@ public static class Socks
 
     static void Save() => Json_Event_UserData.instance.Save();
 
-    public static int Count => Feasts.EventData_Chrismas_Socks;
+    /// <summary>The line holds no more, whatever a save says.</summary>
+    public static int Count => Math.Clamp(Feasts.EventData_Chrismas_Socks, 0, Most);
     public static bool Full => Count >= Most;
 
     /// <summary>Seconds until the next one is dry.</summary>
@@ -32,7 +33,7 @@ public static class Socks
         else
         {
             Feasts.EventData_Chrismas_SocksChargeTime = Dries;
-            Feasts.EventData_Chrismas_Socks++;
+            Feasts.EventData_Chrismas_Socks = Count + 1;
             Save();
         }
     }
@@ -47,18 +48,16 @@ public static class Socks
             Feasts.EventData_Chrismas_SocksChargeTime = left - away;
         else
         {
-            Feasts.EventData_Chrismas_Socks += (int)Math.Min(Most, (away - left) / Dries) + 1;
-            Feasts.EventData_Chrismas_SocksChargeTime = Dries - away % Dries;
-            if (Count > Most)
-                (Feasts.EventData_Chrismas_Socks, Feasts.EventData_Chrismas_SocksChargeTime) = (Most, Dries);
+            int dry = Count + (int)Math.Min(Most, (away - left) / Dries) + 1;
+            (Feasts.EventData_Chrismas_Socks, Feasts.EventData_Chrismas_SocksChargeTime) = dry > Most ? (Most, Dries) : (dry, Dries - away % Dries);
         }
         Save();
     }
 
-    /// <summary>For an ad.</summary>
+    /// <summary>For an ad. Meanwhile the last one may have dried by itself.</summary>
     public static void Hang()
     {
-        Feasts.EventData_Chrismas_Socks++;
+        Feasts.EventData_Chrismas_Socks = Math.Min(Most, Count + 1);
         if (Full)
             Feasts.EventData_Chrismas_SocksChargeTime = Dries;
         Save();
@@ -68,7 +67,7 @@ public static class Socks
     {
         if (Count < 1)
             return false;
-        Feasts.EventData_Chrismas_Socks--;
+        Feasts.EventData_Chrismas_Socks = Count - 1;
         Save();
         return true;
     }

@@ -85,7 +85,7 @@ public sealed class UI_Popup_Minigame_Chrismas : Minigame, ITicks
     /// <summary>Who comes back to the window says himself when he is ready.</summary>
     void OnPause(bool paused)
     {
-        if (paused && isStart && !isPause)
+        if (paused && IsWon == null && !isPause)
             Close();
     }
 
