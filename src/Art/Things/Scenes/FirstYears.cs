@@ -56,6 +56,8 @@ static class FirstYears
     static void FirstDay(Pen p)
     {
         Snapshots.Place(p, "dock");
+        Thing(p, "sun", 330, 92, 104);
+        Thing(p, "cloud", 120, 110, 110);
         Snapshots.Piece(p, "boat/02", 470, 330, .8f);
         Part(470, 372, .44f, new(-260, -480, 260, -150));
         p.Flat("0,352 150,340 330,350 460,376 600,388 600,460 0,460", Linen.Dark(.06f));
@@ -100,8 +102,10 @@ static class FirstYears
     {
         Snapshots.Place(p, "rest");
         p.Flat(Shape.Oval(396, 390, 200, 44), Walnut.A(.4f));
-        foreach (var (what, x, y, turn) in new[] { ("leaf", 222f, 398f, 20f), ("peel", 262f, 420f, 0f), ("wrapper", 524f, 414f, 30f), ("can", 566f, 386f, 70f) })
-            Thing(p, what, x, y, 50, turn);
+        Thing(p, "leaf", 222, 398, 50, 20);
+        Thing(p, "peel", 262, 420, 50);
+        Thing(p, "wrapper", 524, 414, 50, 30);
+        Thing(p, "can", 566, 386, 50, 70);
         Snapshots.Piece(p, "cushion/linen", 396, 394, .95f);
         Cat(p, "harold", "Rest", 396, 336, 1);
         Cat(p, "mei", "Sweep", 120, 402, 1.25f);
