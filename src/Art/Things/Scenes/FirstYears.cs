@@ -171,16 +171,18 @@ static class FirstYears
     {
         Snapshots.Place(p, "hall");
         Cat(p, "meshi", "Sad", 110, 398, 1.2f);
-        p.Box(218, 316, 142, 90, 12, Teak, 10);
-        p.Oval(289, 314, 74, 17, White, 4);
-        p.Put(296, 312, 1, 8, q =>
+        foreach (int x in new[] { 224, 340 })
+            p.Box(x, 340, 14, 68, 4, Teak, 4);
+        p.Box(204, 326, 170, 22, 9, Teak.Light(.2f), 6);
+        p.Oval(289, 322, 66, 13, White, 4);
+        p.Put(300, 312, 1, 68, q =>
         {
-            q.Box(-8, -50, 16, 50, 5, Rose, 4);
-            q.Form("M0,-84 C18,-64 10,-52 0,-52 C-10,-52 -18,-64 0,-84 Z", Honey, 3, null, 3);
+            q.Box(-7, -22, 14, 44, 5, Rose, 4);
+            q.Line(Plum, 3, 0, -22, 2, -32);
         });
-        p.Spots("246,312 264,320 322,318 338,310 240,416 374,412 396,402", 6, 4.4f, Hex("#E9B36B"));
+        p.Spots("246,318 262,324 336,322 240,412 330,420 374,412 396,402", 6, 4.4f, Hex("#E9B36B"));
         Cat(p, "pang", "Idle", 476, 398, 1.35f);
-        foreach (var (x, y, r) in new[] { (438f, 238f, 9f), (514f, 240f, 8f), (454f, 252f, 6f), (502f, 254f, 6f) })
+        foreach (var (x, y, r) in new[] { (430f, 252f, 10f), (522f, 252f, 10f), (446f, 264f, 7f), (506f, 264f, 7f), (476f, 272f, 6f) })
             p.Oval(x, y, r, r * .8f, Cream, 2, null, 2.4f);
     }
 
