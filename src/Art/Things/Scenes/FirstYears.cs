@@ -138,7 +138,7 @@ static class FirstYears
 
     static void NightShift(Pen p)
     {
-        Snapshots.Place(p, "hall");
+        Snapshots.Place(p, "rest");
         Snapshots.Piece(p, "window/linen-night", 300, 150, .8f);
         Dusk(p, .38f);
         Snapshots.Piece(p, "cushion/linen", 166, 398, .84f);
@@ -190,6 +190,11 @@ static class FirstYears
     static void Serenade(Pen p)
     {
         Snapshots.Place(p, "night");
+        p.Box(-10, 366, 620, 90, 4, Walnut, 6, q =>
+        {
+            for (int x = 50; x < 600; x += 74)
+                q.Line(Plum.A(.4f), 4, x, 366, x - 10, 440);
+        });
         Cat(p, "vin", "Sing", 170, 402, 1.4f);
         Thing(p, "music", 300, 120, 84, 10);
         Thing(p, "music", 50, 130, 60, -12);
@@ -225,7 +230,7 @@ static class FirstYears
 
     static void EyesClosed(Pen p)
     {
-        Snapshots.Place(p, "hall");
+        Snapshots.Place(p, "rest");
         Snapshots.Piece(p, "window/linen-night", 300, 130, .8f);
         Dusk(p, .3f);
         Snapshots.Piece(p, "cushion/linen", 300, 404, 1.3f);
