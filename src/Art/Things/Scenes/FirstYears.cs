@@ -56,6 +56,8 @@ static class FirstYears
     static void FirstDay(Pen p)
     {
         Snapshots.Place(p, "dock");
+        Thing(p, "sun", 330, 92, 104);
+        Thing(p, "cloud", 120, 110, 110);
         Snapshots.Piece(p, "boat/02", 470, 330, .8f);
         Part(470, 372, .44f, new(-260, -480, 260, -150));
         p.Flat("0,352 150,340 330,350 460,376 600,388 600,460 0,460", Linen.Dark(.06f));
@@ -100,8 +102,10 @@ static class FirstYears
     {
         Snapshots.Place(p, "rest");
         p.Flat(Shape.Oval(396, 390, 200, 44), Walnut.A(.4f));
-        foreach (var (what, x, y, turn) in new[] { ("leaf", 222f, 398f, 20f), ("peel", 262f, 420f, 0f), ("wrapper", 524f, 414f, 30f), ("can", 566f, 386f, 70f) })
-            Thing(p, what, x, y, 50, turn);
+        Thing(p, "leaf", 222, 398, 50, 20);
+        Thing(p, "peel", 262, 420, 50);
+        Thing(p, "wrapper", 524, 414, 50, 30);
+        Thing(p, "can", 566, 386, 50, 70);
         Snapshots.Piece(p, "cushion/linen", 396, 394, .95f);
         Cat(p, "harold", "Rest", 396, 336, 1);
         Cat(p, "mei", "Sweep", 120, 402, 1.25f);
@@ -134,7 +138,7 @@ static class FirstYears
 
     static void NightShift(Pen p)
     {
-        Snapshots.Place(p, "hall");
+        Snapshots.Place(p, "rest");
         Snapshots.Piece(p, "window/linen-night", 300, 150, .8f);
         Dusk(p, .38f);
         Snapshots.Piece(p, "cushion/linen", 166, 398, .84f);
@@ -167,16 +171,18 @@ static class FirstYears
     {
         Snapshots.Place(p, "hall");
         Cat(p, "meshi", "Sad", 110, 398, 1.2f);
-        p.Box(218, 316, 142, 90, 12, Teak, 10);
-        p.Oval(289, 314, 74, 17, White, 4);
-        p.Put(296, 312, 1, 8, q =>
+        foreach (int x in new[] { 224, 340 })
+            p.Box(x, 340, 14, 68, 4, Teak, 4);
+        p.Box(204, 326, 170, 22, 9, Teak.Light(.2f), 6);
+        p.Oval(289, 322, 66, 13, White, 4);
+        p.Put(300, 312, 1, 68, q =>
         {
-            q.Box(-8, -50, 16, 50, 5, Rose, 4);
-            q.Form("M0,-84 C18,-64 10,-52 0,-52 C-10,-52 -18,-64 0,-84 Z", Honey, 3, null, 3);
+            q.Box(-7, -22, 14, 44, 5, Rose, 4);
+            q.Line(Plum, 3, 0, -22, 2, -32);
         });
-        p.Spots("246,312 264,320 322,318 338,310 240,416 374,412 396,402", 6, 4.4f, Hex("#E9B36B"));
+        p.Spots("246,318 262,324 336,322 240,412 330,420 374,412 396,402", 6, 4.4f, Hex("#E9B36B"));
         Cat(p, "pang", "Idle", 476, 398, 1.35f);
-        foreach (var (x, y, r) in new[] { (438f, 238f, 9f), (514f, 240f, 8f), (454f, 252f, 6f), (502f, 254f, 6f) })
+        foreach (var (x, y, r) in new[] { (430f, 252f, 10f), (522f, 252f, 10f), (446f, 264f, 7f), (506f, 264f, 7f), (476f, 272f, 6f) })
             p.Oval(x, y, r, r * .8f, Cream, 2, null, 2.4f);
     }
 
@@ -184,6 +190,11 @@ static class FirstYears
     static void Serenade(Pen p)
     {
         Snapshots.Place(p, "night");
+        p.Box(-10, 366, 620, 90, 4, Walnut, 6, q =>
+        {
+            for (int x = 50; x < 600; x += 74)
+                q.Line(Plum.A(.4f), 4, x, 366, x - 10, 440);
+        });
         Cat(p, "vin", "Sing", 170, 402, 1.4f);
         Thing(p, "music", 300, 120, 84, 10);
         Thing(p, "music", 50, 130, 60, -12);
@@ -219,7 +230,7 @@ static class FirstYears
 
     static void EyesClosed(Pen p)
     {
-        Snapshots.Place(p, "hall");
+        Snapshots.Place(p, "rest");
         Snapshots.Piece(p, "window/linen-night", 300, 130, .8f);
         Dusk(p, .3f);
         Snapshots.Piece(p, "cushion/linen", 300, 404, 1.3f);

@@ -20,11 +20,13 @@ public sealed class AlbumBoard : Node
     readonly Data_Polaroid photo;
     readonly Dictionary<Data_PolaroidCard, FlipCard> cards = [];
     readonly List<Data_PolaroidCard> chosen = [];
-    bool peeks;
     double looksUntil;
 
     /// <summary>A card is turned over, and the player must choose its partner.</summary>
-    public bool Open => chosen.Count > 0 || peeks;
+    public bool Open => chosen.Count > 0;
+
+    /// <summary>The cards show what they are, and none can be chosen.</summary>
+    public bool Peeks { get; private set; }
 
     /// <summary>Nothing lies on the photograph any more.</summary>
     public bool Bare { get; private set; }
@@ -62,7 +64,7 @@ public sealed class AlbumBoard : Node
 
     void Select_Card(Data_PolaroidCard card)
     {
-        if (peeks || chosen.Count > 1 || cards[card] is { Moves: true } or { Flipped: false })
+        if (Peeks || chosen.Count > 1 || cards[card] is { Moves: true } or { Flipped: false })
             return;
         if (chosen.Count == 0 && Money.Card.Owned < 1)
         {
@@ -139,16 +141,12 @@ public sealed class AlbumBoard : Node
     }
 
     /// <summary>One after the other looks up for a moment.</summary>
-    public void Hint_Card()
-    {
-        if (!Open)
-            Run(CardFliping_Delay());
-    }
+    public void Hint_Card() => Run(CardFliping_Delay());
 
     IEnumerator CardFliping_Delay()
     {
         const double Look = 1.2;
-        peeks = true;
+        Peeks = true;
         yield return Wait.Until(() => !cards.Values.Any(card => card.Moves));
         foreach (var card in cards.Where(x => x.Key.Card_Complete == 0).Select(x => x.Value))
         {
@@ -158,7 +156,7 @@ public sealed class AlbumBoard : Node
             yield return Wait.Seconds(.5);
         }
         yield return Wait.Seconds(Look + .6);
-        peeks = false;
+        Peeks = false;
     }
 
     /// <summary>The new faces can be seen while they turn over.</summary>

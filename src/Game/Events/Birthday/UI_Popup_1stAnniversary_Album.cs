@@ -53,10 +53,11 @@ public sealed class UI_Popup_1stAnniversary_Album : Popup, IDeals, ITicks
         var errands = Button("Event_Errands", Open_Quest, Tone.Use, 300);
         errands.Add(quests);
         var photos = Album.Page(Album_Page).ToArray();
+        bool secret = photos.Length == 2;
         page.Add(
             Stack.Column(
                 18,
-                new Node { Size = new(Wide, 1040), Kids = [.. photos.Select((photo, place) => Photograph(photo, photos.Length == 2 ? places[3 - place] : places[place]))] },
+                new Node { Size = new(Wide, 1040), Kids = [.. photos.Select((photo, n) => Photograph(photo, places[secret ? 3 - n : n]))] },
                 Row(
                     new RoundButton("left", "mist", () => Change_Page(-1), 96),
                     Line(Type.Number, $"{Album_Page + 1} / {Album.Pages}", 130, 60),
@@ -77,7 +78,13 @@ public sealed class UI_Popup_1stAnniversary_Album : Popup, IDeals, ITicks
 
     /// <summary>Where photographs are glued in, how wide and how much askew: two small ones above a large one. The secret page has two large
     /// ones, and begins with the last place.</summary>
-    static readonly (float X, float Y, float Width, float Turn)[] places = [(228, 206, 400, -2.2f), (672, 212, 400, 2), (450, 734, 560, -1.2f), (450, 240, 500, 1.6f)];
+    static readonly (float X, float Y, float Width, float Turn)[] places =
+    [
+        (228, 206, 400, -2.2f),
+        (672, 212, 400, 2),
+        (450, 734, 560, -1.2f),
+        (450, 240, 500, 1.6f),
+    ];
 
     /// <summary>What is still covered is to be seen from here.</summary>
     Node Photograph(Data_Polaroid photo, (float X, float Y, float Width, float Turn) place)
@@ -87,7 +94,10 @@ public sealed class UI_Popup_1stAnniversary_Album : Popup, IDeals, ITicks
         var picture = new Sprite($"album/{photo.index:00}", wide, tall) { Position = new(0, -30) };
         foreach (var (n, _) in Album.Cards(photo).Index().Where(x => x.Item.Card_Complete == 0))
             picture.Add(new Sprite("album/back", wide / 4 + 4, tall / 4 + 4)).At((n % 4 + .5f) * wide / 4, (n / 4 + .5f) * tall / 4);
-        var words = photo.Polaroid_Complete == 1 ? new Words(Type.Name with { Wrap = true }, $"Album_{photo.index:00}") { Size = new(wide, 70) } : Line(Type.Number, $"{Album.PairsFound(photo)} / {Album.Pairs}", 200, 50);
+        var words =
+            photo.Polaroid_Complete == 1
+                ? new Words(Type.Name with { Wrap = true }, $"Album_{photo.index:00}") { Size = new(wide, 70) }
+                : Line(Type.Number, $"{Album.PairsFound(photo)} / {Album.Pairs}", 200, 50);
         (words.Anchor, words.Position) = (new(.5f, 1), new(0, -42));
         var paper = new Button
         {
@@ -164,7 +174,7 @@ public sealed class UI_Popup_1stAnniversary_Album : Popup, IDeals, ITicks
 
     void Popup_Ad_MoreHint()
     {
-        if (Waits())
+        if (Waits() || board!.Peeks)
             return;
         Click();
         if (Money.Hint.Owned < 1)
@@ -172,7 +182,7 @@ public sealed class UI_Popup_1stAnniversary_Album : Popup, IDeals, ITicks
         else
         {
             Money.Hint.Spend(1);
-            board!.Hint_Card();
+            board.Hint_Card();
         }
     }
 

@@ -1,3 +1,4 @@
+using System.Numerics;
 using Mewbay.Engine;
 using static Mewbay.Game.Kit;
 
@@ -161,12 +162,15 @@ public sealed class AttendanceDay : Button
         bool room = cells > 1;
         float apart = room ? 2 * middle / gifts.Length : 56;
         var thing = room ? null : Array.Find(gifts, gift => gift is not Sum);
-        // A thing has the room down to the line about the money.
-        var (high, tall) = thing == null ? (108, 104) : gifts.Length == 1 ? (138f, 144f) : (116, 104);
+        // A thing has all the room down to the line about the money.
+        (float high, Vector2 window) =
+            thing == null ? (108, new(gifts.Length == 1 || room ? 104 : 78))
+            : gifts.Length == 1 ? (138, new(160, 144))
+            : (116f, new Vector2(160, 104));
         foreach (var (n, gift) in gifts.Index())
         {
             float aside = apart * (n - (gifts.Length - 1) / 2f);
-            var picture = Add(gift.Picture(thing != null ? new(160, tall) : new(gifts.Length == 1 || room ? tall : 78))).At(thing == null ? middle + aside : middle, high);
+            var picture = Add(gift.Picture(window)).At(thing == null ? middle + aside : middle, high);
             (picture.On, picture.Alpha) = (thing == null || thing == gift, taken ? .45f : 1);
             var text = Line(Type.Name with { Wrap = room }, gift is Sum || room ? gift.Line : "", (room ? apart : Wide) - 24, room ? 74 : 40);
             Add(text).At(room ? middle + aside : middle, room || gifts.Length == 1 || thing != null ? 198 : 174 + 36 * n);

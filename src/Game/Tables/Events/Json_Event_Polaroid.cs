@@ -42,16 +42,15 @@ public sealed class Json_Event_1stAnniversary_Polaroid_Card()
     const int Pictures = 14,
         Cards = 16;
 
-    public override void Parsing() => SetRows([.. Places.Select(place => new Data_PolaroidCard { index = place.Picture, Card_Num = place.Card })]);
+    static IEnumerable<Data_PolaroidCard> Fresh =>
+        Enumerable.Range(0, Pictures * Cards).Select(n => new Data_PolaroidCard { index = n / Cards, Card_Num = n % Cards });
 
-    static IEnumerable<(int Picture, int Card)> Places => Enumerable.Range(0, Pictures * Cards).Select(n => (n / Cards, n % Cards));
+    public override void Parsing() => SetRows([.. Fresh]);
 
     /// <summary>Each card says itself where it lies, wherever a save had it.</summary>
     protected override void Loaded()
     {
         var cards = Rows.ToLookup(card => (card.index, card.Card_Num));
-        SetRows(
-            [.. Places.Select(place => cards[place].MaxBy(card => card.Card_Type) ?? new Data_PolaroidCard { index = place.Picture, Card_Num = place.Card })]
-        );
+        SetRows([.. Fresh.Select(fresh => cards[(fresh.index, fresh.Card_Num)].MaxBy(card => card.Card_Type) ?? fresh)]);
     }
 }
