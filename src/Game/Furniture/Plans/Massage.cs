@@ -25,8 +25,8 @@ public sealed partial record RoomPlan
         [
             new("counter", 232, 716, "Massage_Counter"),
             new("pond", 800, 632, "Massage_Pond") { Earns = true },
-            new("display", 974, 754, "Massage_Prop") { Earns = true },
-            new("prop/bush", 42, 770),
+            new("display", 108, 800, "Massage_Prop") { Earns = true },
+            new("prop/bush", 1036, 760),
             new("mat", 250, 1042, "Table_01") { Used = true },
             new("mat", 830, 1042, "Table_02") { Used = true },
             new("mat", 250, 1344, "Table_03") { Used = true },
