@@ -1,3 +1,4 @@
+using System.Text.RegularExpressions;
 using Mewbay.Engine;
 
 namespace Mewbay.Game;
@@ -5,6 +6,8 @@ namespace Mewbay.Game;
 /// <summary>A row of tabs, of which one is chosen.</summary>
 public sealed class TabBar : Node
 {
+    const float Gap = 14,
+        Margin = 24;
     readonly List<(Button Button, Skin Skin)> tabs = [];
     readonly Action<int> chosen;
 
@@ -12,15 +15,25 @@ public sealed class TabBar : Node
     {
         this.chosen = chosen;
         Size = new(width, 84);
-        float each = (width - 14 * (names.Count - 1)) / names.Count;
-        for (int i = 0; i < names.Count; i++)
+        float left = 0;
+        foreach (var (number, (name, wide)) in names.Zip(Widths(names, width - Gap * (names.Count - 1))).Index())
         {
-            int number = i;
-            var tab = Add(new Button { Size = new(each, 78), Tap = () => Pick(number) }).At(each / 2 + i * (each + 14), 42);
+            var tab = Add(new Button { Size = new(wide, 78), Tap = () => Pick(number) }).At(left + wide / 2, 42);
             tabs.Add((tab, tab.Add(new Skin("tab-off") { Grow = new(1) })));
-            names[i].Size = new(each - 24, 68);
-            tab.Add(names[i]);
+            name.Size = new(wide - Margin, 68);
+            tab.Add(name);
+            left += wide + Gap;
         }
+    }
+
+    /// <summary>All alike, unless a long word would break: then the others make room for it.</summary>
+    IEnumerable<float> Widths(IReadOnlyList<Label> names, float width)
+    {
+        const string Blank = " (?![^<>]*>)";
+        float Needs(Label name) => Margin + Regex.Split(name.Text, Blank).Max(word => World.Platform.Type.Measure(word, name.Style).X);
+        float[] needs = [.. names.Select(Needs)];
+        float each = width / names.Count;
+        return needs.Select(need => needs.Max() <= each ? each : need + each - needs.Average());
     }
 
     void Pick(int number)

@@ -103,6 +103,22 @@ public class FestivalTests
         Assert.Equal(crystals + 30, Money.Crystal.Owned);
     }
 
+    /// <summary>Tubes that are picked up later are kept all the same.</summary>
+    [Theory]
+    [InlineData("2026-07-24", 5, 50)]
+    [InlineData("2026-07-25", 0, 0)]
+    public void Errands_count_only_while_the_festival_lasts(string day, int tubes, int crystals)
+    {
+        _ = new Resort(now: DateTime.Parse(day).AddHours(23)).Open();
+        Collect(5);
+        Money.Crystal.Get(80);
+        Money.Crystal.Spend(50);
+        int Counted(IErrands errands, int id) => errands.Quests.Single(errand => errand.index == id).Count;
+        var goals = Json_Event_SummerFesta_Achievement.instance;
+        Assert.Equal(5, Festival.Tubes);
+        Assert.Equal((tubes, tubes, crystals), (Counted(Json_Event_SummerFesta_Quest.instance, 1004), Counted(goals, 1004), Counted(goals, 1002)));
+    }
+
     [Fact]
     public void A_prize_is_the_players_from_the_tap_on_also_when_the_game_is_cut_off()
     {

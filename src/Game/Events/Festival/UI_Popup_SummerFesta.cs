@@ -11,6 +11,7 @@ public sealed class UI_Popup_SummerFesta : Popup, ITicks
     static readonly Vector2 window = new(632, 1096);
 
     readonly Node stage = new() { Size = window, Clips = true };
+    readonly Sprite dark = new("white", window.X, window.Y) { Tint = Rgba.Hex("#241B45"), Alpha = 0 };
     readonly Stack way = Stack.Column(8);
     readonly Gauge tubes = new(1040, "lagoon", 30) { Turn = -90 };
     readonly Label evening = new(Type.Heading);
@@ -34,7 +35,7 @@ public sealed class UI_Popup_SummerFesta : Popup, ITicks
         var achievements = new RoundButton("trophy", "butter", Opens("UI-Popup_SummerFesta_Achievement"));
         quests.Add(errands);
         achievements.Add(goals);
-        var photo = new Node { Size = window, Kids = [stage, new Skin("corners", window.X + 12, window.Y + 12)] };
+        var photo = new Node { Size = window, Kids = [stage, dark, new Skin("corners", window.X + 12, window.Y + 12)] };
         photo.Add(new Skin("pill", 300, 70) { Kids = [evening] }).At(window.X / 2, 56);
         photo.Add(next).At(window.X / 2, window.Y - 70);
         var bar = new Node { Size = new(30, 1040), Kids = [tubes] };
@@ -51,6 +52,7 @@ public sealed class UI_Popup_SummerFesta : Popup, ITicks
     /// <summary>The evening as it is now.</summary>
     void Lay()
     {
+        stage.Clear();
         way.Clear();
         park = stage.Add(new FestivalPark(whole: false) { Scale = new(window.X / World.Design.X) });
         evening.Text = Festival.Encore ? "<size=170%>∞</size>" : Texts.Get("Festival_Evening", Festival.Evening + 1);
@@ -105,10 +107,13 @@ public sealed class UI_Popup_SummerFesta : Popup, ITicks
     {
         Click();
         Festival.Next();
-        var before = park;
-        Lay();
-        park.Alpha = 0;
-        park.FadeTo(1, 1.2f).Then(before.Destroy);
+        next.On = false;
+        dark.FadeTo(1, .4f)
+            .Then(() =>
+            {
+                Lay();
+                dark.FadeTo(0, .9f);
+            });
     }
 
     static void Popup_Ad_More_Tube()
