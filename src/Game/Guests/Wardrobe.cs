@@ -49,7 +49,7 @@ public static class Wardrobe
             outfits.Add(
                 new(
                     Costume,
-                    look + "/costume",
+                    costume.On(guest),
                     costume.Guest_Cotume_name,
                     costume.Guest_Cotume_get == 1,
                     costume is { Guest_Cotume_get: 1, Guest_Cotume_equip: 0 },

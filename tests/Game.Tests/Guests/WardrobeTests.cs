@@ -65,11 +65,7 @@ public class WardrobeTests
     [Fact]
     public void Everybody_has_a_picture_of_what_he_may_wear()
     {
-        var looks = Art.Figures.Looks.ToHashSet();
-        foreach (var costume in Json_Guest_Costume.instance.Rows)
-        {
-            var guest = Json_Guest.instance.Rows.Single(g => g.Guest_Clothes_index == costume.Guest_Cotume_Clothes_index);
-            Assert.Contains($"guest/{guest.Guest_Sprite_Num:00}/costume", looks);
-        }
+        var worn = Json_Guest_Costume.instance.Rows.Select(row => row.On(Json_Guest.instance.Rows.Single(g => g.Guest_Clothes_index == row.Guest_Cotume_Clothes_index)));
+        Assert.Equal(Art.Figures.Looks.Where(look => look.Contains("/costume")).Order(), worn.Order());
     }
 }

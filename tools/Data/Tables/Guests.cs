@@ -194,6 +194,8 @@ public static class Guests
         ("Dahlia", "Ballroom"), ("Waffles", "Baker"), ("Velvet", "Opera"), ("Sir Bramble", "Knight"), ("Mango", "Diver"), ("Quill", "Poet"),
         ("Mademoiselle Minuet", "Ballet"), ("Saffron", "Sari"), ("Compass", "Explorer"), ("Ada", "Pilot"), ("Clementine", "Gardener"),
         ("Tempo", "Drummer"), ("Wisteria", "Kimono"), ("Maestro Umber", "Conductor"), ("Pixel", "Robot"), ("Countess Marzipan", "Gala"),
+        ("Dahlia", "Snow"), ("Quill", "Wizard"), ("Waffles", "King"), ("Saffron", "Flamenco"), ("Apricot", "Detective"), ("Mango", "Puddle"),
+        ("Pixel", "Frog_Prince"), ("Rico", "Captain"), ("Big Bjorn", "Safari"),
     ];
 
     public static IEnumerable<(int Id, string Name)> CostumeNames => costumes.Select((x, n) => (100 + n, $"Costume_{x.Name}_Name"));

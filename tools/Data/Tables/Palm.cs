@@ -60,8 +60,7 @@ public static class Palm
     public static IEnumerable<Row> Goods =>
         money
             .Select((x, n) => Item(1000 + n, 1, 0, x.Money, x.Amount, x.Grade, (0, 0), [x.Shake], n, $"Palm_Money_{x.Money}", 0))
-            // Seven costumes a week: two of the best, two good ones, three for every purse.
-            .Concat(Guests.CostumeNames.Select((x, n) => Item(2000 + n, 2, x.Id, 0, 0, Grade(n), (30, 300), Pools(n), n, x.Name, n / 7 + 1)))
+            .Concat(Guests.CostumeNames.Select((x, n) => Item(2000 + n, 2, x.Id, 0, 0, Grade(n), (30, 300), Pools(n), n, x.Name, Week(n))))
             .Concat(
                 Furniture
                     .From(Season)
@@ -74,15 +73,17 @@ public static class Palm
             .Concat(Skills.FromPalm.Select((x, n) => Item(5000 + n, 5, x.Id, 0, 0, 4, (80, 600), [Shake.Crystals], n, x.Name, 0)))
             .Concat(Salon.FromPalm.Select((x, n) => Item(6000 + n, 6, x.Id, 0, 0, 3, (80, 600), [Shake.Crystals], n, x.Name, 0)));
 
-    static int Grade(int n) =>
-        (n % 7) switch
-        {
-            < 2 => 4,
-            < 4 => 3,
-            _ => 2,
-        };
+    /// <summary>Ten costumes a week: three of the best, three good ones, four for every purse. The first seven of each came earlier.</summary>
+    const string Early = "4433222",
+        Late = "432";
 
-    static Shake[] Pools(int n) => n % 7 < 4 ? [Shake.Crystals] : [Shake.Ad, Shake.Apples];
+    static readonly int Old = 3 * Early.Length;
+
+    static int Week(int n) => (n < Old ? n / Early.Length : (n - Old) / Late.Length) + 1;
+
+    static int Grade(int n) => (n < Old ? Early[n % Early.Length] : Late[(n - Old) % Late.Length]) - '0';
+
+    static Shake[] Pools(int n) => Grade(n) > 2 ? [Shake.Crystals] : [Shake.Ad, Shake.Apples];
 
     /// <summary>Points are what a second one is worth, and what one costs in the shop for them.</summary>
     static Row Item(

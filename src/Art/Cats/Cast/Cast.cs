@@ -1,3 +1,5 @@
+using Mewbay.Game;
+
 namespace Mewbay.Art;
 
 /// <summary>Everybody by the name of the look. Who only changes clothes shares the `Body` of another look.</summary>
@@ -31,8 +33,8 @@ static class Cast
         yield return new(body + "/suit", body, bare with { Wear = suit });
         yield return new(body + "/tube", body, bare with { Wear = Swimwear.Tube });
         yield return new(body + "/all", body, bare with { Wear = suit with { Tube = true, Spread = Swimwear.Tube.Spread } });
-        if (Costumes.Guests.TryGetValue(guest.Name, out var dress))
-            yield return new(body + "/costume", body, dress(guest));
+        foreach (var (place, dress) in Costumes.Guests.GetValueOrDefault(guest.Name, []).Index())
+            yield return new(body + Data_Guest_Costume.Suffix(place), body, dress(guest));
     }
 
     public static Look Look(string name) => Everybody.First(m => m.Name == name).Look;

@@ -34,14 +34,14 @@ public sealed class GuestCostume(int index) : Present
     public override string About => costume.Guest_Cotume_content;
     public override bool Owned => costume.Guest_Cotume_get == 1;
 
-    public override Node Picture(Vector2 window) => Who.Picture(Guest.Look + "/costume", window);
+    public override Node Picture(Vector2 window) => Who.Picture(costume.On(Guest), window);
 
-    public override Node Show(Vector2 stage) => Who.Show(Guest.Look + "/costume", stage);
+    public override Node Show(Vector2 stage) => Who.Show(costume.On(Guest), stage);
 
     protected override Delivery? Take()
     {
         Json_Guest_Costume.instance.Get_Gacha_Costume(costume.index);
-        Pooling_Guest.instance.Expected.Add((Guest, Guest.Look + "/costume"));
+        Pooling_Guest.instance.Expected.Add((Guest, costume.On(Guest)));
         return null;
     }
 }

@@ -70,6 +70,12 @@ public sealed class Data_Guest_Costume : Row
     public int Guest_Cotume_Clothes_index;
     public string Guest_Cotume_name = "",
         Guest_Cotume_content = "";
+
+    /// <summary>What a guest's look is called in his first costume, his second …</summary>
+    public static string Suffix(int place) => place == 0 ? "/costume" : $"/costume-{place + 1}";
+
+    /// <summary>How somebody looks in it.</summary>
+    public string On(Data_Guest guest) => guest.Look + Suffix(Json_Guest_Costume.instance.GetList_Guest_Costumes(Guest_Cotume_Clothes_index).IndexOf(this));
 }
 
 public sealed class Json_Guest_Costume()
