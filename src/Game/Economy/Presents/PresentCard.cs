@@ -9,11 +9,12 @@ public sealed class PresentCard : Popup
 {
     readonly Label title = Line(Type.Title, " ");
     readonly Skin stage = new("stage", 760, 420) { Clips = true };
-    readonly Words about = Say("");
+    readonly Words where = new(Type.Name.In(Ink.Slate), "") { Size = new(740, 44) },
+        about = Say("");
     readonly Stack facts = Stack.Grid(2, 16),
         foot = Column();
 
-    protected override Node Layout() => Panel(title, 900, stage, about, facts, foot);
+    protected override Node Layout() => Panel(title, 900, stage, where, about, facts, foot);
 
     /// <summary>A closer look, from a button.</summary>
     public static void Look(Present present)
@@ -25,6 +26,8 @@ public sealed class PresentCard : Popup
     public void Show(Present present)
     {
         title.Text = present.Name.Split(" · ")[^1];
+        where.Set(present.Where);
+        where.On = present.Where != "";
         about.Set(present.About);
         stage.Add(Rays());
         stage.Add(present.Show(new(680, 380))).Punch(.08f, .5f);
