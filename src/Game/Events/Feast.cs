@@ -99,15 +99,15 @@ public sealed record Feast(int Window)
         },
         BirthdayCalendar = new(10)
         {
-            Icon = "calendar",
-            Name = "Hud_Calendar",
+            Icon = "gift",
+            Name = "Hud_Gifts",
             Screen = UI_Popup_Attendance.Birthday,
             Waits = () => Track.Birthday.Waits(),
         },
         SecondBirthday = new(12)
         {
-            Icon = "gift",
-            Name = "Hud_Gifts",
+            Icon = "costume",
+            Name = "Hud_Party",
             Screen = UI_Popup_Attendance.SecondBirthday,
             Waits = () => Track.SecondBirthday.Waits(),
         },

@@ -86,10 +86,10 @@ public class FeastTests
         resort.World.Play(5);
         HudIcon Icon(string name) => UIManager.instance.Below<HudIcon>().Single(icon => icon.Below<Sprite>().Any(sprite => sprite.Picture == "icon/" + name));
         float first = Icon("cake").Y;
-        Assert.True(Icon("gift").Y > first);
+        Assert.True(Icon("costume").Y > first);
         resort.Clock.Now = new(2027, 5, 22, 0, 1, 0);
         resort.World.Play(30);
-        Assert.Equal((false, true, first), (Icon("cake").On, Icon("gift").On, Icon("gift").Y));
+        Assert.Equal((false, true, first), (Icon("cake").On, Icon("costume").On, Icon("costume").Y));
     }
 
     /// <summary>Over the screen that it explains, not beneath it.</summary>

@@ -21,11 +21,9 @@ static partial class Icons
     /// <summary>Those that are known by their place in a table: "fish/01", "fish/02" ...</summary>
     public static Family Numbered(string word, Action<Pen>[] pictures) => Of(word, Furniture.Number(pictures));
 
-    public static void Draw(SKCanvas canvas, string name, float x, float y, float size, float turn = 0)
-    {
-        if (all.TryGetValue(name, out var draw))
-            Pen(canvas).Put(x, y, size / 100, turn, draw);
-    }
+    /// <summary>Also the emblem of a skill.</summary>
+    public static void Draw(SKCanvas canvas, string name, float x, float y, float size, float turn = 0) =>
+        Pen(canvas).Put(x, y, size / 100, turn, all.GetValueOrDefault(name) ?? Skills.Emblem(name));
 
     public static Pen Pen(SKCanvas canvas) => new(canvas, 5, .5f, .5f);
 }

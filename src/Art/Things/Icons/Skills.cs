@@ -10,6 +10,8 @@ static partial class Skills
 
     public static readonly Family Family = Icons.Numbered("skill", [.. all.Select(skill => skill.Value)]);
 
+    public static Action<Pen> Emblem(string name) => all.First(skill => skill.Key == name).Value;
+
     /// <summary>What "skill/01" is called here.</summary>
     public static string Name(string picture) => all[int.Parse(picture["skill/".Length..]) - 1].Key;
 

@@ -213,7 +213,8 @@ static class Wigs
             4
         );
         wig.Charm?.Invoke(p with { Width = 3.6f });
-        Icons.Draw(p.Canvas, wig.Pin, 25, -24, 34, 12);
+        if (wig.Pin != "")
+            Icons.Draw(p.Canvas, wig.Pin, 25, -24, 34, 12);
     }
 
     /// <summary>A cap of hair that reaches down to the given height.</summary>
