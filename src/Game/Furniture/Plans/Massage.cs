@@ -25,7 +25,7 @@ public sealed partial record RoomPlan
         [
             new("counter", 232, 716, "Massage_Counter"),
             new("pond", 800, 632, "Massage_Pond") { Earns = true },
-            new("display", 108, 800, "Massage_Prop") { Earns = true },
+            new("display", 104, 758, "Massage_Prop") { Earns = true },
             new("prop/bush", 1036, 760),
             new("mat", 250, 1042, "Table_01") { Used = true },
             new("mat", 830, 1042, "Table_02") { Used = true },
