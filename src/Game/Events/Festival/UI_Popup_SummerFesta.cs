@@ -19,12 +19,14 @@ public sealed class UI_Popup_SummerFesta : Popup, ITicks
     readonly Badge errands = new(),
         goals = new();
     readonly SoapButton next;
-    readonly RoundButton fireworks;
+    readonly RoundButton fireworks,
+        postcard;
     FestivalPark park = null!;
 
     public UI_Popup_SummerFesta()
     {
         next = Button("Festival_Next", Btn_NextLv, Tone.Buy, 420);
+        postcard = new("ad", "blush", Opens("UI-Popup_SummerFesta_AD_MoreTube"));
         fireworks = new("sparkles", "cream", Opens("UI-Popup_SummerFesta_Fireworks"));
     }
 
@@ -43,7 +45,7 @@ public sealed class UI_Popup_SummerFesta : Popup, ITicks
             "Festival_Title",
             1024,
             Stack.Row(16, photo, bar, Stack.Column(10, count, way)),
-            Row(quests, achievements, new RoundButton("ad", "blush", Popup_Ad_More_Tube), UI_Popup_Event_Help.Button("SummerFesta_Shop_Manual_Content_00"), fireworks)
+            Row(quests, achievements, postcard, UI_Popup_Event_Help.Button("SummerFesta_Shop_Manual_Content_00"), fireworks)
         );
     }
 
@@ -68,6 +70,7 @@ public sealed class UI_Popup_SummerFesta : Popup, ITicks
         count.Text = $"{Texts.Icon("tube")} {Festival.Tubes}";
         errands.On = Json_Event_SummerFesta_Quest.instance.isComplete;
         goals.On = Json_Event_SummerFesta_Achievement.instance.isComplete;
+        postcard.On = !Festival.Ads.Reached;
         fireworks.On = Festival.Fireworks;
     }
 
@@ -114,15 +117,6 @@ public sealed class UI_Popup_SummerFesta : Popup, ITicks
                 Lay();
                 dark.FadeTo(0, .9f);
             });
-    }
-
-    static void Popup_Ad_More_Tube()
-    {
-        Click();
-        if (Festival.Ads.Reached)
-            Tell("Popup_AD_Message_01");
-        else
-            UIManager.Open<UI_AdReward>("UI-Popup_SummerFesta_AD_MoreTube");
     }
 }
 
