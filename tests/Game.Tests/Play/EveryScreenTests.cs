@@ -52,6 +52,14 @@ public partial class EveryScreenTests
         // Also what has to be scrolled to.
         foreach (var sprite in world.Screens.Visible.SelectMany(s => s.Below<Sprite>()).Where(s => !pictures.Contains(s.Picture)))
             faults.Add($"{where}: no picture {sprite.Picture}");
+        // What flies in from the side has its middle outside.
+        foreach (var label in world.Screens.Visible.SelectMany(s => s.Below<Label>()).Where(label => label.Showing))
+        {
+            float away = MathF.Abs(label.Middle.X - World.Design.X / 2),
+                width = label.Size.X > 0 ? MathF.Min(label.Size.X, label.Needs.X) : label.Needs.X;
+            if (away < World.Design.X / 2 && away + width / 2 > World.Design.X / 2)
+                faults.Add($"{where}: reaches beyond the screen: {label.Text}");
+        }
         var list = new DrawList();
         world.Draw(list);
         foreach (var item in list.Items)

@@ -18,15 +18,19 @@ public class UI_AdReward : Popup
     protected override Node Layout()
     {
         ClosesBeside = ClosesOnBack = false;
-        var panel = Panel(Reward.Title, 820, Picture);
+        return Panel(Reward.Title, 820, Lines());
+    }
+
+    IEnumerable<Node> Lines()
+    {
+        yield return Picture;
         if (Reward.Sum is { } sum)
-            panel.Add(Line(Type.Title, sum.Name));
-        panel.Add(Say(Reward.Message));
+            yield return Line(Type.Title, sum.Name);
+        yield return Say(Reward.Message);
         if (Reward.Limit is { } limit)
-            panel.Add(Line(Type.Number, $"{limit}"));
+            yield return Line(Type.Number, $"{limit}");
         // What hangs over the edge of the one isn't to lie on the other.
-        panel.Add(Stack.Row(52, Late(Button("Button_NoThanks", Close, Tone.Quiet)), Yes));
-        return panel;
+        yield return Stack.Row(52, Late(Button("Button_NoThanks", Close, Tone.Quiet)), Yes);
     }
 
     void View_Ad()
