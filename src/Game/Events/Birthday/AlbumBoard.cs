@@ -113,7 +113,11 @@ public sealed class AlbumBoard : Node
         yield return Wait.Until(() => World.Time >= looksUntil);
         var card = UIManager.Open<UI_Popup_Present>("UI-Popup_1stAnniversary_Album_GetReward")!;
         card.Show_Given(presents, money);
-        card.Closed += _ => Album.Tell();
+        card.Closed += why =>
+        {
+            if (why != Closing.Replaced)
+                Album.Tell();
+        };
     }
 
     public void Hurry() => looksUntil = 0;
