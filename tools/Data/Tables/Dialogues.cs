@@ -146,6 +146,9 @@ public static class Dialogues
             { "Image Image_Position Get", 0 },
         });
 
+    static int Voice(string name) =>
+        Array.FindIndex(cast, c => c.Name == name) is >= 0 and var voice ? voice : throw new InvalidDataException($"{name} speaks, but isn't in the cast");
+
     /// <summary>Whoever speaks first stands on the right, a second one on the left.</summary>
     static IEnumerable<(int Id, string Name, int Voice, int Picture, int Side)> Lines((int Id, string Voices)[] scenes)
     {
@@ -154,7 +157,7 @@ public static class Dialogues
             var lines = voices.Split(", ");
             for (int n = 0; n < lines.Length; n++)
             {
-                int voice = Array.FindIndex(cast, c => c.Name == lines[n][..^2]),
+                int voice = Voice(lines[n][..^2]),
                     face = lines[n][^1] - '0';
                 int picture = cast.Take(voice).Sum(c => c.Faces) + face;
                 yield return (id + n, "Name_" + cast[voice].Name.Replace(' ', '_'), voice, picture, lines[n][..^2] == lines[0][..^2] ? 0 : 1);

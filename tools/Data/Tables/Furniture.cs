@@ -18,9 +18,6 @@ public static class Furniture
 
         public string Label => "Furniture_" + Does;
 
-        /// <summary>Where the dearest piece stands that could be bought before.</summary>
-        Rung Before(Rung rung) => Pieces.Where(p => p.Money == 0).Select(p => p.Rung).Where(r => r.Honor < rung.Honor).DefaultIfEmpty().MaxBy(r => r.Honor);
-
         /// <summary>Crystals buy looks: what they buy does no more than a piece of the first evening.</summary>
         public int Worth(Piece piece) => piece.Money == Crystals ? Math.Min(Worth(piece.Rung), Worth(Evening)) : Worth(piece.Rung);
 
@@ -29,7 +26,7 @@ public static class Furniture
             {
                 "pays" => rung.Pay,
                 "grooms" => rung.Fee,
-                "holds" => Rung.Round(1000 + HoursHeld * 60 * (Earned(rung) - Earned(Before(rung)))),
+                "holds" => rung.Till,
                 "earns" => rung.Income,
                 "splashes" => rung.Splash,
                 "shows" => rung.Wigs,
@@ -52,17 +49,6 @@ public static class Furniture
     /// <summary>How much faster each cushion lets its staff recover, whatever it looks like. Who owns all of a place has the shortest naps there
     /// are.</summary>
     const double Rest = .4;
-
-    /// <summary>All counters up to a rung together hold so many hours of what the resort earns there: a night away is worth coming back
-    /// for.</summary>
-    const int HoursHeld = 10;
-
-    /// <summary>Apples a minute, when everything pretty up to this rung has been bought.</summary>
-    static int Earned(Rung rung) =>
-        All.Where(kind => kind.Does == "earns")
-            .SelectMany(kind => kind.Pieces)
-            .Where(piece => piece is { Money: 0, Owned: false } && piece.Rung.Honor < rung.Honor)
-            .Sum(piece => piece.Rung.Income);
 
     static readonly Kind[] massage = Read(Catalogue.Massage),
         rest = Read(Catalogue.Rest),
