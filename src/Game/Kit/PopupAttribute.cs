@@ -20,5 +20,7 @@ public sealed class PopupAttribute(string name) : Attribute
             screens.Register(popup.Name, () => (Screen)Activator.CreateInstance(type)!);
         foreach (string name in AdReward.All.Keys)
             screens.Register(name, () => new UI_AdReward());
+        foreach (string offer in UI_SpecialGuest.Offers)
+            screens.Register(UI_SpecialGuest.Names + offer, () => new UI_SpecialGuest());
     }
 }

@@ -4,17 +4,6 @@ using static Mewbay.Game.Kit;
 namespace Mewbay.Game;
 
 /// <summary>What a special guest offers. However this closes, he learns once what has become of it.</summary>
-[Popup("UI-Popup_Special_Humanbird")]
-[Popup("UI-Popup_Special_Polibear")]
-[Popup("UI-Popup_Special_Muffler")]
-[Popup("UI-Popup_Special_SpaceRabbit")]
-[Popup("UI-Popup_Special_SpaceRabbitToAD")]
-[Popup("UI-Popup_Special_Duke")]
-[Popup("UI-Popup_Special_DukeToAD")]
-[Popup("UI-Popup_Special_Albatross")]
-[Popup("UI-Popup_Special_AlbatrossToAD")]
-[Popup("UI-Popup_Special_Pumpkin")]
-[Popup("UI-Popup_Special_PumpkinToAD")]
 public sealed class UI_SpecialGuest : UI_AdReward
 {
     /// <summary>`Ad` is the placement of the ad that his help costs; a first game costs none. Who `Insists` wants a yes or a no.</summary>
@@ -37,6 +26,8 @@ public sealed class UI_SpecialGuest : UI_AdReward
         ["PumpkinToAD"] = new(17, "SpecialGuest_Pumpkin", Insists: true),
     };
     bool agreed;
+
+    public static IEnumerable<string> Offers => rows.Keys;
 
     string Short => Name[Names.Length..];
     Proposal Offer => rows[Short];

@@ -16,6 +16,8 @@ abstract class Column(FieldInfo field, string name)
     public readonly SavedAttribute? Saved =
         field.GetCustomAttribute<SavedAttribute>() ?? field.DeclaringType!.GetCustomAttribute<SavedAttribute>(inherit: false);
 
+    public readonly bool Late = field.IsDefined(typeof(LateAttribute));
+
     /// <summary>False when the value doesn't fit the column.</summary>
     public abstract bool Read(Row row, ref Utf8JsonReader json);
     public abstract void Write(Row row, StringBuilder text);

@@ -50,7 +50,7 @@ sealed class Columns(IEnumerable<Column> columns)
             json.Skip();
         }
         for (int i = 0; i < columns.Length; i++)
-            if ((found & 1ul << i) == 0 && columns[i].Saved is not { Late: true })
+            if ((found & 1ul << i) == 0 && !columns[i].Late)
                 faults.Add($"{columns[i].Name} is missing");
     }
 

@@ -16,10 +16,11 @@ public sealed class SavedAttribute : Attribute
 {
     /// <summary>What is owned or counted: less than nothing is damage.</summary>
     public bool Amounts { get; init; }
-
-    /// <summary>Saves haven't always had it, and are whole without.</summary>
-    public bool Late { get; init; }
 }
+
+/// <summary>The column has joined later: older saves are whole without it.</summary>
+[AttributeUsage(AttributeTargets.Field)]
+public sealed class LateAttribute : Attribute;
 
 /// <summary>Tables of one shape share the fields of a row; in files each table puts its own word before their names:
 /// the `get` of a mat is its "Massage_get". Where a file has another name altogether, `others` says so: "event=Event".</summary>

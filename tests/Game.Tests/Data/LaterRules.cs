@@ -12,7 +12,7 @@ public class LaterRules
     public void Every_lesson_and_story_has_its_first_line()
     {
         foreach (
-            var (table, prefix, firsts, faces) in new[] { ("69_New_Tutorial", "Tutorial_", Lessons.All.Select(lesson => lesson.Id).ToHashSet(), 36), ("22_Special_Story", "Story_", Stories.All.Keys.ToHashSet(), 65) }
+            var (table, prefix, firsts) in new[] { ("69_New_Tutorial", "Tutorial_", Lessons.All.Select(lesson => lesson.Id).ToHashSet()), ("22_Special_Story", "Story_", Stories.All.Keys.ToHashSet()) }
         )
         {
             var lines = book[table];
@@ -21,7 +21,6 @@ public class LaterRules
                 .Has(firsts.All(id => lines.Find(id) != null))
                 .All("index", r => firsts.Contains(r["index"] / 100 * 100))
                 .Each(prefix + "Get", x => x == 0)
-                .Each(prefix + "Image", x => x >= 0 && x < faces)
                 .Each(prefix + "Image_Position", x => x is -1 or 0 or 1);
         }
         book["14_Tutorial"].Has(book["14_Tutorial"].Count == 44).Rises().Each("Tutorial_Get", x => x == 0);

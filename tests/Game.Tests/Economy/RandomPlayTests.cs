@@ -9,31 +9,7 @@ public class RandomPlayTests
 {
     static readonly Money[] kinds = Money.All;
 
-    /// <summary>What the player owns of each kind, as the files know it.</summary>
-    static double[] Owned()
-    {
-        var user = Json_UserData.instance.UserData;
-        var events = Json_Event_UserData.instance.EventData_User;
-        return
-        [
-            user.UserData_Apple,
-            user.UserData_Catnip,
-            user.UserData_BlackTicket,
-            user.UserData_Churu,
-            user.UserData_Crystal,
-            user.UserData_Honor,
-            user.UserData_Wool,
-            user.UserData_Shell,
-            user.UserData_StarFish,
-            Json_Gacha.instance.GachaData.Gacha_Mileage,
-            Json_Event_Halloween_Marble.instance.Data_Halloween_Marble.Event_Halloween_Dice,
-            events.EventData_Chrismas_GiftBox,
-            events.EventData_SummerFesta_Tube,
-            events.EventData_2022_Halloween_Money,
-            events.EventData_1stAnniverary_Card_Count,
-            events.EventData_1stAnniverary_Hint_Count,
-        ];
-    }
+    static double[] Owned() => [.. kinds.Select(kind => kind.Owned)];
 
     [Fact]
     public void Whatever_the_player_does_the_ledger_ends_with_all_that_was_dropped()

@@ -240,7 +240,16 @@ public class SpecialGuestTests
         var told = Json_Special_Story.instance.Rows.Select(line => line.index / 100 * 100).Distinct();
         Assert.Equal(told.Order(), Stories.All.Keys.Order());
         Assert.All(Stories.All.Values, story => Assert.True(story.Next == 0 || Stories.All.ContainsKey(story.Next)));
-        Assert.All(Special.All, guest => Assert.True(Stories.All[guest.Story].First));
+        Assert.All(Special.All, guest => Assert.True(Stories.All.GetValueOrDefault(guest.Story) is { First: true }, $"{guest.Story} is no first story"));
+    }
+
+    [Fact]
+    public void Everybody_speaks_with_a_face_of_his_own()
+    {
+        var guests = Json_Guest.instance.Rows.Where(row => row.IsSpecial).ToDictionary(row => row.Guest_Name, row => row.Look);
+        var lines = Json_Special_Story.instance.Rows.Select(Line.Of).Concat(Json_Tutorial_New.instance.Rows.Select(Line.Of));
+        var others = lines.Where(line => guests.TryGetValue(line.Name, out var look) && !line.Picture.StartsWith($"portrait/{look}"));
+        Assert.Equal("", string.Join('\n', others.Select(line => $"{line.Words}: {line.Name} has {line.Picture}, as Line.portraits aren't in the order of the cast")));
     }
 
     [Fact]

@@ -19,6 +19,9 @@ public sealed partial class LoadTests
         world.Tick();
     }
 
+    /// <summary>The columns of each save. A plus marks those that joined later.</summary>
+    static string[][] Format => [.. File.ReadLines(Path.Combine(AppContext.BaseDirectory, "Tables/SaveFormat.txt")).Select(line => line.Split(' '))];
+
     [Fact]
     public void What_is_saved_of_each_table_never_changes_its_name()
     {
@@ -27,14 +30,32 @@ public sealed partial class LoadTests
         Json_MessageBox.instance.Save();
         world.Tick();
         using var copy = JsonDocument.Parse(JsonManager.instance.Set_CloudData());
-        foreach (var line in File.ReadLines(Path.Combine(AppContext.BaseDirectory, "Tables/SaveFormat.txt")))
+        foreach (var words in Format)
         {
-            var words = line.Split(' ');
             using var save = JsonDocument.Parse(Envelope.Open(device.Files.All[$"Save/{words[0]}.json"]));
             var record = save.RootElement.ValueKind == JsonValueKind.Array ? save.RootElement[0] : save.RootElement;
-            Assert.Equal(line, string.Join(' ', [.. words[..2], .. record.EnumerateObject().Select(p => p.Name)]));
+            string[] known = [.. words[2..].Select(name => name.TrimStart('+'))],
+                now = [.. record.EnumerateObject().Select(p => p.Name)];
+            Assert.Empty(known.Except(now));
+            Assert.True(now.Length == known.Length, $"Saves will hold more. Add to {words[0]} in SaveFormat.txt: +{string.Join(" +", now.Except(known))}");
             Assert.Equal(record.GetRawText(), copy.RootElement.GetProperty(words[1])[0].GetRawText());
         }
+    }
+
+    [Fact]
+    public void Saves_from_before_a_column_joined_are_whole()
+    {
+        device.Start().Close();
+        foreach (var words in Format)
+        foreach (var name in words.Where(word => word[0] == '+'))
+        {
+            string path = $"Save/{words[0]}.json";
+            var column = new Regex($",\"{name[1..]}\":(\"[^\"]*\"|[^,}}]*)");
+            device.Files.All[path] = Envelope.Close(column.Replace(Envelope.Open(device.Files.All[path]), ""));
+        }
+        device.Start();
+        // What is missing here has to be marked as [Late].
+        Assert.Empty(device.Said);
     }
 
     /// <summary>Some progress here and there, and a return to it.</summary>

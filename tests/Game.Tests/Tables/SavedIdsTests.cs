@@ -17,7 +17,8 @@ public class SavedIdsTests
             .Distinct()
             .SelectMany(table => book[table].Lines.Select(row => $"{table} {row["index"]} {Meaning(row.Row)}"))
             .ToArray();
-        Assert.Empty(known.Except(now));
+        string lost = string.Join('\n', known.Except(now).Take(10));
+        Assert.True(lost == "", $"Saves would find something else under these numbers. What is new stands at the end of its list.\n{lost}");
         Assert.True(now.Length == known.Length, $"Saves will know what is new. Add to SavedIds.txt:\n{string.Join('\n', now.Except(known))}");
     }
 

@@ -39,7 +39,7 @@ public sealed class Data_User : Row
         UserData_BlackTicket;
 
     /// <summary>How far the clocks were ahead of UTC at the last login: "+01:00".</summary>
-    [Saved(Late = true)]
+    [Late]
     public string UserData_Login_Offset = "";
 }
 
