@@ -46,6 +46,15 @@ static class PictureTaker
         }
         if (options["along"] != null)
             ScreenControl.instance.LookAt(Number(options, "along", 0), 0);
+        if (options["guest"] is { } name)
+        {
+            if (SpecialGuestManager.instance.All.FirstOrDefault(guest => guest.GetType().Name.EndsWith("_" + name)) is not { } guest)
+            {
+                log.Say($"there is no special guest {name}");
+                return 2;
+            }
+            guest.Invite_Special_Guest();
+        }
         world.Play(seconds);
         if (options["screen"] is { } screen)
         {

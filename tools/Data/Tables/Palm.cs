@@ -48,6 +48,9 @@ public static class Palm
         10114, 11105,
     ];
 
+    static int Place(int piece) =>
+        Array.IndexOf(furniture, piece) is >= 0 and var place ? place : throw new InvalidDataException($"{piece} falls from the palm, but isn't in its list");
+
     static readonly (int Id, string Name)[] guests = [(1067, "Name_Lotus"), (1068, "Name_Comet"), (1069, "Name_Pearl")];
 
     public static Row State =>
@@ -65,7 +68,7 @@ public static class Palm
                 Furniture
                     .From(Season)
                     .Concat(Furniture.From(Friends))
-                    .Select(x => (x.Id, x.Name, Place: Array.IndexOf(furniture, x.Id)))
+                    .Select(x => (x.Id, x.Name, Place: Place(x.Id)))
                     .OrderBy(x => x.Place)
                     .Select((x, n) => Item(3000 + x.Place, 3, x.Id, 0, 0, 3 + n % 2, (50, 500), [Shake.Crystals], n, x.Name, n % 6 + 1))
             )
