@@ -36,7 +36,7 @@ public sealed class Data_Trash : Button
         if (trash_drop_crystal == 0)
             ItemManager.instance.Drop(
                 Room,
-                new(Money.Crystal, World.Chance.Range(1, 4), Game.Drop.Crow),
+                new(Money.Crystal, World.Chance.Range(1, 4), Game.Drop.Gift),
                 Position,
                 Position + new Vector2(World.Chance.Range(-45f, 45f), 20)
             );

@@ -9,7 +9,7 @@ public readonly record struct Drop(Money Kind, double Value, int Group, int Look
 {
     /// <summary>Left at no place of its own. Such drops wait for a tap; a finger that only passes over them leaves them there.</summary>
     public const int Emperor = -2,
-        Crow = -3,
+        Gift = -3,
         OfflineSaleWig = -4;
 
     public bool IsGift => Group <= Emperor;

@@ -96,7 +96,7 @@ public sealed partial class ItemManager : Manager<ItemManager>, ITicks
     /// <summary>Collects everything of a kind, wherever it lies.</summary>
     public void GetAll(Money kind)
     {
-        double sum = Send(kind, d => d.Group is not (Game.Drop.Crow or Game.Drop.OfflineSaleWig), 0);
+        double sum = Send(kind, d => d.Group is not (Game.Drop.Gift or Game.Drop.OfflineSaleWig), 0);
         int room = ScreenControl.instance.Room_Num;
         bool elsewhere = (kind == Money.Wool && room != RoomNumber.Hair) || (kind == Money.Starfish && room != RoomNumber.Dock);
         if (sum > 0 && !elsewhere && !World.Screens.AnyVisible)

@@ -52,7 +52,7 @@ public sealed class Guest_Special_Crow : Pest
         for (Crystal_Count += taps; Crystal_Count >= TapsForCrystals; Crystal_Count -= TapsForCrystals)
             ItemManager.instance.Drop(
                 Here,
-                new(Money.Crystal, World.Chance.Range(10, 20), Drop.Crow),
+                new(Money.Crystal, World.Chance.Range(10, 20), Drop.Gift),
                 Position - new Vector2(0, 120),
                 Position + new Vector2(World.Chance.Range(-45f, 45f), 20)
             );

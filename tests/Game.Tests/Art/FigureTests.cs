@@ -45,7 +45,7 @@ public class FigureTests
                 Enumerable.Range(0, w).Any(x => Inked(x) || Inked(x + w * (h - 1)))
                 || Enumerable.Range(0, h).Any(y => Inked(y * w) || Inked(y * w + w - 1))
             )
-                faults.Add(part.Key + " is cut off");
+                faults.Add(part.Key + " is cut off where its reach ends");
         });
         Assert.Empty(faults.Order());
     }

@@ -71,7 +71,7 @@ public class DropTests
         var (apples, crystals) = (Money.Apple.Owned, Money.Crystal.Owned);
         foreach (int group in new[] { 1, Game.Drop.Emperor, Game.Drop.OfflineSaleWig })
             Drop(Money.Apple, 10, group, 500);
-        foreach (int group in new[] { 1, Game.Drop.Crow })
+        foreach (int group in new[] { 1, Game.Drop.Gift })
             Drop(Money.Crystal, 2, group, 600);
         ItemManager.instance.GetAll(Money.Apple);
         ItemManager.instance.GetAll(Money.Crystal);

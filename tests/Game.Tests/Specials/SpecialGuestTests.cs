@@ -248,8 +248,10 @@ public class SpecialGuestTests
     {
         var guests = Json_Guest.instance.Rows.Where(row => row.IsSpecial).ToDictionary(row => row.Guest_Name, row => row.Look);
         var lines = Json_Special_Story.instance.Rows.Select(Line.Of).Concat(Json_Tutorial_New.instance.Rows.Select(Line.Of));
-        var others = lines.Where(line => guests.TryGetValue(line.Name, out var look) && !line.Picture.StartsWith($"portrait/{look}"));
-        Assert.Equal("", string.Join('\n', others.Select(line => $"{line.Words}: {line.Name} has {line.Picture}, as Line.portraits aren't in the order of the cast")));
+        var wrong = lines.Where(line => guests.TryGetValue(line.Name, out var look) && !line.Picture.StartsWith($"portrait/{look}"))
+            .Select(line => $"{line.Words}: {line.Name} has {line.Picture}")
+            .ToArray();
+        Assert.True(wrong.Length == 0, $"Line.portraits must list the faces of the cast in Dialogues.cs:\n{string.Join('\n', wrong)}");
     }
 
     [Fact]
