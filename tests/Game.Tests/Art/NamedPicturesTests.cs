@@ -29,11 +29,16 @@ public partial class NamedPicturesTests
     }
 
     [Fact]
-    public void Whoever_speaks_has_a_face()
+    public void Whoever_speaks_has_a_face_of_his_own()
     {
         new Resort().Open();
-        var lines = Json_Special_Story.instance.Rows.Select(Line.Of).Concat(Json_Tutorial_New.instance.Rows.Select(Line.Of));
+        var lines = Json_Special_Story.instance.Rows.Select(Line.Of).Concat(Json_Tutorial_New.instance.Rows.Select(Line.Of)).ToArray();
         Assert.Empty(lines.Select(line => line.Picture["portrait/".Length..]).Except(Sprites.Families.Single(family => family.Word == "portrait").Names));
+        var guests = Json_Guest.instance.Rows.Where(row => row.IsSpecial).ToDictionary(row => row.Guest_Name, row => row.Look);
+        var wrong = lines.Where(line => guests.TryGetValue(line.Name, out var look) && !line.Picture.StartsWith($"portrait/{look}"))
+            .Select(line => $"{line.Words}: {line.Name} has {line.Picture}")
+            .ToArray();
+        Assert.True(wrong.Length == 0, $"Line.portraits must list the faces of the cast in Dialogues.cs:\n{string.Join('\n', wrong)}");
     }
 
     /// <summary>What ends with a dash is only half a name, and a box is that of a whole family.</summary>

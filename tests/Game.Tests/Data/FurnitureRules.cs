@@ -169,9 +169,12 @@ public class FurnitureRules
             var pieces = book[table].Lines.Select(r => (Name: words[r.Text(prefix + "name")], Picture: Picture(r, prefix))).Distinct();
             foreach (var kind in pieces.GroupBy(piece => piece.Picture.Split('/')[0]))
             {
-                Assert.Equal(kind.Select(piece => piece.Picture).Order(), Drawn(kind.Key));
+                string[] pictures = [.. kind.Select(piece => piece.Picture)],
+                    drawn = [.. Drawn(kind.Key)];
+                Assert.True(pictures.All(drawn.Contains), $"Nobody has drawn {string.Join(' ', pictures.Except(drawn))}");
+                Assert.Empty(drawn.Except(pictures));
                 foreach (var (name, picture) in kind)
-                    Assert.Equal([picture], kind.Select(piece => piece.Picture).Where(p => Fits(name, p.Split('/')[1])));
+                    Assert.Equal([picture], pictures.Where(p => Fits(name, p.Split('/')[1])));
             }
         }
         Assert.Equal(book["09_Hair_Wig"].Lines.Select(r => new Data_Wig { Hair_Wig_name = r.Text("Hair_Wig_name") }.Picture).Order(), Drawn("wig"));

@@ -51,10 +51,14 @@ public partial class ShipmentTests
     public void Every_text_that_a_table_names_exists()
     {
         var words = new[] { "Language/01_Text_translation_en", "ShopText/01_Shop_Text_en" }.SelectMany(book.Words).Select(x => x.Key).ToHashSet();
-        foreach (var table in Tables.All.Select(t => t.Name).Where(t => !t.StartsWith("00_")))
-        foreach (var column in book[table][0].Columns.Where(c => !c.EndsWith("img_num") && !c.EndsWith("_Icon") && book[table][0].IsText(c)))
-            book[table].All(column, r => r.Text(column) is "null" or "" or "date" || words.Contains(r.Text(column)));
-        book.Check();
+        var named =
+            from table in Tables.All.Where(table => !table.Name.StartsWith("00_")).Select(table => book[table.Name])
+            from column in table[0].Columns
+            where !column.EndsWith("img_num") && !column.EndsWith("_Icon") && table[0].IsText(column)
+            from row in table.Lines
+            select row.Text(column);
+        string missing = string.Join('\n', named.Distinct().Except([.. words, "null", "", "date"]));
+        Assert.True(missing == "", $"Write in texts:\n{missing}");
     }
 
     [Fact]

@@ -244,17 +244,6 @@ public class SpecialGuestTests
     }
 
     [Fact]
-    public void Everybody_speaks_with_a_face_of_his_own()
-    {
-        var guests = Json_Guest.instance.Rows.Where(row => row.IsSpecial).ToDictionary(row => row.Guest_Name, row => row.Look);
-        var lines = Json_Special_Story.instance.Rows.Select(Line.Of).Concat(Json_Tutorial_New.instance.Rows.Select(Line.Of));
-        var wrong = lines.Where(line => guests.TryGetValue(line.Name, out var look) && !line.Picture.StartsWith($"portrait/{look}"))
-            .Select(line => $"{line.Words}: {line.Name} has {line.Picture}")
-            .ToArray();
-        Assert.True(wrong.Length == 0, $"Line.portraits must list the faces of the cast in Dialogues.cs:\n{string.Join('\n', wrong)}");
-    }
-
-    [Fact]
     public void The_book_tells_a_story_again_and_nothing_follows()
     {
         var emperor = Come<Guest_Special_EmperorNyang>();
