@@ -49,7 +49,9 @@ public static class Palm
     ];
 
     static int Place(int piece) =>
-        Array.IndexOf(furniture, piece) is >= 0 and var place ? place : throw new InvalidDataException($"{piece} falls from the palm, but isn't in its list");
+        Array.IndexOf(furniture, piece) is >= 0 and var place
+            ? place
+            : throw new InvalidDataException($"{piece} falls from the palm, but isn't in its list. What is new stands at the end, there and in the catalogue.");
 
     static readonly (int Id, string Name)[] guests = [(1067, "Name_Lotus"), (1068, "Name_Comet"), (1069, "Name_Pearl")];
 
