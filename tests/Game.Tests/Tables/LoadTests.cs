@@ -54,8 +54,7 @@ public sealed partial class LoadTests
             device.Files.All[path] = Envelope.Close(column.Replace(Envelope.Open(device.Files.All[path]), ""));
         }
         device.Start();
-        // What is missing here has to be marked as [Late].
-        Assert.Empty(device.Said);
+        Assert.True(!device.Said.Any(), $"What joins is [Late]:\n{string.Join('\n', device.Said)}");
     }
 
     /// <summary>Some progress here and there, and a return to it.</summary>
