@@ -322,7 +322,7 @@ public static class Lessons
         yield return Go(RoomNumber.Massage);
         for (int i = 0; i < 7; i++)
         {
-            Game.Check_Spawn_Guest(0);
+            Game.Check_Spawn_Guest();
             yield return Wait.Seconds(.35);
         }
         yield return Wait.Seconds(1.5);
