@@ -36,7 +36,6 @@ sealed class Batch : ISurface, IDisposable
     VertexPositionColorTexture[] corners = [];
     DynamicVertexBuffer vertices = null!;
     IndexBuffer triangles = null!;
-    public int Runs => runs.Count;
     Area whole;
     int count;
 

@@ -44,18 +44,16 @@ sealed class Options(string[] args)
     {
         get
         {
+            static string Of(string name, string standard) => Environment.GetEnvironmentVariable(name) ?? standard;
             var standard = new Settings();
             return standard with
             {
-                SaveKey = Environment.GetEnvironmentVariable("MEWBAY_SAVE_KEY") ?? standard.SaveKey,
-                DeveloperCode = Environment.GetEnvironmentVariable("MEWBAY_DEVELOPER_CODE") ?? standard.DeveloperCode,
-                SupportAddress = Environment.GetEnvironmentVariable("MEWBAY_SUPPORT") ?? standard.SupportAddress,
-                CodeServer = Environment.GetEnvironmentVariable("MEWBAY_CODES") ?? standard.CodeServer,
-                Page = Environment.GetEnvironmentVariable("MEWBAY_PAGE") ?? standard.Page,
-                Survey = (
-                    Environment.GetEnvironmentVariable("MEWBAY_SURVEY_KR") ?? standard.Survey.Korean,
-                    Environment.GetEnvironmentVariable("MEWBAY_SURVEY") ?? standard.Survey.Others
-                ),
+                SaveKey = Of("MEWBAY_SAVE_KEY", standard.SaveKey),
+                DeveloperCode = Of("MEWBAY_DEVELOPER_CODE", standard.DeveloperCode),
+                SupportAddress = Of("MEWBAY_SUPPORT", standard.SupportAddress),
+                CodeServer = Of("MEWBAY_CODES", standard.CodeServer),
+                Page = Of("MEWBAY_PAGE", standard.Page),
+                Survey = (Of("MEWBAY_SURVEY_KR", standard.Survey.Korean), Of("MEWBAY_SURVEY", standard.Survey.Others)),
             };
         }
     }

@@ -254,7 +254,7 @@ public sealed partial class Settler(int seed, Habits habits = Habits.Gifts | Hab
         var train = Data_Hair_Train.instance;
         for (int taps = 0; taps < 2 && train is { isEnable: true, Waits: true }; taps++)
         {
-            ScreenControl.instance.SwipeToHair();
+            ScreenControl.instance.Send(ScreenControl.instance[RoomNumber.Hair]);
             Pass(1);
             Tap(train.Below<Sprite>().First());
             if (Press("Popup_Counter_Collect"))

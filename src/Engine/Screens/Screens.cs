@@ -64,10 +64,10 @@ public sealed class Screens
     }
 
     /// <summary>Hides every shown copy; does nothing when there is none.</summary>
-    public void Hide(string name, Closing why = Closing.Button)
+    public void Hide(string name)
     {
         foreach (var screen in visible.Where(s => s.Name == name).ToArray())
-            screen.Hide(why);
+            screen.Hide();
     }
 
     public void HideAll()

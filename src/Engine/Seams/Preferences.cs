@@ -48,7 +48,7 @@ public sealed class Preferences
 
     public bool Has(string key) => values.ContainsKey(key);
 
-    public string Text(string key, string otherwise = "") => values.GetValueOrDefault(key, otherwise);
+    public string Text(string key) => values.GetValueOrDefault(key, "");
 
     public int Int(string key, int otherwise = 0) =>
         int.TryParse(values.GetValueOrDefault(key), NumberStyles.Integer, CultureInfo.InvariantCulture, out int n) ? n : otherwise;
@@ -62,6 +62,15 @@ public sealed class Preferences
     }
 
     public void Set(string key, int value) => Set(key, value.ToString(CultureInfo.InvariantCulture));
+
+    /// <summary>True the first time that somebody asks for this name, and never again.</summary>
+    public bool IsFirst(string key)
+    {
+        bool first = Int(key) == 0;
+        if (first)
+            Set(key, 1);
+        return first;
+    }
 
     public void DeleteAll()
     {

@@ -50,8 +50,8 @@ public static class Motion
     public static Tween ScaleTo(this Node n, float to, float seconds, Func<float, float>? ease = null) => n.ScaleTo(new Vector2(to), seconds, ease);
 
     /// <summary>Swells and settles again, as a tapped thing does. `by` .2 is a fifth larger at its largest.</summary>
-    public static Tween Punch(this Node n, float by = .15f, float seconds = .3f, float rest = 1) =>
-        new(n, Channel.Scale, seconds, null, () => t => n.Scale = new(rest + by * MathF.Sin(t * MathF.PI * 3) * (1 - t) * (1 - t) * 1.6f));
+    public static Tween Punch(this Node n, float by = .15f, float seconds = .3f) =>
+        new(n, Channel.Scale, seconds, null, () => t => n.Scale = new(1 + by * MathF.Sin(t * MathF.PI * 3) * (1 - t) * (1 - t) * 1.6f));
 
     public static Tween TurnTo(this Node n, float degrees, float seconds, Func<float, float>? ease = null) =>
         new(n, Channel.Turn, seconds, ease, () =>
@@ -66,22 +66,23 @@ public static class Motion
             return t => n.Alpha = from + (alpha - from) * t;
         });
 
-    /// <summary>Trembles about its place: `beats` turns a second, in directions that chance chooses, weaker towards the end.</summary>
-    public static Tween Shake(this Node n, float strength, float seconds, int beats = 10, bool fades = true) =>
+    /// <summary>Trembles about its place, in directions that chance chooses, weaker towards the end.</summary>
+    public static Tween Shake(this Node n, float strength, float seconds) =>
         new(n, Channel.Place, seconds, null, () =>
         {
+            const int BeatsASecond = 10;
             var rest = n.Position;
             int beat = -1;
             Vector2 from = default,
                 to = default;
             return t =>
             {
-                float at = t * beats * seconds;
+                float at = t * BeatsASecond * seconds;
                 if ((int)at != beat)
                 {
                     (beat, from) = ((int)at, to);
                     float angle = n.World.Chance.Range(0, MathF.Tau);
-                    to = new Vector2(MathF.Cos(angle), MathF.Sin(angle)) * strength * (fades ? 1 - t : 1);
+                    to = new Vector2(MathF.Cos(angle), MathF.Sin(angle)) * strength * (1 - t);
                 }
                 n.Position = t >= 1 ? rest : rest + Vector2.Lerp(from, to, at % 1);
             };

@@ -60,9 +60,7 @@ public sealed class CloudSaveManager : Manager<CloudSaveManager>, ITicks
                 else
                 {
                     Documents.Delete(Collection, Older(code), _ => { });
-                    if (UIManager.Open<UI_Popup_CloudSave>() is not { } saved)
-                        return;
-                    saved.mText_UUID.Text = code;
+                    UIManager.Open<UI_Popup_CloudSave>().mText_UUID.Text = code;
                     delayTime = Pause;
                 }
             }

@@ -106,7 +106,7 @@ public sealed partial class UI_Popup_Cheat
     {
         if (room.Plan.Opening != null)
             // Lessons are numbered by rooms.
-            foreach (var lesson in Lessons.All.Where(lesson => lesson.Id / 10_000 == room.Plan.Number + 1))
+            foreach (var lesson in Lessons.All.Where(lesson => lesson.Course == room.Plan.Number + 1))
                 Json_Tutorial_New.instance.Complete(lesson.Id);
         if (!room.Open)
             room.OpenUp();

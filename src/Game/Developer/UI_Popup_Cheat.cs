@@ -12,7 +12,6 @@ public sealed partial class UI_Popup_Cheat : Popup
     readonly Node page = new() { Size = new(944, 1180) };
 
     static Data_User User => Json_UserData.instance.UserData;
-    static ResourcesManager Ledger => ResourcesManager.instance;
     static GameManager Game => GameManager.instance;
 
     protected override Node Layout()

@@ -17,14 +17,15 @@ public sealed class Delivery(ItemManager items, Money kind, double amount, float
 
     static ResourcesManager Ledger => ResourcesManager.instance;
 
-    /// <summary>Sends a piece from a point of the screen; each leaves a little after the one before.</summary>
-    public void Send(Vector2 from, string icon)
+    /// <summary>Sends a piece from a point of the screen; each leaves a little after the one before. What lay on the floor may look otherwise than
+    /// its counter.</summary>
+    public void Send(Vector2 from, string? icon = null)
     {
         var ring = Ledger.Sky.Add(new Sprite("fx/ring", 96) { Scale = new(.4f) });
         ring.Position = ring.PositionAt(from);
         ring.ScaleTo(1.2f, .28f, Ease.OutQuad);
         ring.FadeTo(0, .28f, Ease.InQuad).Then(ring.Destroy);
-        Send(Ledger.Sky.Add(new Sprite("icon/" + icon, 62) { Position = ring.Position }));
+        Send(Ledger.Sky.Add(new Sprite("icon/" + (icon ?? kind.Icon), 62) { Position = ring.Position }));
     }
 
     public void Send(Sprite piece)

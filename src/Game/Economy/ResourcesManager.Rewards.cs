@@ -16,7 +16,7 @@ public sealed partial class ResourcesManager
                 if (kind == Money.Apple || kind == Money.Churu || kind == Money.Crystal)
                     World.Screens.Hide(UI_Popup_Attendance.Regular);
             })
-            .Send(from, kind.Icon);
+            .Send(from);
 
     /// <summary>Under a counter, where a text has room to rise.</summary>
     public Vector2 Below(Money kind) => Wallet[kind].Icon.Middle + new Vector2(60, 200);

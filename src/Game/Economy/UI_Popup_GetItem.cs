@@ -38,7 +38,7 @@ public abstract class RewardPopup : Popup
     protected void Fly(Delivery delivery)
     {
         for (int i = 0; i < 5; i++)
-            delivery.Send(stage.Middle + new Vector2(World.Chance.Range(-90f, 90f), World.Chance.Range(-60f, 60f)), delivery.Kind.Icon);
+            delivery.Send(stage.Middle + new Vector2(World.Chance.Range(-90f, 90f), World.Chance.Range(-60f, 60f)));
     }
 }
 

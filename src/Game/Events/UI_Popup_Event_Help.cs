@@ -37,11 +37,8 @@ public sealed class UI_Popup_Event_Help : Popup
     /// <summary>Who meets a feast for the first time is told by itself what there is to do.</summary>
     public static void Explain(string content, string seen)
     {
-        var preferences = World.Current.Platform.Preferences;
-        if (preferences.Int(seen) == 1)
-            return;
-        preferences.Set(seen, 1);
-        UIManager.Open<UI_Popup_Event_Help>().Show_Help("Popup_Guide_Title", content);
+        if (World.Current.Platform.Preferences.IsFirst(seen))
+            UIManager.Open<UI_Popup_Event_Help>().Show_Help("Popup_Guide_Title", content);
     }
 
     public void Show_Help(string title, string content)

@@ -22,7 +22,7 @@ public sealed class UI_Popup_Roulett : Popup, ITicks
     public UI_Popup_Roulett()
     {
         start = Button("Roulette_Icon", Roulett_Start, Tone.Buy, 420);
-        sooner = PlainButton("", Wait_Ads, Tone.Honey, 270);
+        sooner = PlainButton("", Opens("UI-Popup_Roulett_Ads"), Tone.Honey, 270);
         waiting = Row(wait, sooner);
     }
 
@@ -80,12 +80,6 @@ public sealed class UI_Popup_Roulett : Popup, ITicks
             return;
         isMoreSpin = true;
         UIManager.Open<UI_AdReward>("UI-Popup_Roulett_MoreSpin");
-    }
-
-    void Wait_Ads()
-    {
-        Click();
-        UIManager.Open<UI_AdReward>("UI-Popup_Roulett_Ads");
     }
 
     protected override void Close()

@@ -11,48 +11,57 @@ public sealed class UI_Popup_Stall : Popup, IDeals
     const float Wide = 900;
 
     /// <summary>Who sells, from what, what he says, and what there is to know.</summary>
-    sealed record Look(IStall Stall, string Title, string Seller, string Booth, string Words, string Help, string Ad, string Told);
+    sealed record Look(Func<IStall> Stall, string Title, string Seller, string Booth, string Words, string Help, string Ad, string Told)
+    {
+        /// <summary>The preference of the feast whose button leads here: then there is nobody else to explain it.</summary>
+        public string Seen { get; init; } = "";
+    }
+
+    static readonly Dictionary<string, Look> looks = new()
+    {
+        ["UI-Popup_ChuruStore"] = new(
+            () => Json_Event_ChuruStore.instance,
+            "Stall_Treats",
+            "business/vin",
+            "snackbar/carousel",
+            "Churu_Shop_Manual_Content_00",
+            "Stall_Treats_Help",
+            "Event_Churu",
+            "ChuruStore"
+        )
+        {
+            Seen = Feast.TreatStall.Seen,
+        },
+        ["UI-Popup_Chrismas_Store"] = new(
+            () => Json_Event_Chrismas_Store.instance,
+            "Stall_Christmas",
+            "business/mei/christmas",
+            "snackbar/christmas",
+            "Christmas_Shop_Manual_Content_00",
+            "Christmas_Market_Help",
+            "Event_Chirmas_Gifxbox",
+            "ChrismasStore"
+        ),
+    };
 
     readonly Node shelf = new() { Size = new(Wide + 12, 960) };
-    Look look = null!;
 
-    IStall Stall => look.Stall;
+    Look Shown => looks[Name];
+    IStall Stall => Shown.Stall();
     public Money? DealsIn => Stall.Money;
 
     protected override Node Layout()
     {
-        look =
-            Name == "UI-Popup_ChuruStore"
-                ? new(
-                    Json_Event_ChuruStore.instance,
-                    "Stall_Treats",
-                    "business/vin",
-                    "snackbar/carousel",
-                    "Churu_Shop_Manual_Content_00",
-                    "Stall_Treats_Help",
-                    "Event_Churu",
-                    "ChuruStore"
-                )
-                : new(
-                    Json_Event_Chrismas_Store.instance,
-                    "Stall_Christmas",
-                    "business/mei/christmas",
-                    "snackbar/christmas",
-                    "Christmas_Shop_Manual_Content_00",
-                    "Christmas_Market_Help",
-                    "Event_Chirmas_Gifxbox",
-                    "ChrismasStore"
-                );
         Lay();
-        var panel = Panel(look.Title, 1024, Booth(), shelf);
-        UI_Popup_Event_Help.Corner(panel, look.Help);
+        var panel = Panel(Shown.Title, 1024, Booth(), shelf);
+        UI_Popup_Event_Help.Corner(panel, Shown.Help);
         return panel;
     }
 
     protected override void Start()
     {
-        if (Stall == Json_Event_ChuruStore.instance)
-            UI_Popup_Event_Help.Explain(look.Help, Feast.TreatStall.Seen);
+        if (Shown.Seen != "")
+            UI_Popup_Event_Help.Explain(Shown.Help, Shown.Seen);
     }
 
     /// <summary>Today is the last day for treats, which somebody still has.</summary>
@@ -85,10 +94,10 @@ public sealed class UI_Popup_Stall : Popup, IDeals
             Clips = true,
             Kids =
             [
-                FurniturePicture.Fit(look.Booth, new(330, 280)).At(190, 164),
-                new Figure(look.Seller) { Clip = "Wave", Scale = new(1.1f) }.At(400, 276),
+                FurniturePicture.Fit(Shown.Booth, new(330, 280)).At(190, 164),
+                new Figure(Shown.Seller) { Clip = "Wave", Scale = new(1.1f) }.At(400, 276),
                 snow.At(Wide / 2, 0),
-                new Skin("speech-left", 400, 190) { Kids = [new Words(Type.Message, look.Words) { Size = new(330, 150), Position = new(10, 0) }] }.At(676, 140),
+                new Skin("speech-left", 400, 190) { Kids = [new Words(Type.Message, Shown.Words) { Size = new(330, 150), Position = new(10, 0) }] }.At(676, 140),
             ],
         };
     }
@@ -123,9 +132,9 @@ public sealed class UI_Popup_Stall : Popup, IDeals
     void Watch(Data_Event_Store row)
     {
         Click();
-        ADManager.ViewAD(look.Ad, () =>
+        ADManager.ViewAD(Shown.Ad, () =>
         {
-            World.Platform.Analytics.Send("RewardAds_" + look.Told);
+            World.Platform.Analytics.Send("RewardAds_" + Shown.Told);
             Buy(row);
         });
     }

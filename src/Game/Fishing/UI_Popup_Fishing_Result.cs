@@ -84,7 +84,7 @@ public sealed class UI_Popup_Fishing_Result : Popup
     {
         Click();
         for (int i = 0; i < 5; i++)
-            payment!.Send(Fish_Price.Middle, Money.Starfish.Icon);
+            payment!.Send(Fish_Price.Middle);
         Hide();
     }
 }

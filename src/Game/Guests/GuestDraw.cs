@@ -28,11 +28,12 @@ static class GuestDraw
             return rows[0];
         if (!Feast.Christmas.On)
             return Pick(may);
-        // At Christmas two guests have odds of their own.
+        // Its two guests have odds of their own.
+        var festive = Feast.Christmas.Guests;
         int roll = World.Current.Chance.Range(0, 100);
         if (roll <= 7)
-            return may.Find(g => g.index == (roll <= 4 ? 1062 : 1063)) ?? Pick(may);
-        var others = may.FindAll(g => g.index is not (1062 or 1063));
+            return may.Find(g => g.index == festive[roll <= 4 ? 0 : 1]) ?? Pick(may);
+        var others = may.FindAll(g => !festive.Contains(g.index));
         return others.Count == 0 ? rows[0] : Pick(others);
     }
 }

@@ -64,9 +64,7 @@ public static class AnalyticsManager
 
     static void Once(string name, params (string, object)[] values)
     {
-        if (Platform.Preferences.Int(name) != 0)
-            return;
-        Platform.Preferences.Set(name, 1);
-        Platform.Analytics.Send(name, values);
+        if (Platform.Preferences.IsFirst(name))
+            Platform.Analytics.Send(name, values);
     }
 }

@@ -149,13 +149,13 @@ public sealed class Nut : Button
         amount.FadeTo(1, .2f).After(.15f);
         if (Coconut.Known)
             picture.FadeTo(.45f, .4f).After(.7f);
-        After(.3, () => Pay(sum));
+        After(.3, Pay);
     }
 
     /// <summary>Money jumps out and off to its counter.</summary>
-    void Pay(Sum sum)
+    void Pay()
     {
         for (int coins = 3 + grade; coins > 0; coins--)
-            Coconut.Delivery?.Send(Middle + new Vector2(World.Chance.Range(-50f, 50f), World.Chance.Range(-60f, 10f)), sum.Kind.Icon);
+            Coconut.Delivery?.Send(Middle + new Vector2(World.Chance.Range(-50f, 50f), World.Chance.Range(-60f, 10f)));
     }
 }

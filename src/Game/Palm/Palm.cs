@@ -16,12 +16,11 @@ public static class Palm
 {
     public const double Honor = 800;
     const double Rests = 7200;
-    const int AdsADay = 5;
 
     /// <summary>Asks for the ad.</summary>
     public const string Ad = "UI-Popup_Gacha_Shake";
 
-    public static readonly AdLimit Limit = new(() => ref State.Gacha_FreeAd, AdsADay, () => Json_Gacha.instance.Save());
+    public static readonly AdLimit Limit = new(() => ref State.Gacha_FreeAd, 5, () => Json_Gacha.instance.Save());
 
     static Data_Gacha State => Json_Gacha.instance.GachaData;
 
@@ -35,7 +34,7 @@ public static class Palm
     public static bool Open => Money.Honor.Owned >= Honor;
 
     /// <summary>Shakes for an ad that are left today.</summary>
-    public static int Ads => Math.Max(0, AdsADay - State.Gacha_FreeAd);
+    public static int Ads => Limit.Left;
 
     public static bool AdReady => Ads > 0 && !Timer.Runs;
 

@@ -21,7 +21,7 @@ public sealed class PalmPage : Stack, ITicks
     {
         this.changed = changed;
         (Columns, Gap) = (1, new(20));
-        Add(Kit.Row(Round("question", Popup_Help), new Label(Type.Name, Season) { Size = new(700, 80) }, Round("coconut", Popup_Gacha_List)));
+        Add(Kit.Row(Round("question", Popup_Help), new Label(Type.Name, Season) { Size = new(700, 80) }, Round("coconut", Opens("UI-Popup_Gacha_List"))));
         Add(pieces);
         Show_Pieces();
         Add(Next());
@@ -128,12 +128,6 @@ public sealed class PalmPage : Stack, ITicks
     {
         Click();
         UIManager.Open<UI_Popup_Event_Help>().Show_Help("Menu_Manual", "Gacha_Manual_Content_00");
-    }
-
-    static void Popup_Gacha_List()
-    {
-        Click();
-        UIManager.Open<UI_Popup_Gacha_List>("UI-Popup_Gacha_List");
     }
 
     void Popup_Mileage_List()

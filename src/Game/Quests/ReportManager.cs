@@ -54,7 +54,7 @@ public sealed class ReportManager : Manager<ReportManager>
             Surprises.instance.Announce(() => Show(row));
     }
 
-    static void Show(Data_Report row) => (Cur_Popup_Report ?? UIManager.Open<UI_Report_Result>())?.Open_Report_Result(row);
+    static void Show(Data_Report row) => (Cur_Popup_Report ?? UIManager.Open<UI_Report_Result>()).Open_Report_Result(row);
 
     public void Check_Failed_Massage()
     {

@@ -42,7 +42,7 @@ public sealed class Guest_Special_HumanBird() : SpecialGuest(5, 1000)
             Clip = song % 4 < 2 ? "Call" : "Sing";
             Effects.Rise(this, "fx/note", 3);
             yield return Wait.Seconds(InviteTime);
-            Game.Check_Spawn_Guest(0);
+            Game.Check_Spawn_Guest();
         }
         Game.PlayTheme();
         partner.Exit_Special_Guest();

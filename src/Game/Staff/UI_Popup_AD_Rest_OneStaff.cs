@@ -61,18 +61,12 @@ public sealed class UI_Popup_AD_Rest_Complete : Popup
     readonly Skin stage = new("stage", 640, 380) { Clips = true };
     readonly Words name = Heading("");
 
-    protected override Node Layout() => Panel("Popup_AD_RestDone_Title", 840, stage, name, Button("Button_Ok", Popup_Close, Tone.Buy));
+    protected override Node Layout() => Panel("Popup_AD_RestDone_Title", 840, stage, name, Button("Button_Ok", Close, Tone.Buy));
 
     public void SetData(Data_Staff staff)
     {
         stage.Add(Rays());
         stage.Add(new Sprite($"portrait/{staff.Figure()}", 360)).Punch(.1f, .5f);
         name.Set(staff.Book().Name);
-    }
-
-    void Popup_Close()
-    {
-        Sfx.UI_Close.Play();
-        Hide();
     }
 }

@@ -60,8 +60,7 @@ public sealed class UI_Popup_Massage_Skill : Popup
             GameManager.instance.Send_System_Message_Honor(skill.Skill_massage_honor);
             return;
         }
-        if (UIManager.Open<UI_Popup_Massage_Skill_Info>() is not { } info)
-            return;
+        var info = UIManager.Open<UI_Popup_Massage_Skill_Info>();
         info.Open_Skill_Info(place);
         info.Closed += _ => RefreshAll();
     }

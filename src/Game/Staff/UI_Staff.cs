@@ -45,7 +45,7 @@ public sealed class UI_Staff : Popup
                     if (staff.Locked)
                         Tell(Job.Of(staff).Refusal);
                     else
-                        Open<UI_Staff_Business_Detail>()?.Set_Staff(staff);
+                        Open<UI_Staff_Business_Detail>().Set_Staff(staff);
                 }));
 
     /// <summary>Those who can work come first, then who sleeps, then the free places.</summary>
@@ -58,18 +58,18 @@ public sealed class UI_Staff : Popup
             .Select(s => s.get == 1 ? Card(s) : Vacant());
 
     /// <summary>What was done there is to be seen here afterwards.</summary>
-    T? Open<T>()
+    T Open<T>()
         where T : Screen
     {
         var detail = UIManager.Open<T>();
-        detail?.Closed += _ => Show(page);
+        detail.Closed += _ => Show(page);
         return detail;
     }
 
     Node Card(Data_Staff staff) => new StaffCard(staff, () =>
         {
             Click();
-            Open<UI_Staff_Detail>()?.Set_Staff(staff);
+            Open<UI_Staff_Detail>().Set_Staff(staff);
         });
 
     /// <summary>By which his card is found.</summary>

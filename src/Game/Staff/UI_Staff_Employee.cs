@@ -84,7 +84,7 @@ public sealed class UI_Staff_Employee : Popup, IDeals
         Click();
         var delivery = ItemManager.instance.Deliver(Money.Catnip, FreeCatnip, ShowPrices);
         for (int i = 0; i < 5; i++)
-            delivery.Send(catnip.Middle, "catnip");
+            delivery.Send(catnip.Middle);
         User.UserData_Free_Employee = 1;
         Json_UserData.instance.Save();
         Check_FreeCatnip();

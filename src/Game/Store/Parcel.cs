@@ -11,16 +11,15 @@ public sealed record Parcel(Package Package, RoomPlan Room, Func<bool> Reached)
 
     static readonly Parcel[] all =
     [
-        new(Package.HairBooster, RoomPlan.Hair, () => Learned(30200)),
-        new(Package.Waterpark, RoomPlan.Waterpark, () => Learned(40300)),
-        new(Package.Fishing, RoomPlan.Dock, () => Learned(50600)),
+        new(Package.HairBooster, RoomPlan.Hair, () => Lessons.IsDone(t => t.Tutorial_Salestand_Wig_Complete)),
+        new(Package.Waterpark, RoomPlan.Waterpark, () => Lessons.IsDone(t => t.Tutorial_Waterpark_Complete)),
+        new(Package.Fishing, RoomPlan.Dock, () => Lessons.IsDone(t => t.Tutorial_Fishing_Complete)),
         new(Package.Waterpark, RoomPlan.Waterpark, () => Asks(Giver.Wei, 104)) { Again = "Guide_Package_Waterpark" },
         new(Package.Fishing, RoomPlan.Dock, () => Asks(Giver.Harold, 110)) { Again = "Guide_Package_Fishery" },
     ];
 
     static Preferences Preferences => World.Current.Platform.Preferences;
-
-    static bool Learned(int lesson) => Json_Tutorial_New.instance.IsDone(lesson);
+    static Json_Tutorial_New Lessons => Json_Tutorial_New.instance;
 
     /// <summary>For something dear, which the package helps to pay.</summary>
     static bool Asks(Giver giver, int quest) => Giver.Present == giver && giver.Known && giver.Current?.index == quest;

@@ -28,6 +28,13 @@ public static class Lessons
 
     static Node? Trash => Rooms[RoomNumber.Massage].Drops.Below<Data_Trash>().FirstOrDefault();
 
+    /// <summary>What the player has done at least once, as the achievements count it.</summary>
+    static bool HasCleaned => Counted(7);
+    static bool HasListened => Counted(9);
+    static bool HasBathed => Counted(21);
+    static bool HasFished => Counted(23);
+    static bool HasRepaired => Counted(29);
+
     static bool Counted(int achievement) => Json_Achievement_Quest.instance.Counted(achievement) > 0;
 
     public static readonly Lesson[] All =
@@ -105,7 +112,7 @@ public static class Lessons
         {
             Before = Murmur,
             Next = () => Towards.Room(RoomNumber.Rest) ?? Dream(),
-            Goal = () => (Counted(9) || Bed == null) && Towards.Front<UI_Popup_Rest_SpeechBox>() == null && Towards.Drop(RoomNumber.Rest) == null,
+            Goal = () => (HasListened || Bed == null) && Towards.Front<UI_Popup_Rest_SpeechBox>() == null && Towards.Drop(RoomNumber.Rest) == null,
         },
         new(20300) { Before = () => Go(RoomNumber.Rest), After = Crowd },
         new(20400)
@@ -158,7 +165,7 @@ public static class Lessons
             Begins = InThePark,
             Before = FirstBather,
             Next = () => Towards.Room(RoomNumber.Waterpark) ?? Towards.Drop(RoomNumber.Waterpark),
-            Goal = () => Counted(21) && Towards.Drop(RoomNumber.Waterpark) == null,
+            Goal = () => HasBathed && Towards.Drop(RoomNumber.Waterpark) == null,
             After = () => Pause(.8),
         },
         new(40300) { Begins = InThePark },
@@ -208,7 +215,7 @@ public static class Lessons
             Begins = AtTheDock,
             Before = FirstFisher,
             Next = () => FirstChair.Bites ? FirstChair : null,
-            Goal = () => Counted(23) && !FishingManager.instance.isFishing && Towards.Front<UI_Popup_Fishing_Result>() == null,
+            Goal = () => HasFished && !FishingManager.instance.isFishing && Towards.Front<UI_Popup_Fishing_Result>() == null,
             After = () => Pause(.8),
         },
         new(50600) { Begins = AtTheDock, After = Invitations },
@@ -216,7 +223,7 @@ public static class Lessons
         new(60000)
         {
             // Whoever has had some repaired needn't be told.
-            Begins = () => AtTheDock() && (WornOut != null || Counted(29)),
+            Begins = () => AtTheDock() && (WornOut != null || HasRepaired),
             Before = () => See(FishingManager.instance.Shop.Rods),
             Next = () => Towards.Repair(WornOut!),
             Goal = () => WornOut == null,
@@ -226,10 +233,10 @@ public static class Lessons
         // What comes in its own time.
         new(70000)
         {
-            Begins = () => Counted(7) || Trash != null,
+            Begins = () => HasCleaned || Trash != null,
             Before = () => Go(RoomNumber.Massage),
             Next = () => Trash ?? Towards.Drop(RoomNumber.Massage, gift: true),
-            Goal = () => (Counted(7) || Trash == null) && Towards.Drop(RoomNumber.Massage, gift: true) == null,
+            Goal = () => (HasCleaned || Trash == null) && Towards.Drop(RoomNumber.Massage, gift: true) == null,
         },
         new(80000) { Begins = () => Json_Report.instance[Report.NewForOld].Report_Get == 1 },
     ];
@@ -322,7 +329,7 @@ public static class Lessons
         yield return Go(RoomNumber.Massage);
         for (int i = 0; i < 7; i++)
         {
-            Game.Check_Spawn_Guest(0);
+            Game.Check_Spawn_Guest();
             yield return Wait.Seconds(.35);
         }
         yield return Wait.Seconds(1.5);

@@ -41,10 +41,10 @@ readonly record struct Tailor(Pen Pen, Look Look, SKPath Torso, float X)
 
     public SKPath Cut(SKPath pattern) => Shape.And(Torso, pattern);
 
-    public void Put(SKPath cut, SKColor cloth, float depth = 5, float width = 3.5f)
+    public void Put(SKPath cut, SKColor cloth, float depth = 5)
     {
         var look = Look;
-        Pen.Form(cut, cloth, depth, q => look.Wear?.Print?.Invoke(q, look), width);
+        Pen.Form(cut, cloth, depth, q => look.Wear?.Print?.Invoke(q, look), 3.5f);
     }
 
     /// <summary>An outline that follows the turn of the body.</summary>

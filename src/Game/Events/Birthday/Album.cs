@@ -81,18 +81,11 @@ public static class Album
     /// <summary>What is said once: that there is one more page, and that the album is full.</summary>
     public static void Tell()
     {
-        if (Found >= Secret && First("Open_1stAlbum_LastPage"))
-            GameManager.instance.Popup_Message("Popup_1st_Message_03");
-        if (Found == Photographs.Count && First("1stAnniversary_Album_Full"))
-            UIManager.Open<UI_Popup_1stAnniversary_Full>();
-    }
-
-    static bool First(string news)
-    {
         var preferences = World.Current.Platform.Preferences;
-        bool first = preferences.Int(news) == 0;
-        preferences.Set(news, 1);
-        return first;
+        if (Found >= Secret && preferences.IsFirst("Open_1stAlbum_LastPage"))
+            GameManager.instance.Popup_Message("Popup_1st_Message_03");
+        if (Found == Photographs.Count && preferences.IsFirst("1stAnniversary_Album_Full"))
+            UIManager.Open<UI_Popup_1stAnniversary_Full>();
     }
 
     static void Save()

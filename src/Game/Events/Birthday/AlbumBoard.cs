@@ -1,4 +1,5 @@
 using System.Collections;
+using System.Numerics;
 using Mewbay.Engine;
 using static Mewbay.Game.Kit;
 
@@ -9,7 +10,7 @@ public sealed class AlbumBoard : Node
 {
     public const float Wide = 880,
         Tall = 646;
-    const int Across = 4;
+    public const int Across = 4;
 
     /// <summary>So that nothing of the photograph shows between them.</summary>
     const float Overlap = 3;
@@ -51,9 +52,15 @@ public sealed class AlbumBoard : Node
         foreach (var card in cards.Values)
             card.Destroy();
         cards.Clear();
-        foreach (var (place, card) in Album.Cards(photo).Index().Where(x => x.Item.Card_Complete == 0))
-            cards[card] = Add(Face(card, faceUp)).At((place % Across + .5f) * Wide / Across, (place / Across + .5f) * Tall / Across);
+        foreach (var (card, at) in Covering(photo))
+            cards[card] = Add(Face(card, faceUp)).At(at.X * Wide, at.Y * Tall);
     }
+
+    /// <summary>The cards that still lie on a photograph, and where: as parts of its width and height.</summary>
+    public static IEnumerable<(Data_PolaroidCard Card, Vector2 At)> Covering(Data_Polaroid photo) =>
+        from place in Album.Cards(photo).Index()
+        where place.Item.Card_Complete == 0
+        select (place.Item, new Vector2(place.Index % Across + .5f, place.Index / Across + .5f) / Across);
 
     FlipCard Face(Data_PolaroidCard card, bool faceUp)
     {
@@ -128,7 +135,7 @@ public sealed class AlbumBoard : Node
         var rain = over.Add(
             new Emitter
             {
-                Pictures = ["fx/confetti-1", "fx/confetti-2", "fx/confetti-3", "fx/confetti-4"],
+                Pictures = Feast.Birthday.Falls,
                 Size = new(over.Size.X, 30),
                 Position = new(0, -over.Size.Y * .5f),
                 Large = 40,

@@ -50,7 +50,7 @@ public sealed class UI_Popup_1stAnniversary_Album : Popup, IDeals, ITicks
     {
         (board, write, pages) = (null, () => { }, Album.Pages);
         page.Clear();
-        var errands = Button("Event_Errands", Open_Quest, Tone.Use, 300);
+        var errands = Button("Event_Errands", Opens("UI-Popup_1stAnniversary_Quest"), Tone.Use, 300);
         errands.Add(quests);
         var photos = Album.Page(Album_Page).ToArray();
         bool secret = photos.Length == 2;
@@ -63,7 +63,7 @@ public sealed class UI_Popup_1stAnniversary_Album : Popup, IDeals, ITicks
                     Line(Type.Number, $"{Album_Page + 1} / {Album.Pages}", 130, 60),
                     new RoundButton("right", "mist", () => Change_Page(1), 96),
                     errands,
-                    new RoundButton("pencil", "butter", Open_Survey, 96) { On = UI_Popup_1stAnniversary_Survey.Asked }
+                    new RoundButton("pencil", "butter", Opens("UI-Popup_1stAnniversary_Survey"), 96) { On = UI_Popup_1stAnniversary_Survey.Asked }
                 )
             )
         );
@@ -92,8 +92,8 @@ public sealed class UI_Popup_1stAnniversary_Album : Popup, IDeals, ITicks
         float wide = place.Width,
             tall = wide * AlbumBoard.Tall / AlbumBoard.Wide;
         var picture = new Sprite($"album/{photo.index:00}", wide, tall) { Position = new(0, -30) };
-        foreach (var (n, _) in Album.Cards(photo).Index().Where(x => x.Item.Card_Complete == 0))
-            picture.Add(new Sprite("album/back", wide / 4 + 4, tall / 4 + 4)).At((n % 4 + .5f) * wide / 4, (n / 4 + .5f) * tall / 4);
+        foreach (var (_, at) in AlbumBoard.Covering(photo))
+            picture.Add(new Sprite("album/back", wide / AlbumBoard.Across + 4, tall / AlbumBoard.Across + 4)).At(at.X * wide, at.Y * tall);
         var words =
             photo.Polaroid_Complete == 1
                 ? new Words(Type.Name with { Wrap = true }, $"Album_{photo.index:00}") { Size = new(wide, 70) }
@@ -184,18 +184,6 @@ public sealed class UI_Popup_1stAnniversary_Album : Popup, IDeals, ITicks
             Money.Hint.Spend(1);
             board.Hint_Card();
         }
-    }
-
-    static void Open_Quest()
-    {
-        Click();
-        UIManager.Open<UI_Popup_Errands>("UI-Popup_1stAnniversary_Quest");
-    }
-
-    static void Open_Survey()
-    {
-        Click();
-        UIManager.Open<UI_Popup_1stAnniversary_Survey>();
     }
 
     void Popup_Help()

@@ -7,7 +7,6 @@ namespace Mewbay.Game;
 [Popup("UI-Popup_1stAnniversary_Survey")]
 public sealed class UI_Popup_1stAnniversary_Survey : Popup
 {
-    const string Answered = "1st_SurveyReward";
     static readonly Sum thanks = new(Money.Crystal, 100);
 
     static Platform Platform => World.Current.Platform;
@@ -32,9 +31,7 @@ public sealed class UI_Popup_1stAnniversary_Survey : Popup
     void Go_Survey()
     {
         Click();
-        if (!Platform.Sharing.Open(Address) || Platform.Preferences.Int(Answered) == 1)
-            return;
-        Platform.Preferences.Set(Answered, 1);
-        UIManager.Open<UI_Popup_Present>().Show_GetItems(thanks);
+        if (Platform.Sharing.Open(Address) && Platform.Preferences.IsFirst("1st_SurveyReward"))
+            UIManager.Open<UI_Popup_Present>().Show_GetItems(thanks);
     }
 }

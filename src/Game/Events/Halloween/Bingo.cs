@@ -136,12 +136,7 @@ public static class Bingo
     {
         var platform = World.Current.Platform;
         for (int board = 1; board <= Board; board++)
-        {
-            string told = $"Halloween_2022_Bingo_Complete_Lv{board}";
-            if (platform.Preferences.Int(told) != 0)
-                continue;
-            platform.Preferences.Set(told, 1);
-            platform.Analytics.Send($"Halloween_2022_Complete_Bingo_Level_0{board}", ("D-Day", Json_UserData.instance.UserData.UserData_D_Day));
-        }
+            if (platform.Preferences.IsFirst($"Halloween_2022_Bingo_Complete_Lv{board}"))
+                platform.Analytics.Send($"Halloween_2022_Complete_Bingo_Level_0{board}", ("D-Day", Json_UserData.instance.UserData.UserData_D_Day));
     }
 }

@@ -206,7 +206,7 @@ public sealed class UI_Popup_Halloween : Popup, ITicks, IDeals
         yield return Wait.Seconds(1.2);
         mei.Clip = "Idle";
         for (int piece = 0; piece < 4; piece++)
-            money?.Send(icon.Middle, gain.Kind.Icon);
+            money?.Send(icon.Middle);
         shown.Destroy();
     }
 

@@ -59,7 +59,6 @@ public sealed class Data_Rest_Cushion : FurnishedPlace
     /// <summary>Who rests here.</summary>
     public Data_Staff? Staff => Row.Cushion_staff < 0 ? null : StaffKind.Of(Row.Cushion_position).Roster[Row.Cushion_staff];
 
-
     /// <summary>Whoever slept when the resort closed sleeps on.</summary>
     public void Initialize_Cushion()
     {

@@ -136,7 +136,10 @@ public sealed class AdLimit(Pieces seen, int most, Action save)
     /// <summary>One of those that the feasts' own table counts.</summary>
     public static AdLimit AtFeast(Pieces seen, int most) => new(seen, most, () => Json_Event_UserData.instance.Save());
 
-    public bool Reached => seen() >= most;
+    /// <summary>So many more may be watched.</summary>
+    public int Left => Math.Max(0, most - seen());
+
+    public bool Reached => Left == 0;
 
     public void Count()
     {

@@ -47,7 +47,7 @@ public sealed class HudIcon : RoundButton
         (Turn, Scale, Deaf) = (0, Vector2.One, false);
         if (!there)
             this.MoveTo(new(Beyond, Y), .5f, Ease.InBack).Then(() => On = false);
-        else if (!There && Debut != "" && World.Platform.Preferences.Int(Debut) == 0)
+        else if (!There && Debut != "" && World.Platform.Preferences.IsFirst(Debut))
             Enter(place);
         else
         {
@@ -60,7 +60,6 @@ public sealed class HudIcon : RoundButton
 
     void Enter(float place)
     {
-        World.Platform.Preferences.Set(Debut, 1);
         Surprises.instance.Rest();
         (On, Deaf, Position, Scale) = (true, true, World.Design / 2, default);
         Sfx.Get_Dictionary.Play();

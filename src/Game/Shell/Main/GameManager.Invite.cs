@@ -22,20 +22,21 @@ public sealed partial class GameManager
     public static bool Full => WaitingManager.instance.Count >= MostWaiting;
 
     /// <summary>A guest may come.</summary>
-    public void Check_Spawn_Guest(int promoteType)
+    public void Check_Spawn_Guest()
     {
         if (Full)
             return;
         Check_Boostmode();
         int roll = isSpecialGuest ? World.Chance.Range(0, 100) : 0;
         if (roll >= 98)
-            Spawn_Guest_Special(promoteType);
+            Spawn_Guest_Special();
         else if (roll >= 93)
             Spawn_Guest_Promote();
         else
-            Spawn_Guest(promoteType);
+            Spawn_Guest(0);
     }
 
+    /// <summary>`promoteType` isn't 0 when one of the resort's own people has called him.</summary>
     public void Spawn_Guest(int promoteType)
     {
         Pooling_Guest.instance.GetPooled_Guest().Invite_Guest(promoteType);
@@ -59,10 +60,10 @@ public sealed partial class GameManager
 
     static SpecialGuestManager Special => SpecialGuestManager.instance;
 
-    void Spawn_Guest_Special(int promoteType)
+    void Spawn_Guest_Special()
     {
         if (!Special.SendAny())
-            Spawn_Guest(promoteType);
+            Spawn_Guest(0);
     }
 
     /// <summary>One guest for every whole hour.</summary>
@@ -102,7 +103,7 @@ public sealed partial class GameManager
         else if (isTutorial)
             Spawn_Guest_Tutorial();
         else
-            Check_Spawn_Guest(0);
+            Check_Spawn_Guest();
         Deeds.Count(Deed.GuestCalled);
         User.UserData_Promote_Stack--;
         Json_UserData.instance.Save();

@@ -86,7 +86,7 @@ public sealed partial class GameManager
             Tell_Unsaved();
         After(120, Forced_Boostmode);
         After(120, () => Forced_Spawn_Guest_Promote());
-        Each(Open_FirstReport, () => Check_Spawn_Guest(0));
+        Each(Open_FirstReport, () => Check_Spawn_Guest());
     }
 
     /// <summary>A resort that has opened is worth a report.</summary>

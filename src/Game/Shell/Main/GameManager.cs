@@ -107,7 +107,7 @@ public sealed partial class GameManager : Manager<GameManager>, ITicks
     /// <summary>Five minutes with a look at the calendar, then one that saves everything.</summary>
     void EveryMinute()
     {
-        Check_Spawn_Guest(0);
+        Check_Spawn_Guest();
         if (World.Unsaved.Refuses)
             Tell_Unsaved();
         bool save = saveTime >= 5;

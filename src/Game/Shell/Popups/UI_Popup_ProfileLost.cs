@@ -27,7 +27,6 @@ public sealed class UI_Popup_ProfileLost : Popup
     void Restore()
     {
         Click();
-        if (UIManager.Open<UI_Popup_CloudLoad>() is { } load)
-            load.mText_UID.Text = World.Platform.Preferences.Text(nameof(Installation.BackupCode));
+        UIManager.Open<UI_Popup_CloudLoad>().mText_UID.Text = World.Platform.Preferences.Text(nameof(Installation.BackupCode));
     }
 }

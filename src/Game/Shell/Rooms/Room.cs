@@ -58,7 +58,7 @@ public sealed class Room : Node
         Air.Add(new Daylight(this));
         plan.Live(this);
         if (plan.Opening is { } opening && opening.Flag(User) != 1)
-            Close(opening);
+            Close();
     }
 
     /// <summary>Where the camera stands when somebody comes in, and how far it can be dragged from there.</summary>
@@ -88,9 +88,9 @@ public sealed class Room : Node
         }
     }
 
-    void Close(Opening opening)
+    void Close()
     {
-        site = Add(new BuildingSite(Plan, () => TryOpen()));
+        site = Add(new BuildingSite(Plan, TryOpen));
         (inside.Alpha, inside.Deaf) = (0, true);
     }
 

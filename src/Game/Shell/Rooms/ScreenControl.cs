@@ -52,11 +52,7 @@ public sealed class ScreenControl : Manager<ScreenControl>, ITicks
     public bool Calls(Room room) =>
         room.Plan.Number == RoomNumber.Hair && Notice_Hair || !room.Open && room.Plan.Opening!.Honor <= Money.Honor.Owned;
 
-    public void SwipeToMassage() => Send(this[RoomNumber.Massage]);
-
     public void SwipeToRestroom() => Send(this[RoomNumber.Rest]);
-
-    public void SwipeToHair() => Send(this[RoomNumber.Hair]);
 
     /// <summary>Shows a room and a place in it, wherever the camera is.</summary>
     public void Send(Room room, float x = 0)

@@ -35,10 +35,8 @@ public sealed class TitleScene : Manager<TitleScene>
     /// <summary>Sends an event the first time that the game gets this far.</summary>
     public static void Once(string preference, string name)
     {
-        var preferences = World.Current.Platform.Preferences;
-        if (preferences.Int(preference) != 0)
-            return;
-        preferences.Set(preference, 1);
-        World.Current.Platform.Analytics.Send(name);
+        var platform = World.Current.Platform;
+        if (platform.Preferences.IsFirst(preference))
+            platform.Analytics.Send(name);
     }
 }

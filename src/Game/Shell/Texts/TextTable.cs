@@ -57,17 +57,9 @@ public sealed class Json_TextData_Manual : TextTable<Json_TextData_Manual>
     public string GetTextData(string content) => Find(content) ?? content;
 }
 
-/// <summary>The texts of the shops. A key without a text shows nothing.</summary>
+/// <summary>The texts of the shops.</summary>
 public sealed class Json_TextData_Shop : TextTable<Json_TextData_Shop>
 {
     protected override string Folder => "ShopText";
     protected override string Infix => "Shop_Text";
-
-    public string GetTextData(string content)
-    {
-        if (Find(content) is { } text)
-            return text;
-        World.Platform.Log.Say("Null Text ID : " + content);
-        return "";
-    }
 }

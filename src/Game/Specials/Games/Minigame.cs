@@ -104,7 +104,7 @@ public abstract class Minigame(string title, string help = "", string seen = "")
         Closed += _ =>
         {
             for (int i = 0; i < 5; i++)
-                delivery.Send(icon.Middle, prize.Kind.Icon);
+                delivery.Send(icon.Middle);
         };
         Show(Heading(praise), stage, Line(Type.Title.At(64), prize.Name), Button("Button_Ok", Leave, Tone.Buy));
     }

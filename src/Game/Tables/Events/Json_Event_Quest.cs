@@ -42,7 +42,7 @@ public abstract class Json_Event_Quest<TSelf, TRow>(
     int number,
     string name,
     string cloudName,
-    int season,
+    Feast feast,
     Func<Data_Event_Quest, Money> pays,
     int each = 0,
     bool daily = false
@@ -57,7 +57,7 @@ public abstract class Json_Event_Quest<TSelf, TRow>(
 
     public void Count_DailyQuest(int id, double value)
     {
-        if (!SeasonTime.CheckSeasonTime(season))
+        if (!feast.On)
             return;
         foreach (var quest in Rows.Where(r => r.index == id && r.Complete == 0))
             quest.Count = (int)Math.Min(quest.Count + Math.Truncate(value), quest.Max_Count);
@@ -88,7 +88,7 @@ public sealed class Json_Event_Halloween_Quest()
         39,
         "Event_Halloween_Quest",
         "Cloud_Halloween_Quest",
-        3,
+        Feast.Halloween,
         _ => Money.Dice,
         each: 1
     );
@@ -101,7 +101,7 @@ public sealed class Json_Event_Christmas_Quest()
         42,
         "Event_Christmas_Quest",
         "Cloud_Event_Chrismas_Quest",
-        6,
+        Feast.Christmas,
         _ => Money.Chrismasball,
         each: 10,
         daily: true
@@ -115,7 +115,7 @@ public sealed class Json_Event_1stAnniversary_Quest()
         53,
         "Event_1stAnniversary_Quest",
         "Cloud_1stAnniversary_Quest",
-        8,
+        Feast.Birthday,
         quest => quest.index == 1004 ? Money.Hint : Money.Card
     );
 
@@ -127,7 +127,7 @@ public sealed class Json_Event_SummerFesta_Quest()
         54,
         "Event_SummerFesta_Quest",
         "Cloud_SummerFesta_Quest",
-        11,
+        Feast.SummerFestival,
         _ => Money.SummerFesta_Tube
     );
 
@@ -139,7 +139,7 @@ public sealed class Json_Event_SummerFesta_Achievement()
         55,
         "Event_SummerFesta_Achievement",
         "Cloud_SummerFesta_Achievement",
-        11,
+        Feast.SummerFestival,
         _ => Money.SummerFesta_Tube
     );
 
@@ -151,7 +151,7 @@ public sealed class Json_Event_2022_Halloween_Quest()
         67,
         "Event_2022_Halloween_Bingo_Quest",
         "Cloud_2022_Halloween_Quest",
-        3,
+        Feast.HalloweenBingo,
         _ => Money.Bingo,
         daily: true
     );

@@ -21,7 +21,6 @@ public sealed class Json_Tutorial_New() : Table<Json_Tutorial_New, Data_Tutorial
     public List<Data_Tutorial_New> Tutorial_Waterpark_Complete => Band(40300);
     public List<Data_Tutorial_New> Tutorial_Fishing_Buy_Bait => Band(50200);
     public List<Data_Tutorial_New> Tutorial_Fishing_Complete => Band(50600);
-    public List<Data_Tutorial_New> Tutorial_Fishingrod_Fixing => Band(60000);
     public List<Data_Tutorial_New> Tutorial_Fishingrod_Fixing_Complete => Band(60100);
     public List<Data_Tutorial_New> Tutorial_ETC_Trash => Band(70000);
     public List<Data_Tutorial_New> Tutorial_ETC_Change_Facility => Band(80000);
