@@ -46,7 +46,7 @@ public sealed class Wanderer(int seed)
         + $"{StaffKind.All.Sum(kind => kind.Hired)} staff, {Done(11)} massages, {Done(16)} heads, {Done(21)} swims, {Money.Apple.Owned} apples";
 
     /// <summary>How often something has happened, by the type of its achievement.</summary>
-    static double Done(int type) => Json_Achievement_Quest.instance.Rows.Where(r => r.Achievement_Quest_Type == type).Max(r => r.Achievement_Quest_Count);
+    static double Done(int type) => Json_Achievement_Quest.instance.Counted(type);
 
     void Enter(string resources) => world = Opening.Enter(resources, files, chance.Range(0, 1_000_000), now);
 

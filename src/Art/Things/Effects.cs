@@ -19,7 +19,6 @@ static class Effects
         ["star"] = p => p.Form(Shape.SoftStar(0, 3, 44), Butter, 6),
         ["note"] = p => Icons.Draw(p.Canvas, "music", 0, 0, 100),
         ["sleep"] = p => (p with { Width = 7 }).Cord("M-26,-30 L26,-30 L-26,30 L26,30", White, 15, Pal.Line(Deep)),
-        ["angry"] = p => Icons.Draw(p.Canvas, "angry", 0, 0, 100),
         ["steam"] = p => Puff(p, White.A(.5f), "4,-44 22,-30 14,-8 26,12 12,42 -12,40 -4,14 -20,-6 -12,-32"),
         ["steam-2"] = p => Puff(p, White.A(.42f), "-6,-46 14,-34 22,-12 8,8 18,38 -8,44 -20,18 -6,-2 -22,-26"),
         ["puff"] = p => // a piece of furniture arrives in a cloud
@@ -97,12 +96,6 @@ static class Effects
         {
             Halo(p, Hex("#FFF0A0"), .9f);
             p.Dot(0, 0, 11, Hex("#FFFBE0"));
-        },
-        ["coin"] = p =>
-        {
-            p.Oval(0, 0, 40, 40, Honey, 7);
-            p.Ring(0, 0, 30, Butter, 4);
-            p.Paw(0, 0, 1.3f, Hex("#C9782B"));
         },
         ["koi"] = p => p.Put(8, 0, 1.5f, q => Ponds.Koi(q, Persimmon, Cream)),
         ["koi-white"] = p => p.Put(8, 0, 1.5f, q => Ponds.Koi(q, Cream, Persimmon)),

@@ -115,7 +115,6 @@ public static class Boxes
         ["prop/stool"] = new(130, 80, 66),
         ["prop/styles"] = new(480, 140, 70),
         ["prop/rails"] = new(1080, 30, 18),
-        ["prop/frost"] = new(320, 320, 160),
         ["prop/garland"] = new(1080, 150, 0),
         ["poster"] = new(600, 800, 400),
         ["friend"] = new(600, 800, 400),

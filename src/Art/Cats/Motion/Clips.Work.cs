@@ -19,23 +19,6 @@ static partial class Clips
         };
     }
 
-    /// <summary>Steps on the spot, on somebody's back, arms out for balance.</summary>
-    static Pose Tread(float t)
-    {
-        float step = Wave(t, .9f);
-        return new()
-        {
-            StepL = 7 * MathF.Max(0, step),
-            StepR = 7 * MathF.Max(0, -step),
-            Lean = 3 * step,
-            ArmL = 62 - 10 * step,
-            ArmR = 62 + 10 * step,
-            Wag = -10 * step,
-            Mood = Blinking(t, Mood.Happy),
-            Tool = "",
-        };
-    }
-
     /// <summary>Stands to the left of a chair and cuts around somebody's ears.</summary>
     static Pose Snip(float t) =>
         new()

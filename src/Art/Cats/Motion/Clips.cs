@@ -18,7 +18,6 @@ static partial class Clips
         // at work; what the paws lie on is drawn before "WorkPaws"
         ["Work"] = (s, t) => s.Work(t),
         ["WorkPaws"] = (s, t) => s.WorkPaws(t),
-        ["Tread"] = (s, t) => s.Stand(Tread(t)),
         ["Cut"] = (s, t) => s.Stand(Snip(t)),
         ["Sweep"] = (s, t) => s.Stand(Sweep(t)),
         ["Call"] = (s, t) => s.Stand(Call(t)),

@@ -157,12 +157,6 @@ static partial class Icons
                         q.Line(Honey.Dark(.4f), 2.6f, 0, -20 + i * 10, 8, -20 + i * 10);
                 });
             },
-            ["rest"] = p => // a cushion with a sleeping tail of Z
-            {
-                Cushion(p);
-                Zed(p, 10, -26, .52f);
-                Zed(p, 30, -40, .34f);
-            },
             ["waterpark"] = p =>
             {
                 p.Cord(Teak, 5, 6, -30, -6, 20);

@@ -36,7 +36,6 @@ static partial class Icons
             ["plus"] = p => Sum(p, Leaf, "M-17,2 L17,2 M0,-15 L0,19"),
             ["left"] = p => Arrow(p, 180),
             ["right"] = p => Arrow(p, 0),
-            ["up"] = p => Arrow(p, -90),
             ["down"] = p => Arrow(p, 90),
             ["pointer"] = p => // bounces above what the player should touch
             {
@@ -47,11 +46,6 @@ static partial class Icons
             {
                 p.Form("M0,-44 L38,-4 L18,-4 L18,14 L-18,14 L-18,-4 L-38,-4 Z".Soft(7), Leaf, 7);
                 p.Box(-18, 22, 36, 14, 6, Leaf.Light(.25f), 4);
-            },
-            ["play"] = p =>
-            {
-                p.Oval(0, 2, 41, 41, Persimmon, 8);
-                p.Form("M-12,-18 L24,2 L-12,22 Z".Soft(6), Cream, 3, null, 3.4f);
             },
             ["ad"] = p => // a film clapper with a play mark
             {
@@ -97,13 +91,6 @@ static partial class Icons
                 });
                 p.Shine(-18, -24, .9f);
             },
-            ["share"] = p =>
-            {
-                p.Cord("M24,-26 L-24,2 L24,28", Lagoon, 7);
-                p.Oval(-25, 2, 15, 15, Persimmon, 4);
-                p.Oval(25, -26, 14, 14, Honey, 4);
-                p.Oval(25, 28, 14, 14, Leaf, 4);
-            },
             ["cloud"] = p => Cloud(p),
             ["upload"] = p => CloudWithArrow(p, Leaf, -90),
             ["download"] = p => CloudWithArrow(p, Persimmon, 90),
@@ -122,7 +109,6 @@ static partial class Icons
                 p.Line(Plum, 10, 0, -12, 0, 10);
                 p.Dot(0, 25, 5.6f, Plum);
             },
-            ["info"] = p => Letter(p, Hex("#5FA8D6"), "M0,-2 L0,22 M0,-18 L0,-18"),
             ["question"] = p => Letter(p, Hex("#9B7FC4"), "M-11,-9 C-11,-25 12,-24 12,-9 C12,1 0,0 0,10 M0,24 L0,24"),
             ["exclaim"] = p => Letter(p, red, "M0,-20 L0,8 M0,22 L0,22"),
             ["sleep"] = p =>

@@ -37,7 +37,6 @@ static class Fittings
         ["basket"] = Basket,
         ["stool"] = Stool,
         ["styles"] = Styles,
-        ["frost"] = Frost,
         ["garland-snow"] = p => Garland(p, Hex("#4F9A63"), ["ball", "star", "bell", "ball", "snowflake", "bell", "star", "ball"]),
         ["garland-party"] = p => Garland(p, Cream, ["star", "heart", "gift", "star", "cake", "heart", "gift", "star"]),
     };
@@ -248,18 +247,6 @@ static class Fittings
     }
 
     /// <summary>Snow for any window: on its sill and in the corners of the panes.</summary>
-    static void Frost(Pen p)
-    {
-        p.Both(q => q.Flat("M118,118 L20,118 C60,104 96,74 118,10 Z", White.A(.55f)));
-        p.Form(
-            "M-146,128 C-150,108 -120,110 -100,104 C-70,92 -40,110 -10,106 C30,96 60,110 90,102 C120,96 152,108 146,128 C130,140 118,130 104,136 C80,146 60,130 30,134 C0,142 -30,130 -60,136 C-90,144 -130,140 -146,128 Z",
-            Hex("#FAFDFF"),
-            5,
-            null,
-            2.6f
-        );
-    }
-
     static void Garland(Pen p, SKColor cord, string[] charms)
     {
         for (int i = 0; i < 4; i++)

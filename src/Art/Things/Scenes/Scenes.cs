@@ -12,8 +12,6 @@ static class Scenes
             Title.Back(c);
             Title.Front(c);
         },
-        ["title-back"] = Title.Back,
-        ["title-front"] = Title.Front,
         ["way-morning"] = c => Way.Draw(c, "morning"),
         ["way-noon"] = c => Way.Draw(c, "noon"),
         ["way-evening"] = c => Way.Draw(c, "evening"),
