@@ -22,7 +22,7 @@ public sealed partial class Settler
         if (RestManager.instance.List_Cushions.FirstOrDefault(c => c.isEmpty) is not { } cushion)
             return;
         var list = Open<UI_Staff_Rest>(s => s.Set_Cushion(cushion));
-        if (list?.Below<SoapButton>().FirstOrDefault() is { } first)
+        if (list.Below<SoapButton>().FirstOrDefault() is { } first)
             Tap(first);
         Leave();
     }
@@ -35,7 +35,7 @@ public sealed partial class Settler
             return;
         int level = pupil.lv;
         var detail = Open<UI_Staff_Detail>(s => s.Set_Staff(pupil));
-        if (detail?.Below<SoapButton>().FirstOrDefault(b => b.Label.Text.Contains(Texts.Icon(Money.Catnip.Icon))) is { } button)
+        if (detail.Below<SoapButton>().FirstOrDefault(b => b.Label.Text.Contains(Texts.Icon(Money.Catnip.Icon))) is { } button)
             Tap(button);
         Press("Popup_Staff_Train");
         while (world.Screens.AnyVisible)
@@ -62,7 +62,7 @@ public sealed partial class Settler
             return;
         var detail = Open<UI_Staff_Detail>(s => s.Set_Staff(sleeper));
         bool rich = Money.Crystal.Owned >= Math.Ceiling(sleeper.time / 300);
-        if (detail?.Below<SoapButton>().FirstOrDefault(b => b.Label.Text.Contains(rich ? "Icon_Crystal" : "\"ad\"")) is { } button)
+        if (detail.Below<SoapButton>().FirstOrDefault(b => b.Label.Text.Contains(rich ? "Icon_Crystal" : "\"ad\"")) is { } button)
             Tap(button);
         Leave();
     }

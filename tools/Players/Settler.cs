@@ -19,6 +19,9 @@ public sealed partial class Settler(int seed, Habits habits = Habits.Gifts | Hab
     const double NapAt = .3;
 
     static readonly DateTime evening = new(2026, 3, 5, 19, 0, 0);
+
+    /// <summary>The first half hour, in seconds: by then a newcomer has decided whether he stays.</summary>
+    const double Beginning = 1800;
     const int Night = 10,
         Sitting = 30;
 
@@ -117,7 +120,7 @@ public sealed partial class Settler(int seed, Habits habits = Habits.Gifts | Hab
         var tables = MassageManager.instance.List_Massage;
         if (tables.Any(t => t.isWorking) || !tables.Any(t => t.Guest is { Prepared: true }))
             served = world.Time;
-        if (world.Time - opened < 1800)
+        if (world.Time - opened < Beginning)
             LongestRest = Math.Max(LongestRest, world.Time - served);
     }
 
@@ -143,7 +146,7 @@ public sealed partial class Settler(int seed, Habits habits = Habits.Gifts | Hab
     {
         get
         {
-            double[] news = [0, .. bought.Select(b => b.Time).Where(t => t < 1800), 1800];
+            double[] news = [0, .. bought.Select(b => b.Time).Where(t => t < Beginning), Beginning];
             return news.Zip(news.Skip(1), (a, b) => b - a).Max();
         }
     }
@@ -277,7 +280,7 @@ public sealed partial class Settler(int seed, Habits habits = Habits.Gifts | Hab
     void Claim()
     {
         var screen = Open<UI_Quest>();
-        for (int tab = 0; screen != null && tab < 2; tab++)
+        for (int tab = 0; tab < 2; tab++)
         {
             if (tab == 1)
                 Tap(screen.Below<TabBar>().First().Below<Button>().Last());

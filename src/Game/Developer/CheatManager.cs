@@ -7,7 +7,7 @@ public static class CheatManager
 {
     public static void Open_Cheat()
     {
-        if (UIManager.Open<UI_Popup_Cheat>() != null)
-            UIManager.Close<UI_Option>();
+        UIManager.Open<UI_Popup_Cheat>();
+        UIManager.Close<UI_Option>();
     }
 }
