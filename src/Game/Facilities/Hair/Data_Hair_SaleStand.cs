@@ -33,10 +33,10 @@ public sealed class Data_Hair_SaleStand : Manager<Data_Hair_SaleStand>, IFurnish
     /// <summary>Until the builders have finished.</summary>
     public readonly SavedTimer Timer;
     readonly TimeSign sign;
-    readonly Skin bubble = new("bubble", 120, 128) { Pivot = new(.5f, 1), On = false };
-    readonly Sprite finished = new("", 92) { Position = new(0, -4) },
-        // The builders have left, and there is room for a stand.
-        vacant = new("prop/sign-wig", 150, 190) { On = false };
+    readonly Bubble finished = new(120, 128, 92);
+
+    /// <summary>The builders have left, and there is room for a stand.</summary>
+    readonly Sprite vacant = new("prop/sign-wig", 150, 190) { On = false };
 
     public Node Offer { get; } = new();
 
@@ -53,9 +53,8 @@ public sealed class Data_Hair_SaleStand : Manager<Data_Hair_SaleStand>, IFurnish
         Add(stand).At(box.Width / 2, box.Foot);
         wigs = Array.ConvertAll(busts, bust => Add(new Sprite("", 100)).At(box.Width / 2 + bust.X, box.Foot + bust.Y));
         Add(vacant).At(box.Width / 2, box.Foot - 70);
-        Add(bubble).At(box.Width / 2, 60);
-        bubble.Add(finished);
-        bubble.SpeaksFor = stand;
+        Add(finished).At(box.Width / 2, 60);
+        finished.SpeaksFor = stand;
         stand.Touch = new Touch(stand, Tap, this);
         Timer = new(() => ref User.UserData_Hair_Salestand_Cooltime, Json_UserData.instance.Save)
         {
@@ -108,10 +107,10 @@ public sealed class Data_Hair_SaleStand : Manager<Data_Hair_SaleStand>, IFurnish
     {
         set
         {
-            bubble.On = value != null;
-            finished.Picture = value?.Picture ?? "";
-            bubble.Scale = new(0);
-            bubble.ScaleTo(1, .4f, Ease.OutBack).Then(() => bubble.ScaleTo(1.07f, .5f, Ease.InOutSine).Loop(-1, back: true));
+            if (value == null)
+                finished.On = false;
+            else
+                finished.Show(value.Picture);
         }
     }
 

@@ -18,8 +18,7 @@ public sealed class Data_Hair_Train : Manager<Data_Hair_Train>, IFurnished
     readonly Sprite train;
     public readonly SavedTimer Timer;
     readonly TimeSign sign;
-    readonly Skin bubble = new("bubble", 120, 128) { Pivot = new(.5f, 1), On = false };
-    readonly Sprite brought = new("", 74) { Position = new(0, -4) };
+    readonly Bubble brought = new(120, 128, 74);
     readonly Emitter smoke = new()
     {
         Pictures = ["fx/puff"],
@@ -57,9 +56,8 @@ public sealed class Data_Hair_Train : Manager<Data_Hair_Train>, IFurnished
             Notice = new("Push_Message_Train_Title", "Push_Message_Train_00"),
         };
         train.Add(smoke).At(train.Size.X * .82f, 20);
-        bubble.Add(brought);
-        train.Add(bubble).At(train.Size.X / 2, 30);
-        bubble.SpeaksFor = train;
+        train.Add(brought).At(train.Size.X / 2, 30);
+        brought.SpeaksFor = train;
         train.Touch = new Touch(train, Tap);
         // Beside what the wig stand has to say.
         sign = room.Signs.Add(new TimeSign(Timer, "UI-Popup_Train_AD") { On = false }).At(home.X - 200, home.Y - 60);
@@ -68,9 +66,9 @@ public sealed class Data_Hair_Train : Manager<Data_Hair_Train>, IFurnished
     /// <summary>Another train was chosen, or the resort has just opened: then what it has brought drives in with it.</summary>
     public void Equip()
     {
-        bool stoodThere = bubble.On;
+        bool stoodThere = brought.On;
         Show();
-        if (bubble.On && !stoodThere)
+        if (brought.On && !stoodThere)
             Return();
         else if (isEnable && Waits && GameManager.instance.isGameInitialize)
             Effects.Cloud(train);
@@ -85,8 +83,7 @@ public sealed class Data_Hair_Train : Manager<Data_Hair_Train>, IFurnished
         train.On = drives || Waits;
         train.Alpha = isEnable ? 1 : Furnishing.Vacant;
         sign.On = Timer.Runs && !drives;
-        bubble.On = Waits && Reward != 0;
-        brought.Picture = $"icon/{Kind.Icon}";
+        brought.On = Waits && Reward != 0;
     }
 
     /// <summary>What it has brought: apples, crystals or wool.</summary>
@@ -164,10 +161,8 @@ public sealed class Data_Hair_Train : Manager<Data_Hair_Train>, IFurnished
         (drives, smoke.Rate) = (false, 0);
         train.X = home.X;
         Show();
-        if (!bubble.On)
-            return;
-        bubble.Scale = new(0);
-        bubble.ScaleTo(1, .4f, Ease.OutBack).Then(() => bubble.ScaleTo(1.07f, .5f, Ease.InOutSine).Loop(-1, back: true));
+        if (brought.On)
+            brought.Show($"icon/{Kind.Icon}");
     }
 
     /// <summary>An ad brings it home sooner.</summary>

@@ -2,30 +2,36 @@ using Mewbay.Engine;
 
 namespace Mewbay.Game;
 
-/// <summary>A bubble over a guest with what he would like.</summary>
-public sealed class Wish : Node
+/// <summary>A bubble over somebody or something that calls the player, with a picture of what it is about.</summary>
+public class Bubble : Skin
 {
-    readonly Sprite icon = new("", 64) { Position = new(0, -4) },
-        hand = new("icon/hand", 84) { Pivot = default, On = false };
+    readonly Sprite icon;
 
-    public Wish()
+    public Bubble(float width, float height, float large)
+        : base("bubble", width, height)
     {
-        Size = new(110, 118);
-        Pivot = new(.5f, 1);
-        On = false;
-        // as far as the paw
-        Reach = 60;
-        Add(new Skin("bubble") { Grow = new(1) });
-        Add(icon);
-        Add(hand);
+        (Pivot, On) = (new(.5f, 1), false);
+        icon = Add(new Sprite("", large) { Position = new(0, -4) });
     }
 
     public void Show(string picture)
     {
-        icon.Picture = picture;
-        On = true;
-        Scale = new(0);
-        this.ScaleTo(1, .35f, Ease.OutBack).Then(() => this.ScaleTo(1.07f, .45f, Ease.InOutSine).Loop(-1, back: true));
+        (icon.Picture, On, Scale) = (picture, true, default);
+        this.ScaleTo(1, .4f, Ease.OutBack).Then(() => this.ScaleTo(1.07f, .5f, Ease.InOutSine).Loop(-1, back: true));
+    }
+}
+
+/// <summary>What a guest would like.</summary>
+public sealed class Wish : Bubble
+{
+    readonly Sprite hand = new("icon/hand", 84) { Pivot = default, On = false };
+
+    public Wish()
+        : base(110, 118, 64)
+    {
+        // as far as the paw
+        Reach = 60;
+        Add(hand);
     }
 
     /// <summary>A paw shows where to tap.</summary>
