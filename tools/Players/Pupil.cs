@@ -60,7 +60,7 @@ public sealed class Pupil(string resources, int seed, DateTime now, int language
     {
         Money.Honor.Get(RoomPlan.Hair.Opening!.Honor);
         ScreenControl.instance[RoomNumber.Hair].TryOpen();
-        Json_UserData.instance.UserData.UserData_Hair_Salestand_Open = 2;
+        Json_UserData.instance.UserData.UserData_Hair_Salestand_Open = Data_Hair_SaleStand.Built;
         Json_UserData.instance.Save();
         new Piece(Json_Object_Hair.instance.List_Hair_SaleStand[0].index).Give();
     }

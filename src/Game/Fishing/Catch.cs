@@ -8,6 +8,10 @@ public sealed record Catch(Data_Fishes Fish, int Grade, int Starfish)
     /// <summary>In a hundred, from the best grade down.</summary>
     static readonly (int Odds, int Grade)[] grades = [(15, 5), (15, 4), (30, 3), (20, 2), (20, 1)];
 
+    /// <summary>The fish that winks, and the bait of which it tells a story.</summary>
+    const int Winker = 1028,
+        ItsBait = 1004;
+
     public int Experience => Starfish / 2;
 
     /// <summary>What one gets for it now.</summary>
@@ -54,7 +58,7 @@ public sealed record Catch(Data_Fishes Fish, int Grade, int Starfish)
         Deeds.Count(Deed.FishCaught);
         if (Grade >= 4)
             Deeds.Count(Grade == 5 ? Deed.FinestFishCaught : Deed.FineFishCaught);
-        if (Fish.index == 1028 && Json_Fishing_Bait.instance.InUse?.index == 1004)
+        if (Fish.index == Winker && Json_Fishing_Bait.instance.InUse?.index == ItsBait)
             ReportManager.instance.Get_Report(Report.OldAcquaintance);
         return ItemManager.instance.Deliver(Money.Starfish, Price);
     }

@@ -9,6 +9,11 @@ public sealed class Data_MassageTable : ServicePlace
     /// <summary>The table top lies this far above the foot of the mat.</summary>
     public const float Top = 112;
 
+    /// <summary>Guests who may leave a die.</summary>
+    const int Jack = 1056,
+        Boo = 1057,
+        Hex = 1059;
+
     readonly Masseur masseur = new();
 
     /// <summary>The place in the skill table of what the guest wishes. It stays until the next guest has a wish.</summary>
@@ -92,10 +97,12 @@ public sealed class Data_MassageTable : ServicePlace
         if (Json_Tutorial_New.instance.IsDone(t => t.Tutorial_Base_Complete))
         {
             DropCrystals();
-            int dice =
-                guest.index is 1056 or 1057 ? 1
-                : guest.index == 1059 ? 3
-                : 0;
+            int dice = guest.index switch
+            {
+                Jack or Boo => 1,
+                Hex => 3,
+                _ => 0,
+            };
             if (dice > 0 && World.Chance.Range(0, 100) < dice)
                 Drop(Money.Dice, 1);
         }
