@@ -313,7 +313,7 @@ public sealed partial class Settler(int seed, Habits habits = Habits.Gifts | Hab
     /// <summary>Presses the button with this text on the frontmost screen; false when there is none.</summary>
     bool Press(string key)
     {
-        var button = world.Screens.Visible.LastOrDefault()?.Below<SoapButton>().FirstOrDefault(b => b.Enabled && b.Label.Text == Texts.Get(key));
+        var button = world.Screens.Visible.LastOrDefault()?.Below<SoapButton>().FirstOrDefault(b => b is { Showing: true, Enabled: true } && b.Label.Text == Texts.Get(key));
         if (button != null)
             Tap(button);
         return button != null;

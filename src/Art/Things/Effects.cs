@@ -17,7 +17,7 @@ static class Effects
         },
         ["heart"] = p => Icons.Draw(p.Canvas, "heart", 0, 0, 100),
         ["star"] = p => p.Form(Shape.SoftStar(0, 3, 44), Butter, 6),
-        ["note"] = p => Icons.Draw(p.Canvas, "music", 0, 0, 100),
+        ["note"] = p => Icons.Draw(p.Canvas, "note", 0, 0, 100),
         ["sleep"] = p => (p with { Width = 7 }).Cord("M-26,-30 L26,-30 L-26,30 L26,30", White, 15, Pal.Line(Deep)),
         ["steam"] = p => Puff(p, White.A(.5f), "4,-44 22,-30 14,-8 26,12 12,42 -12,40 -4,14 -20,-6 -12,-32"),
         ["steam-2"] = p => Puff(p, White.A(.42f), "-6,-46 14,-34 22,-12 8,8 18,38 -8,44 -20,18 -6,-2 -22,-26"),

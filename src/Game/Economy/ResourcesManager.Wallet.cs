@@ -16,6 +16,8 @@ public sealed partial class ResourcesManager
     {
         Grow = new(1);
         Wallet = Add(new Wallet(() => Popup_Open_Store(UI_IAPStore.Crystals)) { Grow = new(1) });
+        // The medal can be tapped over a screen as well.
+        Add(new HonorNews()).At(540, 246);
         Sky = Add(new Node { Grow = new(1) });
     }
 

@@ -46,6 +46,6 @@ public abstract class Visitor : Walker
     IEnumerator Introduce(Data_Guest guest)
     {
         yield return Wait.Until(() => !Performs);
-        Surprises.instance.Announce(() => UIManager.Open<UI_DictionaryInfo>().Show_Info(guest));
+        Surprises.instance.Announce(() => UIManager.Open<UI_DictionaryInfo>().Show_Info(guest), seen: () => guest.Guest_Notice != 0);
     }
 }

@@ -12,7 +12,7 @@ static class WaitingLine
     public static Vector2 Place(int number)
     {
         int side = number % 2 == 0 ? -1 : 1;
-        return number < InAisle ? new(Ways.Aisle + 47 * side, 1190 - 70 * number)
+        return number < InAisle ? new(Ways.Aisle + 54 * side, 1360 - 88 * number)
             : number < Inside ? new(650 + 65 * (number - InAisle), 540 + 14 * side)
             : Ways.Entrance;
     }

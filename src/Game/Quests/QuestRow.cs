@@ -19,6 +19,7 @@ public abstract class QuestRow : Node, ITicks
     readonly Gauge progress = new(306, "lagoon", 26);
     readonly Label count = Line(Type.Name.Left(), "", 134, 40);
     readonly SoapButton claim;
+    readonly Words notYet = new(Type.Name.In(Ink.Slate), "Daily_Quest_Button_02") { Size = new(210, 64) };
     readonly Sprite done = Icon("check", 76);
     (QuestState, double, double) drawn;
 
@@ -34,6 +35,7 @@ public abstract class QuestRow : Node, ITicks
         Add(count).At(532, 107);
         Add(Line(Type.Number, reward.Line, 210, 46)).At(730, 38);
         claim = Add(new SoapButton(Tone.Buy, new Words(Type.Button.At(30), "Daily_Quest_Button_03"), Press, 196, 64)).At(730, 98);
+        Add(notYet).At(730, 98);
         Add(done).At(730, 100);
     }
 
@@ -68,13 +70,10 @@ public abstract class QuestRow : Node, ITicks
         var (now, of) = Progress;
         progress.Share = of > 0 ? (float)(now / of) : 1;
         count.Text = $"{Short(now)} / {Short(of)}";
-        bool claimable = State == QuestState.Claimable;
-        (claim.On, done.On, claim.Enabled) = (State != QuestState.Claimed, State == QuestState.Claimed, claimable);
-        claim.Tone = claimable ? Tone.Buy : Tone.Quiet;
-        ((Words)claim.Label).Set(claimable ? "Daily_Quest_Button_03" : "Daily_Quest_Button_02");
+        (claim.On, notYet.On, done.On) = (State == QuestState.Claimable, State == QuestState.Running, State == QuestState.Claimed);
         back.Look =
-            claimable ? "card-on"
-            : State == QuestState.Claimed ? "card-done"
+            claim.On ? "card-on"
+            : done.On ? "card-done"
             : "card";
     }
 

@@ -51,7 +51,8 @@ public sealed class ReportManager : Manager<ReportManager>
         else if (Cur_Popup_Report != null)
             Show(row);
         else
-            Surprises.instance.Announce(() => Show(row));
+            // Who finds it in the book first has read it there.
+            Surprises.instance.Announce(() => Show(row), seen: () => row.Report_Honor_Get != 0);
     }
 
     static void Show(Data_Report row) => (Cur_Popup_Report ?? UIManager.Open<UI_Report_Result>()).Open_Report_Result(row);

@@ -12,6 +12,9 @@ public sealed class AlphaModule : Spotlight, ITicks
         Longest = 340;
     readonly Node gate = new() { Anchor = default, Pivot = default };
     readonly Sprite Touch_Point_Image = new("icon/hand", 120) { Anchor = default, Pivot = default };
+
+    /// <summary>The frame of the light as it will be, out of sight, so that it is drawn when the light arrives.</summary>
+    readonly Sprite coming = new("ui/spot", 0) { Anchor = default, Pivot = default };
     readonly Skin bubble = new("speech") { Anchor = default, On = false };
     readonly Words words = new(Type.Body.In(Ink.Plum), "") { Position = new(0, -12) };
     Area from;
@@ -30,6 +33,7 @@ public sealed class AlphaModule : Spotlight, ITicks
         (On, Dusk) = (false, 0);
         Rim += Skin.Bleed;
         Add(gate);
+        Add(coming);
         Add(Touch_Point_Image);
         Add(bubble).Add(words);
     }
@@ -103,20 +107,22 @@ public sealed class AlphaModule : Spotlight, ITicks
         way = Math.Min(1, way + (float)World.Step / Seconds);
         var (middle, half) = (Even(FromScreen(Centre(target))), Even(Extent(target) / 2 + new Vector2(Margin)));
         var there = At(middle, half);
-        float t = TouchLock ? Ease.OutExpo(way) : 1;
+        // The last steps are too small to be seen.
+        float t = way < .6f ? Ease.OutExpo(way) : 1;
         Hole = new(Between(from.Left, there.Left), Between(from.Top, there.Top), Between(from.Right, there.Right), Between(from.Bottom, there.Bottom));
-        if (!TouchLock)
-            Frame = "ui/spot";
+        if (t == 1)
+            Frame = coming.Picture;
+        (coming.On, coming.Position, coming.Size) = (t < 1, new(0, Box.Y + Rim), new(there.Width + 2 * Rim, there.Height + 2 * Rim));
         gate.Deaf = TouchLock;
         (gate.Position, gate.Size) = (new(Hole.Left, Hole.Top), new(Hole.Width, Hole.Height));
-        Point(middle, half * .5f);
+        Point(middle, new(half.X / 2, half.Y - Math.Min(2 * Margin, half.Y / 2)));
         Touch_Point_Image.Alpha = t;
         Place(there);
 
         float Between(float a, float b) => MathF.Round(a + (b - a) * t);
     }
 
-    /// <summary>The paw reaches in from the lower right, or from another side where it would hang out of the picture.</summary>
+    /// <summary>The paw reaches in from the lower right, or from another side where it would hang out of the picture, and covers no price.</summary>
     void Point(Vector2 middle, Vector2 edge)
     {
         if (slides)
@@ -127,7 +133,7 @@ public sealed class AlphaModule : Spotlight, ITicks
             (Touch_Point_Image.Turn, Touch_Point_Image.Position) = (0, middle + new Vector2(Reaches * (1 - 2 * slide), 40));
             return;
         }
-        var away = Vector2.Min(edge, new(60)) + new Vector2(7 * (1 + MathF.Sin((float)World.Time * 5)));
+        var away = Vector2.Min(edge, new(60, 190)) + new Vector2(7 * (1 + MathF.Sin((float)World.Time * 5)));
         var end = middle + away + Touch_Point_Image.Box;
         var (left, above) = (end.X > Box.X, end.Y > Box.Y);
         Touch_Point_Image.Turn = (left, above) switch

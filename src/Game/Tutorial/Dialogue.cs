@@ -50,7 +50,8 @@ public sealed class Dialogue : Button
         (Grow, On, Tap) = (new(1), false, box.GoOn);
         Add(box);
         skip = Add(skipAll == null ? Kit.Button("Tutorial_Skip", Skip, Tone.Quiet, 220) : Kit.Button("Tutorial_SkipAll", skipAll, Tone.Quiet, 400));
-        (skip.Anchor, skip.Position) = (default, new(40 + skip.Size.X / 2, 196));
+        // On both sides stand the icons of the resort.
+        (skip.Anchor, skip.Position) = (new(.5f, 0), new(0, 196));
         box.Read = () => read = true;
     }
 

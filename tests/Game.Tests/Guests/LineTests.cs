@@ -39,6 +39,18 @@ public class LineTests
             Assert.True(MathF.Abs(front.X - behind.X) > 60 || front.Y - behind.Y > 50, $"{front} hides {behind}");
     }
 
+    /// <summary>From ears to feet a cat is about 170 high, and 100 wide.</summary>
+    [Fact]
+    public void In_the_aisle_nobody_stands_right_before_somebody_else()
+    {
+        Come(9);
+        var aisle = Seen.ConvertAll(g => g.Position).FindAll(feet => feet.Y > 640);
+        Assert.True(aisle.Count > 6);
+        foreach (var behind in aisle)
+        foreach (var front in aisle.Where(feet => feet.Y > behind.Y))
+            Assert.True(MathF.Abs(front.X - behind.X) >= 100 || front.Y - behind.Y >= 170, $"{front} hides {behind}");
+    }
+
     [Fact]
     public void Who_waits_behind_the_door_comes_in_when_there_is_room()
     {

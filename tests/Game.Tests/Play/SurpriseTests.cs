@@ -34,6 +34,21 @@ public class SurpriseTests
         resort.Tend(() => told);
     }
 
+    [Fact]
+    public void What_the_player_has_found_by_himself_is_no_news_any_more()
+    {
+        var resort = new Resort().Open();
+        UIManager.Open<UI_Quest>();
+        bool seen = false;
+        var told = new List<string>();
+        Surprises.instance.Announce(() => told.Add("old"), () => seen);
+        Surprises.instance.Announce(() => told.Add("new"), () => false);
+        Assert.Empty(told);
+        seen = true;
+        resort.Tend(() => told.Count > 0);
+        Assert.Equal(["new"], told);
+    }
+
     /// <summary>The gift, and the news behind it.</summary>
     [Fact]
     public void What_greets_a_later_day_comes_in_one_go()

@@ -25,6 +25,22 @@ public class GiverTests
         resort.World.Play(1);
     }
 
+    /// <summary>He sends the player there himself.</summary>
+    [Fact]
+    public void What_the_guide_calls_from_the_reception_never_covers_the_sign_beside_him()
+    {
+        var resort = Asks(102);
+        Node sign = UI_Popup_Massage_Skill_Open.instance;
+        var touched = new HashSet<Node?>();
+        for (int i = 0; i < 25; i++)
+        {
+            resort.World.Play(1);
+            for (float x = .1f; x < .6f; x += .1f)
+                touched.Add(resort.World.Input.Under(sign.ToScreen(sign.Box * new System.Numerics.Vector2(x, .05f))));
+        }
+        Assert.Equal([sign], touched);
+    }
+
     static string[] Visible(Resort resort) => [.. resort.World.Screens.Visible.Select(s => s.Name)];
 
     [Fact]

@@ -69,6 +69,8 @@ static partial class Icons
                 p.Put(27, 0, .5f, q => (q with { Width = 9 }).Cord(Diagonals, red, 17));
             },
             ["music"] = p => Note(p, Hex("#8E6BB0")),
+            // It flies over floors of all colours.
+            ["note"] = p => Note(p, Hex("#FFE9A8")),
             ["music-off"] = p =>
             {
                 Note(p, Hex("#B5A8BC"));

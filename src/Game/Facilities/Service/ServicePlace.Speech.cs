@@ -17,9 +17,10 @@ public abstract partial class ServicePlace
     /// <summary>A bubble would lie over the pay, and take the taps that are meant for it.</summary>
     bool CanSpeak => bubble is not { Destroyed: false } && !ItemManager.instance.LiesAt(id);
 
+    /// <summary>While the player is being taught, staff keep their remarks to themselves.</summary>
     public void Speech()
     {
-        if (InCharge_Staff is not { } staff || !CanSpeak)
+        if (InCharge_Staff is not { } staff || !CanSpeak || GameManager.instance.isTutorial)
             return;
         var look = staff.Book();
         Say(World.Chance.Pick([look.Work_00, look.Work_01, look.Work_02]), StaffAt);

@@ -122,6 +122,8 @@ public sealed class GiverButton : Node, ITicks
             : $"head/{giver.Look}{(glow.On ? "/happy" : "")}";
         bubble.Look = receives ? "speech" : "speech-left";
         calls.Position = receives ? new(0, -12) : new(10, 0);
+        // The sign beside him stays free.
+        bubble.Y = receives ? -34 : 0;
         (bubble.Anchor, bubble.Pivot) = receives ? (new Vector2(.5f, 0), new Vector2(.5f, 1)) : (new(1, .5f), new(0, .5f));
     }
 

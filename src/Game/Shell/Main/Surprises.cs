@@ -35,10 +35,10 @@ public sealed class Surprises : Manager<Surprises>, ITicks
         Explained("Guide_Golden", () => UIManager.instance.Boost),
         Explained("Guide_Pest", () => SpecialGuestManager.instance.All.OfType<Pest>().FirstOrDefault(pest => pest.isActive)),
         new(() => Parcel.Next != null, () => Parcel.Next!.Bring()),
-        new(() => instance.news.Count > 0, () => instance.news.Dequeue()()),
+        new(() => instance.News != null, () => instance.news.Dequeue().Open()),
     ];
 
-    readonly Queue<Action> news = new();
+    readonly Queue<Surprise> news = new();
     double quiet;
     int ticks;
 
@@ -86,11 +86,22 @@ public sealed class Surprises : Manager<Surprises>, ITicks
     /// <summary>Whatever happens now can be told at once.</summary>
     public bool MayCome => !Busy && Pauses && Calm;
 
-    /// <summary>Something has happened that is worth a window, as soon as there is a moment for it.</summary>
-    public void Announce(Action open)
+    /// <summary>Something has happened that is worth a window, as soon as there is a moment for it, unless the player has `seen` it by then.</summary>
+    public void Announce(Action open, Func<bool>? seen = null)
     {
-        news.Enqueue(open);
+        news.Enqueue(new(() => seen?.Invoke() != true, open));
         Look();
+    }
+
+    /// <summary>The first that is still new to the player.</summary>
+    Surprise? News
+    {
+        get
+        {
+            while (news.TryPeek(out var next) && !next.Due())
+                news.Dequeue();
+            return news.FirstOrDefault();
+        }
     }
 
     public void Tick()
