@@ -9,7 +9,7 @@ public readonly record struct CodeAnswer(string Reply, string Message);
 /// <summary>Codes that are worth a present, once each. Those of the friends' posters are known here, all others only to the owner's server.</summary>
 public static class Codes
 {
-    public const string Used = "Popup_Safe_Used";
+    public const string Works = "Popup_Safe_Success";
     const string Book = "CodesUsed";
 
     /// <summary>Whatever it brings flies to its counters from there. The present is given also when nobody waits for the answer any more.</summary>
@@ -47,11 +47,11 @@ public static class Codes
         var preferences = World.Current.Platform.Preferences;
         var used = preferences.Text(Book);
         if ($",{used}".Contains($",{code},", StringComparison.OrdinalIgnoreCase))
-            return new("!UwU!", Used);
+            return new("!UwU!", "Popup_Safe_Used");
         preferences.Set(Book, $"{used}{code},");
         Kit.Click();
         foreach (var present in reward.Presents)
             present.Give(from);
-        return new(reward.Reply, "Popup_Safe_Success");
+        return new(reward.Reply, Works);
     }
 }
