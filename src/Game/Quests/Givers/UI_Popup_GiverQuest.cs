@@ -49,7 +49,7 @@ public sealed class UI_Popup_GiverQuest : Popup
 
         double now = giver.Errand(quest).Progress(quest);
         // Nothing looks finished before it is.
-        string count = $"( {(ready ? Math.Round(now) : Math.Floor(Math.Min(now, quest.Clear_Value)))} / {quest.Clear_Value} )";
+        string count = $"( {Math.Min(ready ? Math.Round(now) : Math.Floor(now), quest.Clear_Value)} / {quest.Clear_Value} )";
         page.Clear();
         if (quest is Data_Quest_WithTip { Tip: var tip })
             page.Add(new Words(Type.Body, tip) { Size = new(Wide - 40, 84) });
