@@ -12,6 +12,10 @@ public static class Codes
     public const string Works = "Popup_Safe_Success";
     const string Book = "CodesUsed";
 
+    static Preferences Preferences => World.Current.Platform.Preferences;
+
+    public static bool Used(string code) => $",{Preferences.Text(Book)}".Contains($",{code},", StringComparison.OrdinalIgnoreCase);
+
     /// <summary>Whatever it brings flies to its counters from there. The present is given also when nobody waits for the answer any more.</summary>
     public static void Redeem(string code, Vector2 from, Action<CodeAnswer> answered)
     {
@@ -44,11 +48,9 @@ public static class Codes
     {
         if (reward == null)
             return new("UwU!", "Popup_Safe_Fail");
-        var preferences = World.Current.Platform.Preferences;
-        var used = preferences.Text(Book);
-        if ($",{used}".Contains($",{code},", StringComparison.OrdinalIgnoreCase))
+        if (Used(code))
             return new("!UwU!", "Popup_Safe_Used");
-        preferences.Set(Book, $"{used}{code},");
+        Preferences.Set(Book, $"{Preferences.Text(Book)}{code},");
         Kit.Click();
         foreach (var present in reward.Presents)
             present.Give(from);
