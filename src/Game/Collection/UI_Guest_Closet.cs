@@ -25,7 +25,7 @@ public sealed class UI_Guest_Closet : Popup
             card.Mark(Texts.Get("Badge_New")).On = outfit.New;
             cards.Add((card, number));
         }
-        list.Size = list.Add(new ListView(912, 740, Stack.Grid(Math.Min(3, cards.Count), 16, cards.Select(c => (Node)c.Card)))).Fit();
+        list.Size = list.Add(new ListView(912, 760, Stack.Grid(Math.Min(3, cards.Count), 16, cards.Select(c => (Node)c.Card)))).Fit();
         Refresh();
         Show(outfits.Find(outfit => outfit.New) ?? outfits.Find(outfit => outfit.Worn) ?? outfits[0]);
         Wardrobe.Look(guest);

@@ -19,7 +19,7 @@ public sealed class UI_Business_Closet : Popup
     {
         this.staff = staff;
         var costumes = Clothes.Costumes.Select(costume => (Node)Card(costume));
-        list.Size = list.Add(new ListView(912, 740, Stack.Grid(3, 16, costumes.Prepend(Card(null))))).Fit();
+        list.Size = list.Add(new ListView(912, 760, Stack.Grid(3, 16, costumes.Prepend(Card(null))))).Fit();
         Stage();
     }
 
