@@ -74,12 +74,13 @@ public class TextField : Node
 
     protected override void Paint(DrawList list, in Matrix3x2 at, Rgba tint, Area window)
     {
-        bool hint = text == "" && !Focused;
-        string caret = World.RealTime % 1 < .5 ? "|" : "<color=#00000000>|</color>";
-        Shown.Text =
-            hint ? Hint
-            : Focused ? text + composed + caret
-            : text;
+        string written = Focused ? text + composed : text,
+            caret =
+                !Focused ? ""
+                : World.RealTime % 1 < .5 ? "|"
+                : "<color=#00000000>|</color>";
+        bool hint = written == "";
+        Shown.Text = hint ? caret + Hint : written + caret;
         Shown.Alpha = hint ? .5f : 1;
     }
 }

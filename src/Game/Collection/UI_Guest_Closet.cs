@@ -13,7 +13,7 @@ public sealed class UI_Guest_Closet : Popup
     Data_Guest guest = null!;
 
     protected override Node Layout() =>
-        Panel("Business_Closet", 1010, new Skin("stage", 900, 430) { Clips = true, Kids = [Rays(), model] }, list, Say("Water_Tutorial_Message_01"));
+        Panel("Business_Closet", 1024, new Skin("stage", 900, 430) { Clips = true, Kids = [Rays(), model] }, list, Say("Water_Tutorial_Message_01"));
 
     public void GetClosetData(Data_Guest guest)
     {
@@ -25,7 +25,7 @@ public sealed class UI_Guest_Closet : Popup
             card.Mark(Texts.Get("Badge_New")).On = outfit.New;
             cards.Add((card, number));
         }
-        list.Size = list.Add(new ListView(900, 740, Stack.Grid(Math.Min(3, cards.Count), 16, cards.Select(c => (Node)c.Card)))).Fit();
+        list.Size = list.Add(new ListView(912, 760, Stack.Grid(Math.Min(3, cards.Count), 16, cards.Select(c => (Node)c.Card)))).Fit();
         Refresh();
         Show(outfits.Find(outfit => outfit.New) ?? outfits.Find(outfit => outfit.Worn) ?? outfits[0]);
         Wardrobe.Look(guest);

@@ -13,7 +13,7 @@ public sealed class UI_Facility : Popup
     [
         .. ScreenControl.instance.Rooms.Where(room => room.Plan.Apart == ScreenControl.instance.Here.Plan.Apart).OrderBy(room => room.Plan.Tab),
     ];
-    readonly Node page = new() { Size = new(900, 1120) };
+    readonly Node page = new() { Size = new(912, 1120) };
     readonly TabBar tabs;
     Action leave = () => { };
 
@@ -23,7 +23,7 @@ public sealed class UI_Facility : Popup
         Closed += _ => leave();
     }
 
-    protected override Node Layout() => Panel("Hud_Facility", 1010, tabs, page);
+    protected override Node Layout() => Panel("Hud_Facility", 1024, tabs, page);
 
     /// <summary>By the rooms' numbers in this menu: 0 massage room, 1 hair salon, 2 rest area, 3 waterpark, 4 dock.</summary>
     public void Select_Menu(int tab) => tabs.Select(Math.Max(0, Array.FindIndex(rooms, room => room.Plan.Tab == tab)));

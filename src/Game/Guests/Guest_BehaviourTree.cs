@@ -33,7 +33,7 @@ public sealed partial class Guest_BehaviourTree : Visitor, IWaits
     /// <summary>He comes in. `promote_type` isn't 0 when somebody called him.</summary>
     public void Invite_Guest(int promote_type, Data_Guest? who = null)
     {
-        var expected = who == null ? Pooling_Guest.instance.Expect() : null;
+        var expected = who == null ? Pooling_Guest.instance.TakeExpected() : null;
         Dress(who ?? expected?.Guest ?? GuestDraw.Next());
         Look = expected?.Look ?? Look;
         On = true;

@@ -9,8 +9,8 @@ public sealed class Pooling_Guest : Manager<Pooling_Guest>
     public readonly List<Guest_BehaviourTree> List_Guest = [];
     public readonly List<Guest_BehaviourTree_Fishing> List_Guest_Fishing = [];
 
-    /// <summary>New guests, and who has something new to wear: they come next, for the player wants to see that.</summary>
-    public readonly List<(Data_Guest Guest, string Look)> Expected = [];
+    /// <summary>The preference with their looks: who is expected today also comes next tomorrow.</summary>
+    const string Book = "GuestsExpected";
 
     /// <summary>Who is in the resort now.</summary>
     public IEnumerable<Visitor> Here => List_Guest_Fishing.Concat<Visitor>(List_Guest).Where(guest => guest.On);
@@ -28,15 +28,26 @@ public sealed class Pooling_Guest : Manager<Pooling_Guest>
         return free;
     }
 
-    /// <summary>The next who is expected, even if he wouldn't come yet otherwise; whoever is here already comes again later.</summary>
-    public (Data_Guest Guest, string Look)? Expect()
+    string[] Looks
     {
-        int next = Expected.FindIndex(who => Here.All(guest => guest.data_Guest != who.Guest));
-        if (next < 0)
-            return null;
-        var who = Expected[next];
-        Expected.RemoveAt(next);
-        return who;
+        get => World.Platform.Preferences.Text(Book).Split(',', StringSplitOptions.RemoveEmptyEntries);
+        set => World.Platform.Preferences.Set(Book, string.Join(',', value));
+    }
+
+    /// <summary>A new guest, or something new that one has to wear: he comes next, for the player wants to see that.</summary>
+    public void Expect(string look) => Looks = [.. Looks, look];
+
+    /// <summary>The next who is expected, even if he wouldn't come yet otherwise; whoever is here already comes again later.</summary>
+    public (Data_Guest Guest, string Look)? TakeExpected()
+    {
+        foreach (string look in Looks)
+            if (Json_Guest.instance.Rows.Find(guest => Wardrobe.Of(guest).Exists(outfit => outfit.Look == look)) is { } guest)
+                if (Here.All(visitor => visitor.data_Guest != guest))
+                {
+                    Looks = [.. Looks.Where(other => other != look)];
+                    return (guest, look);
+                }
+        return null;
     }
 
     /// <summary>The first guest to whom the resort's own staff should see.</summary>

@@ -9,8 +9,12 @@ public readonly record struct CodeAnswer(string Reply, string Message);
 /// <summary>Codes that are worth a present, once each. Those of the friends' posters are known here, all others only to the owner's server.</summary>
 public static class Codes
 {
-    public const string Used = "Popup_Safe_Used";
+    public const string Works = "Popup_Safe_Success";
     const string Book = "CodesUsed";
+
+    static Preferences Preferences => World.Current.Platform.Preferences;
+
+    public static bool Used(string code) => $",{Preferences.Text(Book)}".Contains($",{code},", StringComparison.OrdinalIgnoreCase);
 
     /// <summary>Whatever it brings flies to its counters from there. The present is given also when nobody waits for the answer any more.</summary>
     public static void Redeem(string code, Vector2 from, Action<CodeAnswer> answered)
@@ -44,14 +48,12 @@ public static class Codes
     {
         if (reward == null)
             return new("UwU!", "Popup_Safe_Fail");
-        var preferences = World.Current.Platform.Preferences;
-        var used = preferences.Text(Book);
-        if ($",{used}".Contains($",{code},", StringComparison.OrdinalIgnoreCase))
-            return new("!UwU!", Used);
-        preferences.Set(Book, $"{used}{code},");
+        if (Used(code))
+            return new("!UwU!", "Popup_Safe_Used");
+        Preferences.Set(Book, $"{Preferences.Text(Book)}{code},");
         Kit.Click();
         foreach (var present in reward.Presents)
             present.Give(from);
-        return new(reward.Reply, "Popup_Safe_Success");
+        return new(reward.Reply, Works);
     }
 }

@@ -16,7 +16,8 @@ public sealed class UI_Popup_MoreGames : Popup
     }
 }
 
-/// <summary>A small poster with its present, or the mark that it has been taken, or how much Honor the next one waits for.</summary>
+/// <summary>A small poster with its present, or how much Honor the next one waits for, or its code as long as that is worth something, or the mark
+/// that all has been taken.</summary>
 public sealed class UI_Popup_MoreGamesItem : Button
 {
     const float Width = 296;
@@ -39,7 +40,10 @@ public sealed class UI_Popup_MoreGamesItem : Button
     void Check_GotReward()
     {
         var (reward, later) = (friend.Reward, friend.Needs);
-        (mark.Picture, mark.Tint) = reward == null ? ("icon/check", Ink.Leaf) : ("icon/gift", Rgba.White);
+        (mark.Picture, mark.Tint) =
+            reward != null ? ("icon/gift", Rgba.White)
+            : Codes.Used(friend.Code) ? ("icon/check", Ink.Leaf)
+            : ("icon/ticket", Rgba.White);
         mark.On = reward != null || later == null;
         needs.On = !mark.On;
         needs.Clear();
@@ -51,8 +55,12 @@ public sealed class UI_Popup_MoreGamesItem : Button
         Click();
         var poster = UIManager.Open<UI_Popup_Friend>();
         poster.Show(friend);
-        if (friend.Reward is { } reward)
-            poster.Closed += _ => RewardUser(reward);
+        poster.Closed += _ =>
+        {
+            if (friend.Reward is { } reward)
+                RewardUser(reward);
+            Check_GotReward();
+        };
     }
 
     void RewardUser(Present reward)
@@ -65,6 +73,5 @@ public sealed class UI_Popup_MoreGamesItem : Button
         }
         else
             UIManager.Open<UI_Popup_Present>().Show_GetItems(reward);
-        Check_GotReward();
     }
 }

@@ -23,6 +23,8 @@ public sealed class UI_Popup_Safe : Popup
     void OnButtonClick()
     {
         Click();
+        // Whatever comes of it, one can type on.
+        code.Focused = true;
         if (code.Text == "")
             Tell("Popup_Safe_Empty");
         else if (code.Text == World.Platform.Settings.DeveloperCode)
@@ -46,9 +48,9 @@ public sealed class UI_Popup_Safe : Popup
     void Answered(CodeAnswer answer)
     {
         confirm.Deaf = false;
-        code.Text = answer.Reply;
+        (code.Text, code.Hint) = ("", answer.Reply);
         Tell(answer.Message);
-        if (answer.Message != Codes.Used)
+        if (answer.Message == Codes.Works)
             Hide();
     }
 }

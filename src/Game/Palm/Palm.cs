@@ -76,8 +76,8 @@ public static class Palm
     static Coconut[] Fall(Shake how)
     {
         var drawn = how.Draw(Json_Gacha_List.instance.Hanging, World.Current.Chance);
-        // What the player has got is asked for all ten before the first is given.
-        Coconut[] fallen = [.. drawn.Select(row => new Coconut(row, row.Owned))];
+        // Asked for all ten before the first is given. The same new thing in two of them is new once.
+        Coconut[] fallen = [.. drawn.Select((row, n) => new Coconut(row, row.Owned || (row.Content != Content.Money && drawn[..n].Contains(row))))];
         for (int i = 0; i < fallen.Length; i++)
             fallen[i] = fallen[i] with { Delivery = Present.Book(fallen[i].Present).FirstOrDefault() };
         Keep(drawn);

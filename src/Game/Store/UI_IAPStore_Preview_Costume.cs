@@ -101,7 +101,10 @@ public sealed class UI_IAPStore_Preview_Costume : Popup
         all.Value = picked.Count == Missing.Count();
         wish = set.Suite(picked);
         foot.Children[^1].Destroy();
-        foot.Add(Buy(wish.Price, Check_Purchase, 340)).Enabled = picked.Count > 0;
+        var buy = foot.Add(Buy(wish.Price, Check_Purchase, 340));
+        buy.Enabled = picked.Count > 0;
+        // It keeps its place, but nothing isn't "Free".
+        buy.Alpha = picked.Count > 0 ? 1 : 0;
     }
 
     void Check_Purchase()

@@ -48,13 +48,13 @@ public sealed class UI_Popup_Manual : Popup
     Node Chapter(int number) =>
         new Button
         {
-            Size = new(407, 250),
+            Size = new(401, 250),
             Tap = () => Select_Manual(number),
             Kids =
             [
                 new Skin("card") { Grow = new(1) },
-                Icon(icons[number], 130).At(203, 100),
-                new Label(Type.Heading.At(36), NameOf(number)) { Size = new(360, 60) }.At(203, 204),
+                Icon(icons[number], 130).At(200, 100),
+                new Label(Type.Heading.At(36), NameOf(number)) { Size = new(360, 60) }.At(200, 204),
             ],
         };
 
@@ -131,13 +131,18 @@ public sealed class UI_Popup_Manual : Popup
         SetText();
     }
 
+    protected override void Back()
+    {
+        if (pages.Count > 0)
+            Back_Help();
+        else
+            base.Back();
+    }
+
     void Back_Help()
     {
         if (!pages.TryPop(out var top))
-        {
-            Close();
             return;
-        }
         Click();
         body.Children[pages.Count].On = true;
         top.Page.Deaf = true;

@@ -53,6 +53,17 @@ public class BookTests
     }
 
     [Fact]
+    public void Honor_is_asked_for_until_there_is_enough()
+    {
+        var guest = Json_Guest.instance.Rows.First(guest => guest.Guest_Require_Honor > 100);
+        bool Asks() => new GuestEntry(guest).Lines.Any(line => line.StartsWith(Texts.Get(guest.Guest_Field_05), StringComparison.Ordinal));
+        Money.Honor.Get(guest.Guest_Require_Honor - 1 - Money.Honor.Owned);
+        Assert.True(Asks());
+        Money.Honor.Get(1);
+        Assert.False(Asks());
+    }
+
+    [Fact]
     public void A_place_is_kept_for_everybody_also_for_who_is_won_or_invited()
     {
         Assert.Contains(Json_Guest.instance.Rows, guest => guest is { Guest_Type: 2, Guest_Open: 0 });

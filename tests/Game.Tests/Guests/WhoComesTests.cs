@@ -26,4 +26,21 @@ public class WhoComesTests
         var all = Json_Guest.instance.Rows.Where(guest => !guest.IsSpecial).Select(guest => guest.index);
         Assert.Equal(all.Except(away), came.Select(guest => guest.index).Order());
     }
+
+    [Fact]
+    public void Who_has_something_new_to_wear_comes_next_also_after_a_new_start()
+    {
+        var resort = new Resort().Open();
+        int[] won = [.. Json_Guest_Costume.instance.Rows.Take(2).Select(costume => costume.index)];
+        foreach (int costume in won)
+            new GuestCostume(costume).Give();
+        resort.World.Tick();
+        resort.World.Close();
+
+        var next = new Resort(resort.Files).Open();
+        string[] New() => [.. Json_Guest_Costume.instance.Rows.Take(2).Select(costume => costume.On(new GuestCostume(costume.index).Guest))];
+        next.World.Play(60);
+        Assert.Empty(New().Except(Pooling_Guest.instance.List_Guest.Select(guest => guest.Look)));
+        Assert.Null(Pooling_Guest.instance.TakeExpected());
+    }
 }

@@ -61,11 +61,15 @@ public class CodeTests
     [InlineData("ONEBE", "Popup_Safe_Fail")]
     [InlineData("ONEBED,", "Popup_Safe_Fail")]
     [InlineData("{0} <b>", "Popup_Safe_Fail")]
-    public void What_opens_nothing_says_so(string code, string told)
+    public void What_opens_nothing_says_so_and_one_types_again(string code, string told)
     {
         double crystals = Money.Crystal.Owned;
         Assert.Equal(Texts.Get(told), Enter(resort, code));
         Assert.Equal(crystals, Money.Crystal.Owned);
+        resort.World.Input.Type("ONEBED");
+        resort.World.Tick();
+        resort.Press("Button_Ok");
+        Assert.Equal(Texts.Get("Popup_Safe_Success"), resort.Toast);
     }
 
     [Fact]

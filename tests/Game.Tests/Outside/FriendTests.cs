@@ -66,5 +66,6 @@ public class FriendTests
         Tap(resort.World.Screens.Visible[^1].Below<Button>().Single(button => button is not CloseButton));
         resort.Press("Button_Ok");
         Assert.Equal(Texts.Get("Popup_Safe_Success"), resort.Toast);
+        Assert.True(Codes.Used(Friend.All[3].Code));
     }
 }

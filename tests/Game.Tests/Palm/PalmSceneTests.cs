@@ -145,6 +145,7 @@ public class PalmSceneTests
         Assert.False(button.On);
         Elsewhere.Palm.Go();
         Assert.Equal(Texts.Get("Popup_Gacha_Message_05"), resort.Toast);
+        Assert.EndsWith($" {Palm.Honor}", resort.Toast);
         Money.Honor.Get(1);
         World.Play(9);
         Assert.True(button.On);

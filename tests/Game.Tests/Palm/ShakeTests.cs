@@ -189,4 +189,25 @@ public class ShakeTests
         Assert.Equal(1000, Money.PalmPoint.Owned);
         Assert.Equal(wish.Gacha_List_Mileage, Assert.IsType<Sum>(new Coconut(wish, wish.Owned).Present).Amount);
     }
+
+    [Fact]
+    public void The_same_new_thing_in_two_coconuts_is_worth_points_in_the_second()
+    {
+        int twice = 0;
+        Money.Crystal.Get(500 * 300);
+        for (int i = 0; i < 300; i++)
+        {
+            foreach (var row in Json_Gacha_List.instance.Rows)
+                row.Gacha_List_Get = 0;
+            foreach (var costume in Json_Guest_Costume.instance.Rows)
+                costume.Guest_Cotume_get = 0;
+            var things = Palm.Buy(Shake.Crystals)!.Where(coconut => coconut.Row.Content == Content.Costume).GroupBy(coconut => coconut.Row);
+            foreach (var same in things)
+            {
+                Assert.Equal(same.Select((_, n) => n > 0), same.Select(coconut => coconut.Known));
+                twice += same.Count() - 1;
+            }
+        }
+        Assert.NotEqual(0, twice);
+    }
 }

@@ -60,6 +60,8 @@ public partial class EveryScreenTests
             if (away < World.Design.X / 2 && away + width / 2 > World.Design.X / 2)
                 faults.Add($"{where}: reaches beyond the screen: {label.Text}");
         }
+        foreach (var view in world.Screens.Visible.SelectMany(s => s.Below<ListView>()).Where(view => view.Longest > 0 && view.Content.Size.X > view.Box.X - 4))
+            faults.Add($"{where}: the bar of a list lies on what it lists: {view.Content.Size.X} in {view.Box.X}");
         var list = new DrawList();
         world.Draw(list);
         foreach (var item in list.Items)

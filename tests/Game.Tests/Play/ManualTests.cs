@@ -29,7 +29,11 @@ public class ManualTests
             Assert.Equal(1, Said());
             World.Play(1);
             Assert.Equal((2, chapter), (Said(), Title));
-            resort.Press("Manual_Back");
+            if (i == 0)
+                resort.Press("Manual_Back");
+            else
+                World.Input.Press(Key.Back);
+            World.Play(1);
         }
         Assert.Equal(chapter, Title);
         resort.Press("Manual_Back");

@@ -56,6 +56,7 @@ public class CostumeSetTests
         Money.Crystal.Get(1000 - Money.Crystal.Owned);
         var page = Look();
         Tap(page.Below<Toggle>().Single());
+        Assert.Equal(0, page.Below<SoapButton>().Last().Alpha);
         var cells = page.Below<UI_IAPStore_Costume_ItemData>().ToArray();
         Tap(cells[0]);
         Tap(cells[3]);

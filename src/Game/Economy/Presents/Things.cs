@@ -41,7 +41,7 @@ public sealed class GuestCostume(int index) : Present
     protected override Delivery? Take()
     {
         Json_Guest_Costume.instance.Get_Gacha_Costume(costume.index);
-        Pooling_Guest.instance.Expected.Add((Guest, costume.On(Guest)));
+        Pooling_Guest.instance.Expect(costume.On(Guest));
         return null;
     }
 }
@@ -62,7 +62,7 @@ public sealed class Invitation(int index) : Present
     protected override Delivery? Take()
     {
         Json_Guest.instance.Get_Guest_IAP(guest);
-        Pooling_Guest.instance.Expected.Add((guest, guest.Look));
+        Pooling_Guest.instance.Expect(guest.Look);
         return null;
     }
 }

@@ -12,5 +12,5 @@ public sealed class UI_Popup_Fishing_Shop_Building_Skin : Popup
     protected override Node Layout() => Panel("Fishing_Looks", 720, list);
 
     public void Create_Items(Building building) =>
-        list.Add(new GoodsPage(building.Looks, list.Size with { X = building.Looks.Count() * (ItemCard.Standard.X + 20) }, _ => { }));
+        list.Add(new GoodsPage(building.Looks, list.Size with { X = building.Looks.Count() * (ItemCard.Standard.X + 20) + 16 }, _ => { }));
 }

@@ -90,7 +90,7 @@ public sealed partial class UIManager : Manager<UIManager>, ITicks
         Btn_Map = Large("map", "mist", ScreenControl.instance.FadeToFishing, 788, "Hud_Map", mapPoint);
         Btn_Menu = Large("menu", "lilac", UI_Menu_Open, 970, "Hud_Menu", menuPoint);
         Btn_Promote = Add(new InviteButton(UI_Promote)).At(540, 1776);
-        Givers = Add(new GiverButton()).At(80, 402);
+        Givers = Add(new GiverButton()).At(80, 406);
         // What it says mustn't lie under his rays.
         Boost.ToFront();
         World.Screens.Front.Add(new Pointer());

@@ -11,7 +11,7 @@ public sealed class UI_Business_Closet : Popup
     readonly Node list = new();
     Data_Staff_Business staff = null!;
 
-    protected override Node Layout() => Panel("Business_Closet", 1010, stage, list);
+    protected override Node Layout() => Panel("Business_Closet", 1024, stage, list);
 
     Data_Staff_Business_Clothes Clothes => Json_Staff_Business_Clothes.instance.Of(staff);
 
@@ -19,7 +19,7 @@ public sealed class UI_Business_Closet : Popup
     {
         this.staff = staff;
         var costumes = Clothes.Costumes.Select(costume => (Node)Card(costume));
-        list.Size = list.Add(new ListView(900, 740, Stack.Grid(3, 16, costumes.Prepend(Card(null))))).Fit();
+        list.Size = list.Add(new ListView(912, 760, Stack.Grid(3, 16, costumes.Prepend(Card(null))))).Fit();
         Stage();
     }
 
