@@ -155,10 +155,10 @@ public class ChristmasTests
         var errands = UIManager.Open<UI_Popup_Errands>("UI-Popup_Chrismas_Quest")!;
         resort.World.Play(1);
         var buttons = errands.Below<ErrandRow>().Select(row => row.Below<SoapButton>().Single()).ToArray();
-        Assert.False(buttons[4].Enabled);
+        Assert.False(buttons[4].Showing);
         buttons[0].Tap!();
         resort.World.Play(5);
-        Assert.True(buttons[4].Enabled);
+        Assert.True(buttons[4].Showing);
     }
 
     [Fact]

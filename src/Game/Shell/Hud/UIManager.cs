@@ -43,7 +43,7 @@ public sealed partial class UIManager : Manager<UIManager>, ITicks
     public UIManager()
     {
         Grow = new(1);
-        Boost = Add(new BoostIcon()).At(74, 216);
+        Boost = Add(new BoostIcon()).At(74, FirstIcon);
         Btn_Quest = new("quest", "mist", UI_Popup_Quest, "Hud_Quest")
         {
             Waits = () => Json_Achievement_Quest.instance.isComplete || Json_Daily_Quest.instance.isComplete,
