@@ -37,6 +37,9 @@ public sealed class Input(World world)
     /// <summary>The pointer has moved too far for a tap.</summary>
     public bool Dragging { get; private set; }
 
+    /// <summary>From where the pointer went down to where it was let go, the last time.</summary>
+    public Vector2 Way { get; private set; }
+
     /// <summary>What the pointer went down on; none on bare ground.</summary>
     public Node? Target { get; private set; }
     public TextField? Focus
@@ -139,7 +142,7 @@ public sealed class Input(World world)
     void Released(Vector2 at)
     {
         Moved(at);
-        (Held, WentUp, touched) = (false, true, world.Time);
+        (Held, WentUp, Way, touched) = (false, true, at - start, world.Time);
         scrolling?.LetGo();
         var node = Target;
         if (node is { Destroyed: false, Showing: true } && !left && Under(at) == node)

@@ -11,21 +11,21 @@ public sealed partial class ItemManager
         Shortest = 120;
     bool held,
         forRoom;
-    Vector2 began,
-        last;
+    Vector2 last;
 
     void Sweep()
     {
         var input = World.Input;
         if (!input.Held)
         {
+            // Where it is by now doesn't count: after a quick tap it may be anywhere.
             if (held && forRoom)
-                ChangeRoom(input.At - began);
+                ChangeRoom(input.Way);
             held = false;
             return;
         }
         if (!held)
-            (held, forRoom, began, last) = (true, IsGround(input.Target), input.At, input.At);
+            (held, forRoom, last) = (true, IsGround(input.Target), input.At);
         // A quick finger is far away again in the next tick, so the way between counts too.
         var way = input.At - last;
         for (int i = (int)(way.Length() / Stride); i >= 0; i--)

@@ -65,6 +65,22 @@ public class DropTests
         Assert.Equal((apples + gain, room), (Money.Apple.Owned, ScreenControl.instance.Room_Num));
     }
 
+    /// <summary>On a slow machine several taps may come between two ticks.</summary>
+    [Fact]
+    public void Quick_taps_in_different_places_are_no_swipe()
+    {
+        var input = resort.World.Input;
+        input.Down(new(300, 1400));
+        resort.World.Tick();
+        input.Up(new(300, 1400));
+        input.Down(new(800, 1400));
+        resort.World.Tick();
+        input.Up(new(800, 1400));
+        input.Move(new(200, 1400));
+        resort.World.Play(2);
+        Assert.Equal(RoomNumber.Massage, ScreenControl.instance.Room_Num);
+    }
+
     [Fact]
     public void Collecting_everything_leaves_what_waits_for_a_tap_of_its_own()
     {
