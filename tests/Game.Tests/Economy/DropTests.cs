@@ -76,7 +76,7 @@ public class DropTests
         input.Down(new(800, 1400));
         resort.World.Tick();
         input.Up(new(800, 1400));
-        input.Move(new(200, 1400));
+        input.Move(new(1000, 1400));
         resort.World.Play(2);
         Assert.Equal(RoomNumber.Massage, ScreenControl.instance.Room_Num);
     }
