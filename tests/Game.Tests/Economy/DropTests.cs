@@ -70,13 +70,13 @@ public class DropTests
     public void Quick_taps_in_different_places_are_no_swipe()
     {
         var input = resort.World.Input;
-        input.Down(new(300, 1400));
+        resort.World.Play(1);
+        input.Down(new(800, 770));
         resort.World.Tick();
-        input.Up(new(300, 1400));
-        input.Down(new(800, 1400));
+        input.Up(new(800, 770));
+        input.Down(new(400, 770));
         resort.World.Tick();
-        input.Up(new(800, 1400));
-        input.Move(new(1000, 1400));
+        input.Up(new(400, 770));
         resort.World.Play(2);
         Assert.Equal(RoomNumber.Massage, ScreenControl.instance.Room_Num);
     }
