@@ -3,10 +3,11 @@ using System.Diagnostics;
 namespace Mewbay.Art;
 
 /// <summary>Keeps tiles on a few large pages. They are drawn when they are first asked for, and leave when nobody has asked for long.
-/// The first pages are there from the start and stay: without a graphics card, to open one takes longer than a frame.</summary>
-sealed class Atlas(ISurface surface, int workers, int pages, Action<string, Exception> fault) : IDisposable
+/// The first page is there from the start and stays: without a graphics card, to open one takes longer than a frame. It has room for nearly all
+/// that is seen at once, as the card must be told of each change of pages.</summary>
+sealed class Atlas(ISurface surface, int workers, Action<string, Exception> fault) : IDisposable
 {
-    public const int PageSize = 2048;
+    public const int PageSize = 4096;
 
     /// <summary>Tiles with more pixels than a square of this side have a page of their own, and so have taller ones, beside which a row
     /// would stay empty: the rest then fits on one or two, which the card likes best.</summary>
@@ -17,10 +18,7 @@ sealed class Atlas(ISurface surface, int workers, int pages, Action<string, Exce
         Forgotten = 60 * 60;
 
     readonly Workshop workshop = new(workers, fault);
-    readonly List<Sheet> sheets =
-    [
-        .. Enumerable.Range(0, pages).Select(_ => new Sheet(surface.NewPage(PageSize, PageSize), new(PageSize, PageSize), Stays: true)),
-    ];
+    readonly List<Sheet> sheets = [new(surface.NewPage(PageSize, PageSize), new(PageSize, PageSize), Stays: true)];
     readonly List<Tile> placed = [];
 
     public long Frame { get; private set; }

@@ -30,10 +30,10 @@ public sealed class Painter : IDisposable
         artScale;
     long steadySince;
 
-    public Painter(ISurface surface, Typesetter type, ILog log, int workers = 2, int pages = 2)
+    public Painter(ISurface surface, Typesetter type, ILog log, int workers = 2)
     {
         (this.surface, this.type) = (surface, type);
-        atlas = new(surface, workers, pages, log.Fault);
+        atlas = new(surface, workers, log.Fault);
         sprites = new(atlas, log);
         letters = new(atlas);
     }

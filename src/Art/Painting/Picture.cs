@@ -22,7 +22,7 @@ public sealed class Picture(int width, float beside = 0) : ISurface, IDisposable
     /// <summary>Paints what is to be seen now, as soon as all art for it is there.</summary>
     public void Take(World world, Typesetter type)
     {
-        using var painter = new Painter(this, type, world.Platform.Log, Environment.ProcessorCount, pages: 1);
+        using var painter = new Painter(this, type, world.Platform.Log, Environment.ProcessorCount);
         var list = new DrawList();
         Backdrop.Surround(list, new(-beside, 0), World.Design + new Vector2(beside, 0));
         world.Draw(list, beside);

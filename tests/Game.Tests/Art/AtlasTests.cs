@@ -43,7 +43,7 @@ public class AtlasTests
     public void A_narrow_and_tall_picture_leaves_the_rest_of_a_page_to_others()
     {
         var memory = new Memory();
-        using var atlas = new Atlas(memory, 1, pages: 1, (what, cause) => throw new InvalidOperationException(what, cause));
+        using var atlas = new Atlas(memory, 1, (what, cause) => throw new InvalidOperationException(what, cause));
         Tile Make(int width, int height) => new("tile", () => new(width, height, new byte[width * height * 4]));
         // They would fill nine tenths of a page between them.
         Tile[] bars = [Make(45, 700), Make(30, 800)],
@@ -57,7 +57,7 @@ public class AtlasTests
     public void What_is_on_a_page_stays_whole_while_others_come_and_go()
     {
         var memory = new Memory();
-        using var atlas = new Atlas(memory, 2, pages: 1, (what, cause) => throw new InvalidOperationException(what, cause));
+        using var atlas = new Atlas(memory, 2, (what, cause) => throw new InvalidOperationException(what, cause));
         var luck = new Random(5);
         var tiles = Enumerable.Range(1, 600).Select(Make).ToArray();
 

@@ -1,10 +1,17 @@
+using System.Runtime.CompilerServices;
 using SkiaSharp;
 
 namespace Mewbay.Art;
 
 /// <summary>One picture of a body: what it is called, how far it reaches around its pivot, what it draws. `Worn` parts change with the
 /// clothes.</summary>
-sealed record Part(string Name, Func<Look, SKRect> Reach, Action<Pen, Look> Draw, bool Worn = false, Func<Look, bool>? Has = null);
+sealed record Part(string Name, Func<Look, SKRect> Reach, Action<Pen, Look> Draw, bool Worn = false, Func<Look, bool>? Has = null)
+{
+    /// <summary>Each is one of a kind. To compare all that it holds would take longer than to draw it.</summary>
+    public bool Equals(Part? other) => ReferenceEquals(this, other);
+
+    public override int GetHashCode() => RuntimeHelpers.GetHashCode(this);
+}
 
 /// <summary>The parts that every character is posed from.</summary>
 static class Parts
