@@ -7,7 +7,8 @@ namespace Mewbay.Art;
 /// that is seen at once, as the card must be told of each change of pages.</summary>
 sealed class Atlas(ISurface surface, int workers, Action<string, Exception> fault) : IDisposable
 {
-    public const int PageSize = 4096;
+    const int PageWidth = 2048,
+        PageHeight = 4096;
 
     /// <summary>Tiles with more pixels than a square of this side have a page of their own, and so have taller ones, beside which a row
     /// would stay empty: the rest then fits on one or two, which the card likes best.</summary>
@@ -18,7 +19,7 @@ sealed class Atlas(ISurface surface, int workers, Action<string, Exception> faul
         Forgotten = 60 * 60;
 
     readonly Workshop workshop = new(workers, fault);
-    readonly List<Sheet> sheets = [new(surface.NewPage(PageSize, PageSize), new(PageSize, PageSize), Stays: true)];
+    readonly List<Sheet> sheets = [new(surface.NewPage(PageWidth, PageHeight), new(PageWidth, PageHeight), Stays: true)];
     readonly List<Tile> placed = [];
 
     public long Frame { get; private set; }
@@ -56,13 +57,13 @@ sealed class Atlas(ISurface surface, int workers, Action<string, Exception> faul
     {
         int w = pixels.Width,
             h = pixels.Height;
-        if (w * h > Large * Large || h > Large || w > PageSize / 2)
+        if (w * h > Large * Large || h > Large || w > PageWidth / 2)
             Begin(w, h);
         else if (!Fits())
         {
             Clear(Idle);
             if (!Fits())
-                Begin(PageSize, PageSize);
+                Begin(PageWidth, PageHeight);
         }
         (tile.Width, tile.Height) = (w, h);
         tile.Sheet!.Page.Put(tile.X, tile.Y, pixels);
