@@ -39,8 +39,6 @@ public sealed class Screens
 
     public IEnumerable<string> Names => makers.Keys;
 
-    public bool Has(string name) => makers.ContainsKey(name);
-
     /// <summary>The open screens in order of opening. A screen that has begun to hide isn't one of them.</summary>
     public IReadOnlyList<Screen> Visible => visible;
 

@@ -14,4 +14,7 @@ public sealed class Chance(int seed)
     public bool Percent(double percent) => random.NextDouble() * 100 < percent;
 
     public T Pick<T>(IReadOnlyList<T> items) => items[random.Next(items.Count)];
+
+    /// <summary>All of them, in any order.</summary>
+    public T[] Shuffled<T>(IEnumerable<T> items) => [.. items.OrderBy(_ => random.NextSingle())];
 }

@@ -6,7 +6,7 @@ namespace Mewbay.Game;
 /// Whoever has a question about the season asks `Today`, so a new feast is a row here and the screen behind its button.</summary>
 public sealed record Feast(int Window)
 {
-    /// <summary>Its button with the word below, and the screen that this opens. There is no button before there is a screen.</summary>
+    /// <summary>Its button with the word below, and the screen that this opens.</summary>
     public string Icon { get; init; } = "";
     public string Name { get; init; } = "";
     public string Screen { get; init; } = "";
@@ -41,7 +41,7 @@ public sealed record Feast(int Window)
     public bool Calls => Waits() || (Seen != "" && World.Current.Platform.Preferences.Int(Seen) == 0);
 
     /// <summary>There is a button to be seen.</summary>
-    public bool Open => On && Known() && World.Current.Screens.Has(Screen);
+    public bool Open => On && Known();
 
     public static readonly Feast Halloween = new(3)
         {

@@ -246,7 +246,6 @@ static class Fittings
         }
     }
 
-    /// <summary>Snow for any window: on its sill and in the corners of the panes.</summary>
     static void Garland(Pen p, SKColor cord, string[] charms)
     {
         for (int i = 0; i < 4; i++)

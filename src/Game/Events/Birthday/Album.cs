@@ -37,8 +37,7 @@ public static class Album
         var found = cards.FindAll(card => card.Card_Complete == 1);
         if (found.Count % 2 == 1)
             found[^1].Card_Complete = 0;
-        var luck = World.Current.Chance;
-        foreach (var (n, card) in cards.OrderByDescending(card => card.Card_Complete).ThenBy(_ => luck.Range(0f, 1)).Index())
+        foreach (var (n, card) in World.Current.Chance.Shuffled(cards).OrderByDescending(card => card.Card_Complete).Index())
             card.Card_Type = n / 2;
         photo.Polaroid_Card_Shuffle = 1;
         Save();

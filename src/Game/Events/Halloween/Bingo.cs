@@ -33,6 +33,7 @@ public static class Bingo
     static int[] Line(int first, int step) => [.. Across.Select(n => first + n * step)];
 
     static Data_Event User => Json_Event_UserData.instance.EventData_User;
+    static Chance Chance => World.Current.Chance;
 
     /// <summary>For tickets, every day anew.</summary>
     public static readonly AdLimit Ads = AdLimit.AtFeast(() => ref User.EventData_2022_Halloween_Money_AdCount, 3);
@@ -61,20 +62,9 @@ public static class Bingo
 
     static void Deal()
     {
-        foreach (var (field, number) in Fields.Zip(Shuffled(Enumerable.Range(1, Fields.Count))))
+        foreach (var (field, number) in Fields.Zip(Chance.Shuffled(Enumerable.Range(1, Fields.Count))))
             (field.Halloween_Bingo_Panel_Cur_Num, field.Halloween_Bingo_Panel_Reward_Value, field.Halloween_Bingo_Panel_Get) = (number, 2, 0);
         Json_Event_2022_Halloween_Bingo_Panel.instance.Save();
-    }
-
-    static T[] Shuffled<T>(IEnumerable<T> items)
-    {
-        var all = items.ToArray();
-        for (int k = 0; k < all.Length; k++)
-        {
-            int other = World.Current.Chance.Range(k, all.Length);
-            (all[k], all[other]) = (all[other], all[k]);
-        }
-        return all;
     }
 
     /// <summary>None without the tickets for it, and none on a full board.</summary>
@@ -83,7 +73,7 @@ public static class Bingo
         if (Money.Bingo.Owned < Tickets || Full)
             return null;
         Money.Bingo.Spend(Tickets);
-        int[] drawn = [.. Shuffled(Enumerable.Range(0, Fields.Count).Where(place => Fields[place].Halloween_Bingo_Panel_Get == 0)).Take(Numbers)];
+        int[] drawn = [.. Chance.Shuffled(Enumerable.Range(0, Fields.Count).Where(place => Fields[place].Halloween_Bingo_Panel_Get == 0)).Take(Numbers)];
         foreach (int place in drawn)
             Fields[place].Halloween_Bingo_Panel_Get = 1;
         Json_Event_2022_Halloween_Bingo_Panel.instance.Save();

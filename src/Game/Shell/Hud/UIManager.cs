@@ -73,7 +73,7 @@ public sealed partial class UIManager : Manager<UIManager>, ITicks
             Btn_Capture,
             Btn_Roulett,
             Btn_Gacha,
-            .. Feast.All.Where(feast => World.Screens.Has(feast.Screen)).Select(Icon),
+            .. Feast.All.Select(Icon),
             Btn_MessageBox,
         ];
         foreach (var icon in icons)

@@ -54,7 +54,7 @@ public sealed class UI_Minigame_SpaceRabbit() : Minigame("Minigame_Carrots", "Po
         Sfx.Minigame_Ufo_Move.Play();
         rabbit.Clip = "Watch";
         yield return Quiz_Image.MoveTo(new(700, 0), .4f, Ease.InQuad);
-        foreach (var (place, answer) in Quiz_Sprite.OrderBy(_ => World.Chance.Range(0f, 1f)).Index())
+        foreach (var (place, answer) in World.Chance.Shuffled(Quiz_Sprite).Index())
             Offer(answer, place - 1);
         yield return Count(AnswerTime);
         foreach (var button in Answer_Btn.Below<Button>())
