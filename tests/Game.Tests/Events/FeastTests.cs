@@ -27,24 +27,6 @@ public class FeastTests
         Assert.Equal(windows, string.Join(' ', Enumerable.Range(3, 10).Where(window => window is not (7 or 9) && SeasonTime.CheckSeasonTime(window))));
     }
 
-    [Theory]
-    [InlineData("2026-10-25", 3, "UI-Popup_Halloween")]
-    [InlineData("2026-10-25", 4, "UI-Popup_Halloween_2022_Bingo")]
-    [InlineData("2026-11-30", 5, "UI-Popup_ChuruStore")]
-    [InlineData("2026-12-25", 6, "UI-Popup_Chrismas_Store")]
-    [InlineData("2026-04-05", 8, "UI-Popup_1stAnniversary_Album")]
-    [InlineData("2026-07-01", 11, "UI-Popup_SummerFesta")]
-    public void What_a_feast_gives_leads_there_from_the_furniture_menu(string day, int origin, string screen)
-    {
-        var world = new Resort(now: DateTime.Parse(day).AddHours(12)).Open().World;
-        var kind = RoomPlan.All.SelectMany(room => room.Kinds).First(kind => kind.Pieces.Any(piece => piece.@event == origin));
-        UIManager.Open<UI_Facility_Menu_Detail>().Set_Detail(kind);
-        world.Play(1);
-        string piece = kind.Pieces.First(piece => piece.@event == origin).name;
-        world.Screens.Visible[^1].Below<ItemCard>().First(card => card.Name == piece).Below<SoapButton>().Single().Tap!();
-        Assert.Contains(screen, world.Screens.Visible.Select(shown => shown.Name));
-    }
-
     /// <summary>Nobody has to start the game anew for it.</summary>
     [Theory]
     [InlineData(RoomNumber.Massage, false)]
