@@ -19,11 +19,18 @@ AppDomain.CurrentDomain.UnhandledException += (_, fault) => log.Fault("the game 
 try
 {
     using var window = free ? new MainWindow(options, log, Start.Begin) : MainWindow.Small(options, log, Start.Refuse);
-    bool asked = false;
-    // Ctrl-C, a machine that shuts down, a terminal that closes: the game saves first. Who asks twice doesn't want to wait.
+    if (Sdl.LacksDisplay)
+    {
+        log.Fault("there is no display for the window");
+        return 1;
+    }
+    DateTime? asked = null;
+    // Ctrl-C, a machine that shuts down, a terminal that closes: the game saves first. Who asks again after a second doesn't want to wait;
+    // a system that ends a session may send two signals at once.
     void End(PosixSignalContext signal)
     {
-        (signal.Cancel, asked) = (!asked, true);
+        asked ??= DateTime.UtcNow;
+        signal.Cancel = DateTime.UtcNow - asked < TimeSpan.FromSeconds(1);
         window.Exit();
     }
     using var interrupt = PosixSignalRegistration.Create(PosixSignal.SIGINT, End);

@@ -13,6 +13,7 @@ static unsafe partial class Sdl
         Driver = "SDL_VIDEODRIVER",
         Memory = "offscreen";
     const uint Minimized = 0x40,
+        Maximized = 0x80,
         FourBytes = 0x16762004;
     const int UntilFocused = 2;
     // Whole names: a plain "SDL2" would be found first in the system of whoever develops with it.
@@ -54,15 +55,24 @@ static unsafe partial class Sdl
         return start;
     }
 
+    static bool Invisible => Marshal.PtrToStringUTF8(SDL_GetCurrentVideoDriver()) == Memory;
+
+    /// <summary>The library found no display and draws into memory, though nobody has asked for that.</summary>
+    public static bool LacksDisplay => Invisible && Environment.GetEnvironmentVariable(Driver) == null;
+
     public static bool IsMinimized(nint window) => (SDL_GetWindowFlags(window) & Minimized) != 0;
+
+    public static bool IsMaximized(nint window) => (SDL_GetWindowFlags(window) & Maximized) != 0;
+
+    public static void Maximize(nint window) => SDL_MaximizeWindow(window);
 
     /// <summary>The window's button in the task bar calls until the player comes.</summary>
     public static void Flash(nint window) => SDL_FlashWindow(window, UntilFocused);
 
-    /// <summary>What the task bars leave free of each screen.</summary>
+    /// <summary>What the task bars leave free of each screen. Memory has no edges.</summary>
     public static IEnumerable<Rectangle> Screens() =>
         Enumerable
-            .Range(0, Math.Max(0, SDL_GetNumVideoDisplays()))
+            .Range(0, Invisible ? 0 : Math.Max(0, SDL_GetNumVideoDisplays()))
             .Select(i => SDL_GetDisplayUsableBounds(i, out var area) == 0 ? new Rectangle(area.X, area.Y, area.Width, area.Height) : default);
 
     /// <summary>How wide the system's frame around a window is.</summary>
@@ -182,7 +192,13 @@ static unsafe partial class Sdl
     private static partial nint SDL_GL_GetProcAddress(string name);
 
     [LibraryImport(Library)]
+    private static partial nint SDL_GetCurrentVideoDriver();
+
+    [LibraryImport(Library)]
     private static partial uint SDL_GetWindowFlags(nint window);
+
+    [LibraryImport(Library)]
+    private static partial void SDL_MaximizeWindow(nint window);
 
     [LibraryImport(Library)]
     private static partial int SDL_FlashWindow(nint window, int how);

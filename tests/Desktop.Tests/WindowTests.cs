@@ -4,6 +4,7 @@ using Mewbay.Art;
 using Mewbay.Desktop;
 using Mewbay.Engine;
 using Microsoft.Xna.Framework;
+using Microsoft.Xna.Framework.Audio;
 using Microsoft.Xna.Framework.Graphics;
 using SkiaSharp;
 using Xunit;
@@ -26,18 +27,24 @@ public sealed class Evening : IDisposable
         Alone;
     public int Taps,
         Backs;
-    public readonly List<bool> Pauses = [];
+
+    /// <summary>And how loud the window is then.</summary>
+    public readonly List<(bool, float)> Pauses = [];
     public string Typed = "",
         Shown = "";
     public string? Missing;
 
+    /// <summary>The file that remembers where the window stood.</summary>
+    public string Place => Path.Combine(folder, "window.txt");
+
     public Evening()
     {
         Sdl.WithoutDisplay();
-        File.WriteAllText(Path.Combine(folder, "window.txt"), "0 0 700 960");
+        File.WriteAllText(Place, "60 40 700 960");
         try
         {
             using var stage = new Stage(this);
+            File.WriteAllText(Place, "");
             stage.Run();
         }
         catch (Exception e) when (e is NoSuitableGraphicsDeviceException or DllNotFoundException)
@@ -80,7 +87,7 @@ public sealed class Evening : IDisposable
             }
         );
         root.Add(new Ear(this));
-        world.Paused += Pauses.Add;
+        world.Paused += paused => Pauses.Add((paused, SoundEffect.MasterVolume));
         void Put(Node node, float x, float y) => (root.Add(node).Anchor, node.Position) = (default, new(x, y));
         var style = new TextStyle(Engine.Face.Title, 54, Rgba.White)
         {
@@ -210,13 +217,16 @@ public sealed class WindowTests : IClassFixture<Evening>
     static int Distance(SKColor a, SKColor b) => Math.Abs(a.Red - b.Red) + Math.Abs(a.Green - b.Green) + Math.Abs(a.Blue - b.Blue);
 
     [Fact]
+    public void The_window_stands_where_it_stood_and_remembers_it() => Assert.Matches(@"^60 \d+ 700 960$", File.ReadAllText(evening.Place));
+
+    [Fact]
     public void Even_the_shortest_tap_is_felt() => Assert.Equal(1, evening.Taps);
 
     [Fact]
     public void A_key_that_is_held_is_pressed_once() => Assert.Equal(1, evening.Backs);
 
     [Fact]
-    public void A_window_that_is_minimised_pauses_the_game() => Assert.Equal([true, false], evening.Pauses.Take(2));
+    public void A_window_that_is_minimised_pauses_the_game_and_is_silent() => Assert.Equal([(true, 0), (false, 1)], evening.Pauses.Take(2));
 
     [Fact]
     public void Korean_syllables_show_while_they_are_put_together()
