@@ -14,12 +14,15 @@ static unsafe class Player
     const int Backspace = '\b',
         Enter = '\r',
         KeypadEnter = 0x40000058,
-        Control = 0x0CC0;
+        PlaceOfV = 25;
 
     static readonly Dictionary<int, Key> keys = new()
     {
         [27] = Key.Back,
         [0x4000010E] = Key.Back,
+        [Enter] = Key.On,
+        [KeypadEnter] = Key.On,
+        [' '] = Key.On,
         [0x4000004F] = Key.Right,
         [0x40000050] = Key.Left,
         [0x40000051] = Key.Down,
@@ -54,7 +57,7 @@ static unsafe class Player
             case Sdl.Happening.Wheel:
                 input.Wheel(e.Notches);
                 break;
-            case Sdl.Happening.Typed:
+            case Sdl.Happening.Typed when !Sdl.Commands:
                 input.Type(Text(happened));
                 break;
             case Sdl.Happening.Composing:
@@ -71,12 +74,14 @@ static unsafe class Player
     {
         if (e.Key == Backspace)
             input.Type("\b");
-        else if (e.Key is Enter or KeypadEnter)
-            input.Type("\n");
-        else if (e.Key == 'v' && (e.Modifiers & Control) != 0)
+        // Where V types another script's letter, its place counts.
+        else if ((e.Key == 'v' || e is { Key: > 0x7F, Place: PlaceOfV }) && (e.Modifiers & Sdl.Control) != 0)
             input.Type(Sdl.Clipboard.ReplaceLineEndings(" "));
         else if (e.Repeated == 0 && keys.TryGetValue(e.Key, out var key))
             input.Press(key);
+        // Whoever ends a text with it hasn't pressed a button as well.
+        if (e.Key is Enter or KeypadEnter)
+            input.Type("\n");
     }
 
     static Vector2 Place(in Sdl.Event e) => toDesign(new(e.X, e.Y));

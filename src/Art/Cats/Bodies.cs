@@ -3,9 +3,12 @@ using Mewbay.Engine;
 
 namespace Mewbay.Art;
 
-/// <summary>The outlines of characters, from the parts that are drawn at that moment.</summary>
+/// <summary>The outlines of characters, from the parts that are drawn at that moment, and those of things, as wide as a fingertip needs.</summary>
 public sealed class Bodies : IBodies
 {
+    const float Coarse = 1 / 8f;
+    const byte Shadow = 90;
+    readonly Dictionary<string, Pixels?> things = [];
     readonly List<FigurePart> parts = [];
 
     public float Away(string look, string clip, float seconds, Vector2 point)
@@ -27,5 +30,16 @@ public sealed class Bodies : IBodies
         parts.Clear();
         Figures.Pose(look, "Idle", 0, parts);
         return parts.Select(part => -Math.Min(part.At.M32, Vector2.Transform(new(part.Size.X, 0), part.At).Y)).DefaultIfEmpty(1).Max();
+    }
+
+    public bool Fills(string picture, Vector2 size, Vector2 point)
+    {
+        if (!things.TryGetValue(picture, out var seen))
+            things[picture] = seen = Raster.Sprite(picture, size.X, size.Y, Coarse);
+        if (seen == null)
+            return false;
+        int x = Raster.Border + (int)(point.X * Coarse),
+            y = Raster.Border + (int)(point.Y * Coarse);
+        return x >= 0 && x < seen.Width && y >= 0 && y < seen.Height && seen.Data[(y * seen.Width + x) * 4 + 3] > Shadow;
     }
 }

@@ -5,6 +5,9 @@ namespace Mewbay.Engine;
 public enum Key
 {
     Back,
+
+    /// <summary>Goes on in a talk, and says yes where there is nothing else to say.</summary>
+    On,
     Left,
     Right,
     Up,
@@ -90,7 +93,11 @@ public sealed class Input(World world)
     internal void Dispatch()
     {
         while (events.TryDequeue(out var happened))
+        {
+            // What the last one has opened stands in its place before the next one touches it.
+            world.Arrange();
             world.Root.Try(happened);
+        }
     }
 
     internal void Forget()

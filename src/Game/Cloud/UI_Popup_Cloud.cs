@@ -66,6 +66,17 @@ public sealed class UI_Popup_CloudLoad : Popup
             Row(Button("Cloud_Paste", Paste, Tone.Quiet), Button("Cloud_Find", Download_CloudData))
         );
 
+    protected override void Start()
+    {
+        mText_UID.Entered = _ =>
+        {
+            // Else the next key would ask again, behind the answer.
+            mText_UID.Focused = false;
+            Download_CloudData();
+        };
+        mText_UID.Focused = true;
+    }
+
     void Paste() => mText_UID.Text = World.Platform.Sharing.Clipboard.Trim();
 
     void Download_CloudData() => CloudSaveManager.instance.Check_Cloud_Download(mText_UID.Text);

@@ -8,13 +8,15 @@ namespace Mewbay.Game;
 public sealed class TalkBox : Node, ITicks
 {
     const double Finished = .3,
-        Opening = 1;
+        Opening = 1,
+        Longest = 3;
     const int OnTheLeft = 1;
     readonly Speaker[] sides;
     readonly Label text;
     readonly SoapButton name;
     readonly Skin next;
     double shown,
+        begun,
         deafUntil;
     int letters;
 
@@ -59,7 +61,7 @@ public sealed class TalkBox : Node, ITicks
     /// <summary>A new conversation. Who has just been tapping didn't mean to skip its beginning.</summary>
     public void Begin()
     {
-        deafUntil = World.Time + Opening;
+        (begun, deafUntil) = (World.Time, World.Time + Opening);
         foreach (var speaker in sides)
             speaker.Vanish();
     }
@@ -91,7 +93,11 @@ public sealed class TalkBox : Node, ITicks
     public void GoOn()
     {
         if (World.Time < deafUntil)
+        {
+            // Who goes on hammering hasn't seen it yet.
+            deafUntil = Math.Max(deafUntil, Math.Min(World.Time + Opening / 2, begun + Longest));
             return;
+        }
         Kit.Click();
         if (Typing)
             (shown, deafUntil) = (letters, World.Time + Finished);

@@ -33,11 +33,11 @@ public sealed class UI_Report : Popup
     static Skin Blank() => new("card-off", UI_Report_Item.Wide, 150) { Kids = [Icon("question", 90)] };
 }
 
-/// <summary>A report's photograph, large.</summary>
+/// <summary>A report's photograph, large. A tap anywhere puts it away.</summary>
 [Popup("UI-Popup_Report_Zoom")]
 public sealed class UI_Report_Zoom : Popup
 {
-    readonly ReportPicture picture = new(1000) { Solid = true };
+    readonly ReportPicture picture = new(1000);
 
     protected override Node Layout() => picture;
 

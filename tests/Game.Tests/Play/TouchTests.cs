@@ -33,6 +33,37 @@ public class TouchTests
         Assert.True(dead.Count == 0, string.Join('\n', dead));
     }
 
+    /// <summary>He didn't mean what has just come up before his finger.</summary>
+    [Fact]
+    public void Whoever_is_still_hammering_gets_to_read_the_first_line()
+    {
+        var world = resort.World;
+        SpecialGuestManager.instance.Show_SpecialStory(9500);
+        string first = Texts.Get(Json_Special_Story.instance[9500][0].Story_Content);
+        bool Reads() => world.Screens.Front.Below<TalkBox>().Any(box => box.Showing && box.Below<Label>().Any(label => label.Text == first));
+        double begins = world.Time;
+        while (world.Time < begins + 20 && (world.Time < begins + .5 || Reads()))
+        {
+            world.Input.Tap(new(540, 1500));
+            world.Play(.2);
+        }
+        Assert.InRange(world.Time - begins, 3, 5);
+    }
+
+    [Fact]
+    public void The_enter_key_goes_on_in_a_talk()
+    {
+        var world = resort.World;
+        SpecialGuestManager.instance.Show_SpecialStory(9500);
+        for (int lines = 0; lines < 20 && GameManager.instance.isStory; lines++)
+        {
+            world.Play(1.5);
+            world.Input.Press(Key.On);
+            world.Play(1.5);
+        }
+        Assert.False(GameManager.instance.isStory);
+    }
+
     static bool Belongs(Node? touched, Node thing)
     {
         while (touched != null && touched != thing)

@@ -133,6 +133,9 @@ public sealed partial class UIManager : Manager<UIManager>, ITicks
         (leftPoint.On, rightPoint.On) = (rooms.Calls(-1), rooms.Calls(1));
         mapPoint.On = !rooms.Here.Plan.Apart && rooms.Calls(rooms[RoomNumber.Dock]);
         menuPoint.On = Dictionary_Notice;
+        // A key does in a talk what a tap does.
+        if (World.Input.Hit(Key.On) && World.Root.Below<TalkBox>().LastOrDefault(box => box.Showing) is { } talk)
+            World.Input.Tap(talk.Middle);
     }
 
     /// <summary>Goes on when everything that is to be seen has been drawn; a machine that is very slow shows what it has.</summary>
