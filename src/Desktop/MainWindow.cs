@@ -190,8 +190,13 @@ class MainWindow : Microsoft.Xna.Framework.Game, IWindow
         list.Clear();
         Backdrop.Surround(list, -corner / scale, (size - corner) / scale);
         world.Draw(list, Math.Min(Widest, corner.X / scale));
+        Put(painter, list, scale, corner);
+    }
+
+    void Put(Painter painter, DrawList scene, float scale, Vector2 corner)
+    {
         batch.Begin();
-        painter.Paint(list, scale, corner);
+        painter.Paint(scene, scale, corner);
         batch.End(new Color(Backdrop.Ground.R, Backdrop.Ground.G, Backdrop.Ground.B));
         GraphicsDevice.SetRenderTarget(null);
     }
@@ -229,14 +234,24 @@ class MainWindow : Microsoft.Xna.Framework.Game, IWindow
 
     void IWindow.TakePicture(Action<string?> taken)
     {
-        var file = Path.Combine(options.Data, $"Mewbay {DateTime.Now:yyyy-MM-dd HH-mm-ss}.png");
-        // Painted exactly as in the window, where all art for it is there, and then cut out.
-        var (width, height) = GraphicsDevice.PresentationParameters.Bounds.Size;
-        var picture = new RenderTarget2D(GraphicsDevice, width, height, false, default, default, 0, RenderTargetUsage.PreserveContents);
-        Paint(picture);
-        var (scale, corner) = Fit(new(width, height));
-        var cut = new Rectangle((int)corner.X, (int)corner.Y, (int)(World.Design.X * scale), (int)(World.Design.Y * scale));
-        photographs.Add(new(picture, cut, pixels => Save(pixels, file), saved => arrived.Enqueue(() => taken(saved))));
+        var file = Path.Combine(options.Pictures, $"Mewbay {DateTime.Now:yyyy-MM-dd HH-mm-ss}.png");
+        // As large as the design, whatever the window is: the art for it is drawn once more.
+        var (scene, own) = (new DrawList(), new Painter(batch, type, log));
+        Backdrop.Surround(scene, default, World.Design);
+        world.Draw(scene, 0);
+        photographs.Add(
+            new(GraphicsDevice, picture => Expose(picture, scene, own), pixels => Save(pixels, file), saved => arrived.Enqueue(() => taken(saved)))
+        );
+    }
+
+    /// <summary>True when all art was there.</summary>
+    bool Expose(RenderTarget2D picture, DrawList scene, Painter own)
+    {
+        GraphicsDevice.SetRenderTarget(picture);
+        Put(own, scene, 1, default);
+        if (own.Complete)
+            own.Dispose();
+        return own.Complete;
     }
 
     string? Save(Pixels picture, string file)

@@ -23,6 +23,9 @@ sealed class Options(string[] args)
         this["data"]
         ?? Path.Combine(Environment.GetFolderPath(Environment.SpecialFolder.LocalApplicationData, Environment.SpecialFolderOption.Create), "Mewbay");
 
+    /// <summary>Where the player keeps his pictures, unless his files have a place of their own.</summary>
+    public string Pictures => this["data"] ?? (Environment.GetFolderPath(Environment.SpecialFolder.MyPictures) is { Length: > 0 } own ? own : Data);
+
     /// <summary>The players' backups, perhaps those of several machines.</summary>
     public string Backups => this["backups"] ?? Made(Path.Combine(Data, "Backups"));
 

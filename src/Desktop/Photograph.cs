@@ -1,26 +1,33 @@
 using Mewbay.Art;
+using Mewbay.Engine;
 using Microsoft.Xna.Framework;
 using Microsoft.Xna.Framework.Graphics;
 
 namespace Mewbay.Desktop;
 
-/// <summary>A piece of what the window showed at one moment. It is fetched from the card strip by strip, one a frame, and saved on a thread
-/// of its own, so that the game never stops for it.</summary>
-sealed class Photograph(RenderTarget2D picture, Rectangle piece, Func<Pixels, string?> save, Action<string?> taken)
+/// <summary>What was to be seen at one moment, in the size of the design. It is exposed until all art for it is there, fetched from the card strip
+/// by strip, one a frame, and saved on a thread of its own, so that the game never stops for it.</summary>
+sealed class Photograph(GraphicsDevice device, Func<RenderTarget2D, bool> expose, Func<Pixels, string?> save, Action<string?> taken)
 {
     const int Strip = 240;
+    static readonly int width = (int)World.Design.X,
+        height = (int)World.Design.Y;
 
-    readonly byte[] data = GC.AllocateUninitializedArray<byte>(piece.Width * piece.Height * 4);
+    readonly RenderTarget2D picture = new(device, width, height, false, default, default, 0, RenderTargetUsage.PreserveContents);
+    readonly byte[] data = GC.AllocateUninitializedArray<byte>(width * height * 4);
+    bool exposed;
     int fetched;
     Task<string?>? saving;
 
     /// <summary>One frame's work; true when the picture has been handed over.</summary>
     public bool Develop()
     {
-        if (fetched < piece.Height)
+        if (!exposed)
+            exposed = expose(picture);
+        else if (fetched < height)
             Fetch();
         else
-            saving ??= Task.Run(() => save(new(piece.Width, piece.Height, data)));
+            saving ??= Task.Run(() => save(new(width, height, data)));
         if (saving is not { IsCompleted: true })
             return false;
         picture.Dispose();
@@ -30,10 +37,10 @@ sealed class Photograph(RenderTarget2D picture, Rectangle piece, Func<Pixels, st
 
     void Fetch()
     {
-        int rows = Math.Min(Strip, piece.Height - fetched);
-        picture.GraphicsDevice.SetRenderTarget(picture);
-        Sdl.Read(new(piece.X, piece.Y + fetched, piece.Width, rows), data.AsSpan(fetched * piece.Width * 4));
-        picture.GraphicsDevice.SetRenderTarget(null);
+        int rows = Math.Min(Strip, height - fetched);
+        device.SetRenderTarget(picture);
+        Sdl.Read(new(0, fetched, width, rows), data.AsSpan(fetched * width * 4));
+        device.SetRenderTarget(null);
         fetched += rows;
     }
 }

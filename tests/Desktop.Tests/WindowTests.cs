@@ -161,7 +161,7 @@ public sealed class Evening : IDisposable
             Window = SKBitmap.Decode(file);
             then();
         });
-        using var picture = new Picture(540);
+        using var picture = new Picture((int)World.Design.X);
         picture.Take(world, (Typesetter)world.Platform.Type);
         var file = Path.Combine(folder, "alone.png");
         picture.Save(file);

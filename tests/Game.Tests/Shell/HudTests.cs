@@ -28,12 +28,17 @@ public class HudTests
 
         public void TakePicture(Action<string?> taken)
         {
-            Buttons = World.Current.Screens.Visible.SelectMany(s => s.Below<SoapButton>()).Count(b => b.Alpha > 0);
+            Buttons = World.Current.Root.Below<Node>().Count(node => node is UIManager or ResourcesManager or SoapButton { Showing: true } && node.Alpha > 0);
+            (Porter, Till) = (MassageManager.instance.Porter.Alpha, Data_Counter.instance.Below<Skin>().First().Alpha);
             taken("resort.png");
         }
 
-        /// <summary>On the screens in the picture.</summary>
+        /// <summary>In the picture, with the whole HUD for one.</summary>
         public int Buttons = -1;
+
+        /// <summary>How much is to be seen of him and of what his till says.</summary>
+        public float Porter,
+            Till;
     }
 
     [Fact]
@@ -71,7 +76,8 @@ public class HudTests
     [Fact]
     public void A_photograph_is_taken_undisturbed_and_then_shared()
     {
-        resort.World.Platform.Window = new Photographer();
+        var photographer = new Photographer();
+        resort.World.Platform.Window = photographer;
         var shared = ((SharingRecord)resort.World.Platform.Sharing).Done;
         Tap(Hud.Btn_Capture);
         Tap(Hud.Btn_Menu);
@@ -80,6 +86,7 @@ public class HudTests
         Assert.Equal(0, Hud.Alpha);
         resort.World.Play(2);
         Assert.Equal([Texts.Get("Popup_Share_03")], shared);
+        Assert.Equal((1, 0), (photographer.Porter, photographer.Till));
         Assert.Equal((1, Texts.Get("Popup_Share_Saved", "resort.png")), (Hud.Alpha, resort.Toast));
         Tap(Hud.Btn_Menu);
         Assert.Equal(["UI-Popup_Menu"], Visible);

@@ -8,10 +8,20 @@ public static class ShareManager
     public static void Share_ScreenCapture(string text_key)
     {
         var platform = World.Current.Platform;
-        // Nobody wants to show his buttons.
+        // Nobody wants to show his buttons, or where the last picture lies. Bubbles ask to be tapped, too.
         var hidden = World
             .Current.Root.Below<Node>()
-            .Where(node => node is UIManager or ResourcesManager or SoapButton or RoundButton or CloseButton)
+            .Where(node =>
+                node
+                    is UIManager
+                        or ResourcesManager
+                        or UI_SystemMessage
+                        or SoapButton
+                        or RoundButton
+                        or CloseButton
+                        or Counter
+                        or Skin { SpeaksFor: not null }
+            )
             .Select(node => (node, node.Alpha))
             .ToList();
         hidden.ForEach(was => was.node.Alpha = 0);
