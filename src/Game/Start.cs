@@ -7,6 +7,7 @@ public static class Start
 {
     public static void Begin(World world)
     {
+        Seal.Check(world.Platform);
         PopupAttribute.RegisterAll(world.Screens);
         world.Scenes.Register("Title", () => new TitleScene());
         world.Scenes.Register("Loading", () => new LoadingScene());

@@ -37,7 +37,9 @@ public sealed class Preferences
         try
         {
             if (platform.Files.Read(File) is { } text)
-                return JsonSerializer.Deserialize<Dictionary<string, string>>(text) ?? [];
+                return (JsonSerializer.Deserialize<Dictionary<string, string?>>(text) ?? [])
+                    .Where(p => p.Value != null)
+                    .ToDictionary(p => p.Key, p => p.Value!);
         }
         catch (Exception e) when (e is JsonException or IOException)
         {

@@ -49,8 +49,9 @@ public sealed partial class ItemManager
                 return;
             text = Seal.Open(text, World.Platform.Settings.SaveKey);
             World.Unsaved.Know(File, text, Close);
-            foreach (var (icon, amount) in JsonSerializer.Deserialize<Dictionary<string, double>>(text)!)
-                Money.All.FirstOrDefault(kind => kind.Icon == icon)?.Earn(amount);
+            foreach (var (icon, amount) in JsonSerializer.Deserialize<Dictionary<string, double>>(text) ?? [])
+                if (amount > 0 && double.IsFinite(amount))
+                    Money.All.FirstOrDefault(kind => kind.Icon == icon)?.Earn(amount);
             Changed();
         }
         catch (Exception e) when (e is IOException or CryptographicException or FormatException or JsonException)

@@ -17,6 +17,9 @@ public sealed partial class JsonManager : Manager<JsonManager>
     /// <summary>Something of the player's couldn't be read: a repair follows when all tables are loaded.</summary>
     public bool needRepair;
 
+    /// <summary>Something else than his profile is lost, and nobody has told him yet.</summary>
+    public bool LacksPages;
+
     public int jsonCount => tables.Length;
 
     /// <summary>Tables loaded so far, for the bar on the loading scene.</summary>
@@ -59,7 +62,7 @@ public sealed partial class JsonManager : Manager<JsonManager>
     {
         var preferences = World.Platform.Preferences;
         int login = preferences.Int("LoginType");
-        needRepair = false;
+        needRepair = LacksPages = false;
         if (login == 3)
             preferences.Set("LoginType", 1);
         if (login == 3 && SCD != null)

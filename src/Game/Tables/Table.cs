@@ -128,6 +128,13 @@ public abstract class Table<TSelf, TRow>(int number, string name, Merge merge, s
     /// <summary>None of it can.</summary>
     protected virtual void Lost() => Damaged();
 
+    void LosePage()
+    {
+        if (Sealed && this is not Json_UserData)
+            JsonManager.instance.LacksPages = true;
+        Lost();
+    }
+
     /// <summary>There is none: mostly because the table is newer than the player's game.</summary>
     protected virtual void Missing() { }
 
@@ -199,13 +206,13 @@ public abstract class Table<TSelf, TRow>(int number, string name, Merge merge, s
                 Save();
             }
             if (Records.Count == 0 && Rows.Count > 0)
-                Lost();
+                LosePage();
             return true;
         }
         catch (Exception e) when (e is IOException or CryptographicException or FormatException or JsonException)
         {
             World.Platform.Log.Say($"Failed Decrypt{typeof(TSelf).Name}: {path}: {e.Message} {World.Platform.Files.PutAside(path, out untouched)}");
-            Lost();
+            LosePage();
             return false;
         }
     }

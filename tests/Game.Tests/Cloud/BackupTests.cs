@@ -52,7 +52,9 @@ public class BackupTests
     {
         var old = Open();
         Money.Honor.Get(56.78 - User.UserData_Honor);
-        Money.Crystal.Get(321);
+        Money.Crystal.Get(300);
+        // On their way to the counter.
+        new Sum(Money.Crystal, 21).Deliver();
         Json_Object_Massage.instance.List_Massage_Rug[1].get = 1;
         var code = BackUp(old);
         var name = shelf.All.Keys.Single();

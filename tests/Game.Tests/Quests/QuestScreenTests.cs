@@ -38,6 +38,8 @@ public class QuestScreenTests
     {
         Quests[0].Daily_Quest_Max_Count = 2;
         Finish(2);
+        resort.World.Play(1);
+        Assert.True(UIManager.instance.Btn_Quest.Below<Badge>().Single().On);
         double honor = Money.Honor.Owned;
         var rows = Open().Below<DailyRow>().ToArray();
         Assert.Equal([QuestState.Running, QuestState.Claimable, QuestState.Claimable, QuestState.Running], rows.Take(4).Select(r => r.State));

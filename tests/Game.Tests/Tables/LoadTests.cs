@@ -30,6 +30,8 @@ public sealed partial class LoadTests
         Json_MessageBox.instance.Save();
         world.Tick();
         using var copy = JsonDocument.Parse(JsonManager.instance.Set_CloudData());
+        var unknown = device.Files.All.Keys.Where(path => path.StartsWith("Save/JsonData")).Except(Format.Select(words => $"Save/{words[0]}.json"));
+        Assert.True(!unknown.Any(), $"Saves will know a new table. Add to SaveFormat.txt:\n{string.Join('\n', unknown)}");
         foreach (var words in Format)
         {
             using var save = JsonDocument.Parse(Envelope.Open(device.Files.All[$"Save/{words[0]}.json"]));
@@ -159,6 +161,30 @@ public sealed partial class LoadTests
         later.World.Play(1);
         later.Press("Button_NoThanks");
         Assert.False(Json_UserData.instance.IsLost);
+    }
+
+    /// <summary>What is lost itself isn't said to be still there.</summary>
+    [Theory]
+    [InlineData("Profile_Lost_Message", "00_UserData")]
+    [InlineData("Pages_Lost_Message", "05_staff_massage")]
+    [InlineData("Pages_Lost_Message", "00_UserData", "01_object_massage")]
+    public void Whoever_has_lost_something_is_told_once_and_shown_the_way_to_a_backup(string told, params string[] lost)
+    {
+        var resort = new Resort().Open();
+        resort.World.Close();
+        foreach (var name in lost)
+            resort.Files.All[$"Save/JsonData_{name}.json"] = "half";
+        var later = new Resort(resort.Files).Open();
+        later.World.Play(1);
+        Assert.Contains(later.World.Screens.Visible.Single().Below<Label>(), label => label.Text == Texts.Get(told));
+        later.Press("Cloud_Load");
+        UIManager.Close<UI_Popup_CloudLoad>();
+        later.World.Play(1);
+        later.Press("Button_NoThanks");
+        later.World.Close();
+        later = new Resort(resort.Files).Open();
+        later.World.Play(1);
+        Assert.False(later.World.Screens.AnyVisible);
     }
 
     [Fact]

@@ -28,6 +28,6 @@ public class SavedIdsTests
         var texts = row.EnumerateObject().Where(column => column.Value.ValueKind == JsonValueKind.String).ToArray();
         string? Text(string column) =>
             texts.Where(x => x.Name.EndsWith(column, StringComparison.OrdinalIgnoreCase)).Select(x => x.Value.GetString()).FirstOrDefault();
-        return Text("img_num") is { } picture ? string.Concat(picture.Where(c => c != '-' && !char.IsDigit(c))) : Text("name")!;
+        return Text("img_num") is { } picture ? string.Concat(picture.Where(c => c != '-' && !char.IsDigit(c))) : Text("name") ?? Text("content")!;
     }
 }

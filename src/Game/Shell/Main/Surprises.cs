@@ -15,7 +15,7 @@ public sealed class Surprises : Manager<Surprises>, ITicks
     /// <summary>The most urgent first.</summary>
     static readonly Surprise[] all =
     [
-        new(() => Json_UserData.instance.IsLost, () => UIManager.Open<UI_Popup_ProfileLost>()) { Greets = true },
+        new(() => Json_UserData.instance.IsLost || JsonManager.instance.LacksPages, () => UIManager.Open<UI_Popup_ProfileLost>()) { Greets = true },
         // The floor comes before the post.
         new(() => TutorialManager.instance.Due != null, () => TutorialManager.instance.Begin()),
         new(() => UI_Popup_Attendance.Waits && !FirstDay, UI_Popup_Attendance.Greet) { Greets = true },

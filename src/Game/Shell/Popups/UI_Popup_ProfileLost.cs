@@ -3,7 +3,7 @@ using static Mewbay.Game.Kit;
 
 namespace Mewbay.Game;
 
-/// <summary>Tells that the player's own page of the saves is lost, or all of them, and offers to bring them back from a backup.</summary>
+/// <summary>Tells that the player's own page of the saves is lost, or others, or all of them, and offers to bring them back from a backup.</summary>
 [Popup("UI-Popup_ProfileLost")]
 public sealed class UI_Popup_ProfileLost : Popup
 {
@@ -12,9 +12,12 @@ public sealed class UI_Popup_ProfileLost : Popup
     protected override Node Layout()
     {
         ClosesBeside = false;
-        Closed += _ => Json_UserData.instance.IsLost = false;
         // Without his lessons he begins anew.
-        string lost = Json_Tutorial_New.instance.IsDone(t => t.Tutorial_Base_Complete) ? "Profile" : "Saves";
+        string lost =
+            !Json_Tutorial_New.instance.IsDone(t => t.Tutorial_Base_Complete) ? "Saves"
+            : JsonManager.instance.LacksPages ? "Pages"
+            : "Profile";
+        Closed += _ => Json_UserData.instance.IsLost = JsonManager.instance.LacksPages = false;
         return Panel(
             $"{lost}_Lost_Title",
             860,

@@ -29,6 +29,7 @@ public sealed class Json_Achievement_Quest()
     {
         foreach (var row in Rows.Where(r => r.Achievement_Quest_Complete == 1))
             row.Achievement_Quest_Count = Math.Max(row.Achievement_Quest_Count, row.Achievement_Quest_Max_Count);
+        Check_Complete();
     }
 
     /// <summary>How often something of this type has happened, as far as its goals count.</summary>

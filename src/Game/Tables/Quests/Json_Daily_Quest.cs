@@ -33,6 +33,7 @@ public sealed class Json_Daily_Quest() : Table<Json_Daily_Quest, Data_DailtyQues
         double honor = Json_UserData.instance.UserData.UserData_Honor;
         foreach (var row in Rows.Where(r => honor >= r.Daily_Quest_Require_Open_Value))
             row.Daily_Quest_Open = 1;
+        Check_Complete();
     }
 
     public void Count_DailyQuest(int type, double value)

@@ -50,6 +50,9 @@ public sealed class Json_Tutorial_New() : Table<Json_Tutorial_New, Data_Tutorial
 
     protected override void Damaged() => isRepair = JsonManager.instance.needRepair = true;
 
+    /// <summary>Every game has had this table from its first day, or the older lessons.</summary>
+    protected override void Missing() => Damaged();
+
     /// <summary>Marks the lessons that the player must have had, going by what is there, so that nobody is taught again.</summary>
     public override void Data_Repair()
     {
