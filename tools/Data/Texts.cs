@@ -59,7 +59,7 @@ public sealed partial class Texts
             );
     }
 
-    /// <summary>The places for values, and any brace that is none.</summary>
+    /// <summary>The places for values, pictures and other tags, and any brace that is none.</summary>
     static string Places(string text) => string.Join(' ', Brace().Matches(text).Select(m => m.Value).Order(StringComparer.Ordinal).Distinct());
 
     public IEnumerable<string> Missing(string language) =>
@@ -90,7 +90,7 @@ public sealed partial class Texts
         )
         + "\n}\n]\n";
 
-    [GeneratedRegex(@"\{\d+(:[^{}]*)?\}|[{}]")]
+    [GeneratedRegex(@"\{\d+(:[^{}]*)?\}|[{}]|<[^<>]*>")]
     private static partial Regex Brace();
 
     [GeneratedRegex(@"\[(\w+)\]")]

@@ -9,8 +9,7 @@ public sealed class Fonts
         Traditional = 5,
         Japanese = 8;
 
-    const int Languages = 14,
-        Korean = 0,
+    const int Korean = 0,
         Thai = 11,
         Vietnamese = 13;
 
@@ -40,8 +39,8 @@ public sealed class Fonts
             nunitoWest = Load("Nunito_800ExtraBold", end: WesternEnd);
         Font[] rest = [nunito, japanese, simplified, traditional, thai, gowun];
 
-        titles = [.. Enumerable.Range(0, Languages).Select(l => (Font[])[.. Title(l), .. rest])];
-        texts = [.. Enumerable.Range(0, Languages).Select(l => (Font[])[.. Text(l), .. rest])];
+        titles = [.. Game.Language.All.Select((_, l) => (Font[])[.. Title(l), .. rest])];
+        texts = [.. Game.Language.All.Select((_, l) => (Font[])[.. Text(l), .. rest])];
 
         Font[] Title(int language) =>
             language switch

@@ -14,6 +14,7 @@ public partial class ShipmentTests
     {
         var shipment = new Shipment(Book.Root);
         Assert.Empty(shipment.Faults);
+        Assert.Equal(Texts.Languages, Game.Language.All.Select(language => language.File));
 
         // People add texts side by side, so their order may differ from a fresh one; nothing else may.
         var old = shipment.Files.Where(f =>

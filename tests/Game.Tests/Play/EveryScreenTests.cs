@@ -13,7 +13,7 @@ public partial class EveryScreenTests
     readonly Typesetter type = new(new Fonts(Path.Combine(ResourceFolder.Nearest, "fonts")));
     readonly SortedSet<string> faults = [];
 
-    public static TheoryData<int> Languages => [.. Enumerable.Range(0, 14)];
+    public static TheoryData<int> Languages => [.. Enumerable.Range(0, Language.All.Length)];
 
     [Theory]
     [MemberData(nameof(Languages))]

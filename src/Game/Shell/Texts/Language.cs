@@ -5,23 +5,24 @@ namespace Mewbay.Game;
 /// <summary>The language of everything on screen.</summary>
 public static class Language
 {
-    /// <summary>By the number that the options keep: the language's own name, and the one that support knows it by.</summary>
-    public static readonly (string Name, string English)[] All =
+    /// <summary>By the number that the options keep: the language's own name, the one that support knows it by, and the end of
+    /// the names of its files.</summary>
+    public static readonly (string Name, string English, string File)[] All =
     [
-        ("한국어", "Korean"),
-        ("English", "English"),
-        ("Español", "Spanish"),
-        ("Français", "French"),
-        ("简体中文", "ChineseSimplified"),
-        ("繁體中文", "ChineseTraditional"),
-        ("Deutsch", "German"),
-        ("Italiano", "Italian"),
-        ("日本語", "Japanese"),
-        ("Português", "Portuguese"),
-        ("Bahasa Melayu", "English"),
-        ("ไทย", "Thai"),
-        ("Русский", "Russian"),
-        ("Tiếng Việt", "Vietnamese"),
+        ("한국어", "Korean", "kr"),
+        ("English", "English", "en"),
+        ("Español", "Spanish", "sp"),
+        ("Français", "French", "fr"),
+        ("简体中文", "ChineseSimplified", "cn"),
+        ("繁體中文", "ChineseTraditional", "tw"),
+        ("Deutsch", "German", "ger"),
+        ("Italiano", "Italian", "ita"),
+        ("日本語", "Japanese", "jp"),
+        ("Português", "Portuguese", "ptbr"),
+        ("Bahasa Melayu", "English", "my"),
+        ("ไทย", "Thai", "thai"),
+        ("Русский", "Russian", "ru"),
+        ("Tiếng Việt", "Vietnamese", "vlet"),
     ];
 
     /// <summary>Loads the texts of the language in the options.</summary>

@@ -7,7 +7,6 @@ namespace Mewbay.Game;
 public abstract class TextTable<T> : Manager<T>
     where T : TextTable<T>
 {
-    static readonly string[] suffixes = ["kr", "en", "sp", "fr", "cn", "tw", "ger", "ita", "jp", "ptbr", "my", "thai", "ru", "vlet"];
     Dictionary<string, string> texts = [];
 
     /// <summary>Grows with every load, so that whoever keeps a text knows when to ask again.</summary>
@@ -19,8 +18,8 @@ public abstract class TextTable<T> : Manager<T>
     /// <summary>Reads the texts of the language that is set. What can't be read leaves the texts as they were.</summary>
     public void CheckJson()
     {
-        int language = Math.Clamp(World.Platform.Type.Language, 0, suffixes.Length - 1);
-        string resource = $"00_JSON/{Folder}/{language:00}_{Infix}_{suffixes[language]}";
+        int language = Math.Clamp(World.Platform.Type.Language, 0, Language.All.Length - 1);
+        string resource = $"00_JSON/{Folder}/{language:00}_{Infix}_{Language.All[language].File}";
         if (World.Platform.Resources.Text(resource) is not { } json)
         {
             World.Platform.Log.Say($"there are no texts {resource}");

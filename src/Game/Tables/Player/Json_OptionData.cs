@@ -36,7 +36,7 @@ public sealed class Json_OptionData() : Table<Json_OptionData, Data_Option>(0, "
 
     protected override void Loaded()
     {
-        if (OptionData.Option_Language is < 0 or > 13)
+        if (OptionData.Option_Language < 0 || OptionData.Option_Language >= Language.All.Length)
             OptionData.Option_Language = English;
     }
 
