@@ -9,6 +9,10 @@ public sealed record Feast(int Window)
     /// <summary>Its button with the word below, and the screen that this opens.</summary>
     public string Icon { get; init; } = "";
     public string Name { get; init; } = "";
+
+    /// <summary>Its whole name, and how long it lasts, as keys.</summary>
+    public string Title { get; init; } = "";
+    public string Until => $"Until_{SeasonTime.LastDay(Window):0000}";
     public string Screen { get; init; } = "";
 
     /// <summary>Its button may come later than the feast, so that a newcomer meets one thing after the other.</summary>
@@ -47,6 +51,7 @@ public sealed record Feast(int Window)
         {
             Icon = "pumpkin",
             Name = "Hud_Halloween",
+            Title = "Halloween_Walk_Title",
             Screen = "UI-Popup_Halloween",
             Seen = "Help_Walk",
             Waits = () => NightWalk.PresentWaits || NightWalk.MayRoll || Json_Event_Halloween_Quest.instance.isComplete,
@@ -57,15 +62,17 @@ public sealed record Feast(int Window)
         {
             Icon = "bingo",
             Name = "Hud_Bingo",
+            Title = "Bingo_Title",
             Screen = "UI-Popup_Halloween_2022_Bingo",
             Seen = "Help_Bingo",
-            Known = () => Json_UserData.instance.UserData.UserData_D_Day > 1 || NightWalk.Begun,
+            Known = () => !Json_UserData.instance.FirstDay || NightWalk.Begun,
             Waits = () => Bingo.Waits || Json_Event_2022_Halloween_Quest.instance.isComplete,
         },
         TreatStall = new(5)
         {
             Icon = "churu",
             Name = "Hud_Treats",
+            Title = "Stall_Treats",
             Screen = "UI-Popup_ChuruStore",
             Seen = "Help_Treats",
             Waits = () => Json_Event_ChuruStore.instance.Waits,
@@ -75,6 +82,7 @@ public sealed record Feast(int Window)
         {
             Icon = "giftbox",
             Name = "Hud_Christmas",
+            Title = "Christmas_Room",
             Screen = "UI-Popup_Chrismas",
             Seen = "Help_Christmas",
             Waits = () => Socks.Full || Json_Event_Christmas_Quest.instance.isComplete,
@@ -89,6 +97,7 @@ public sealed record Feast(int Window)
         {
             Icon = "cake",
             Name = "Hud_Album",
+            Title = "Birthday_Album",
             Screen = "UI-Popup_1stAnniversary_Album",
             Seen = "1stAnniversary_Help_Album",
             Waits = () => Json_Event_1stAnniversary_Quest.instance.isComplete,
@@ -101,13 +110,16 @@ public sealed record Feast(int Window)
         {
             Icon = "gift",
             Name = "Hud_Gifts",
+            Title = "Birthday_Calendar",
             Screen = UI_Popup_Attendance.Birthday,
+            Known = () => !Json_UserData.instance.FirstDay,
             Waits = () => Track.Birthday.Waits(),
         },
         SecondBirthday = new(12)
         {
             Icon = "costume",
             Name = "Hud_Party",
+            Title = "Birthday_Costumes",
             Screen = UI_Popup_Attendance.SecondBirthday,
             Waits = () => Track.SecondBirthday.Waits(),
         },
@@ -115,6 +127,7 @@ public sealed record Feast(int Window)
         {
             Icon = "lantern",
             Name = "Hud_Festival",
+            Title = "Festival_Title",
             Screen = "UI-Popup_SummerFesta",
             Seen = "Help_Festival",
             Waits = () => Festival.Waits,

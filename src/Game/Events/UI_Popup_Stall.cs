@@ -64,10 +64,11 @@ public sealed class UI_Popup_Stall : Popup, IDeals
             UI_Popup_Event_Help.Explain(Shown.Help, Shown.Seen);
     }
 
-    /// <summary>Today is the last day for treats, which somebody still has.</summary>
+    /// <summary>Today is the last day for treats, which somebody still has who knows what they are.</summary>
     public static bool ClosesSoon =>
         SeasonTime.IsLastDay(Feast.TreatStall.Window)
         && Money.Churu.Owned > 0
+        && !Json_UserData.instance.FirstDay
         && World.Current.Platform.Preferences.Int("ChuruNotice") != ServerTime.Now.Year;
 
     public static void Warn()

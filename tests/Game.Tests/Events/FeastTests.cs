@@ -101,6 +101,13 @@ public class FeastTests
         Assert.Equal(screen, Front());
     }
 
+    [Fact]
+    public void Every_feast_has_a_name_and_says_how_long_it_lasts()
+    {
+        _ = new Resort().Open();
+        Assert.All(Feast.All.SelectMany(feast => new[] { feast.Title, feast.Until }), key => Assert.NotEqual(key, Texts.Get(key)));
+    }
+
     /// <summary>The calendar isn't closed over it, however often one presses.</summary>
     [Theory]
     [InlineData(UI_Popup_Attendance.Birthday)]

@@ -83,6 +83,26 @@ public class StallTests
         Assert.Equal(3, stall.Left(stall.Goods[^1]));
     }
 
+    /// <summary>After that they are of no use until next year. Who is here for the first day has just got his first one.</summary>
+    [Theory]
+    [InlineData(4, 2, 0)]
+    [InlineData(5, 2, 1)]
+    [InlineData(5, 1, 0)]
+    public void On_the_last_day_of_the_treat_stall_one_is_told_once_that_there_are_treats_left(int day, int played, int told)
+    {
+        var world = new Resort(now: new(2026, 12, day, 12, 0, 0)).Open().World;
+        Json_UserData.instance.UserData.UserData_D_Day = played;
+        Money.Churu.Get(1);
+        int heard = 0;
+        for (int second = 0; second < 60; second++)
+        {
+            world.Play(1);
+            heard += world.Screens.Visible.OfType<UI_Popup_Event_Help>().Count();
+            world.Screens.HideAll();
+        }
+        Assert.Equal(told, heard);
+    }
+
     /// <summary>One present a day, whatever happens between its stamp and the moment in which one sees it.</summary>
     [Theory]
     [InlineData("UI-Popup_1stAnniversary_Attend")]

@@ -48,7 +48,18 @@ public class MenuTests
     }
 
     [Fact]
-    public void The_news_open_by_themselves_when_something_in_them_is_new()
+    public void The_costumes_on_the_notice_board_lead_to_their_shelf()
+    {
+        var world = new Resort().Open().World;
+        UIManager.Open<Screen>(Notice);
+        world.Play(1);
+        world.Input.Tap(world.Screens.Visible[^1].Below<Lineup>().Single().Middle);
+        world.Play(1);
+        Assert.NotEmpty(world.Screens.Visible[^1].Below<UI_IAPStore_Costume>());
+    }
+
+    [Fact]
+    public void The_news_open_once_a_day_unless_they_are_sent_away()
     {
         var first = new Resort(now: today).Open();
         Assert.False(Reads(first));
@@ -70,11 +81,10 @@ public class MenuTests
         var second = Next(1);
         Assert.True(Reads(second));
         second.World.Close();
-        var third = Next(2);
-        Assert.False(Reads(third));
+        Assert.False(Reads(Next(1)));
 
-        // There was less to read then. Whoever sends the news away for today reads them tomorrow.
-        third.World.Platform.Preferences.Set("Notice_Seen", "Notice_Welcome");
+        var third = Next(2);
+        third.World.Platform.Preferences.Set("InitGameNotice", 0);
         UIManager.Open<Screen>(Notice);
         third.World.Play(1);
         third.World.Input.Tap(third.World.Screens.Visible[^1].Below<Toggle>().Single().Middle);

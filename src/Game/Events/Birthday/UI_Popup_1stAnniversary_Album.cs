@@ -29,7 +29,7 @@ public sealed class UI_Popup_1stAnniversary_Album : Popup, IDeals, ITicks
         if (Album.Found >= Album.Secret)
             Album_Page = Album.Pages - 1;
         Show_Page();
-        var panel = Panel("Birthday_Album", 1010, page);
+        var panel = Panel("Birthday_Album", 1010, page, Until(Feast.Birthday.Until));
         UI_Popup_Event_Help.Corner(panel, Popup_Help);
         return panel;
     }

@@ -27,7 +27,8 @@ public sealed class UI_Popup_Chrismas : Popup, IDeals, ITicks
             Room(),
             Row(left, postcard),
             play,
-            Row(Button("Stall_Christmas", Opens("UI-Popup_Chrismas_Store"), Tone.Ember, 440), errands)
+            Row(Button("Stall_Christmas", Opens("UI-Popup_Chrismas_Store"), Tone.Ember, 440), errands),
+            Until(Feast.Christmas.Until)
         );
         UI_Popup_Event_Help.Corner(panel, "Christmas_Shop_Manual_Content_01");
         Tick();

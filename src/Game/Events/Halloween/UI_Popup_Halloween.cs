@@ -65,7 +65,7 @@ public sealed class UI_Popup_Halloween : Popup, ITicks, IDeals
                 ads,
                 UI_Popup_Event_Help.Button("Halloween_Walk_Help")
             ),
-            new Words(Type.Name.In(Ink.Slate), "Halloween_Until") { Size = new(900, 44) }
+            Until("Halloween_Until")
         );
     }
 

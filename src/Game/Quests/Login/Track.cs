@@ -28,6 +28,9 @@ public sealed record Track(string Screen, IAttendance Table, Func<int, Present[]
     public string Message { get; init; } = "Attendance_Message";
     public string Host { get; init; } = "pang";
 
+    /// <summary>One that comes with a feast goes with it.</summary>
+    public Feast? Feast { get; init; }
+
     public int Days => Table.List.Count;
 
     static Data_User User => Json_UserData.instance.UserData;
@@ -58,23 +61,23 @@ public sealed record Track(string Screen, IAttendance Table, Func<int, Present[]
         );
 
     /// <summary>Of a feast: it doesn't begin anew. `flag` is the preference that remembers for a day that something was taken.</summary>
-    static Track Festive(string screen, IAttendance table, string flag, Func<int, Present[]> gifts)
+    static Track Festive(Feast feast, IAttendance table, string flag, Func<int, Present[]> gifts)
     {
         var preferences = World.Current.Platform.Preferences;
-        return new(screen, table, gifts)
+        return new(feast.Screen, table, gifts)
         {
-            Waits = () => preferences.Int(flag) == 0 && table.Get_CurAttend() >= 0,
-            Taken = () => preferences.Set(flag, 1),
+            Waits = () => preferences.Int(flag) != Today && table.Get_CurAttend() >= 0,
+            Taken = () => preferences.Set(flag, Today),
             Stamps = true,
-            Title = "Birthday_Calendar",
+            Title = feast.Title,
+            Feast = feast,
         };
     }
 
-    public const string BirthdayFlag = "1stAnnivAttend",
-        SecondBirthdayFlag = "2ndAnnivAttend";
+    static int Today => DateOnly.FromDateTime(ServerTime.Now).DayNumber;
 
     public static Track Birthday =>
-        Festive(UI_Popup_Attendance.Birthday, Json_Event_1stAnniversary_Attendance.instance, BirthdayFlag, day =>
+        Festive(Feast.BirthdayCalendar, Json_Event_1stAnniversary_Attendance.instance, "1stAnnivAttend", day =>
             [Json_Event_1stAnniversary_Attendance.instance.Rows[day].Present]
         ) with
         {
@@ -83,11 +86,10 @@ public sealed record Track(string Screen, IAttendance Table, Func<int, Present[]
         };
 
     public static Track SecondBirthday =>
-        Festive(UI_Popup_Attendance.SecondBirthday, Json_Event_2ndAnniversary_Attendance.instance, SecondBirthdayFlag, day =>
+        Festive(Feast.SecondBirthday, Json_Event_2ndAnniversary_Attendance.instance, "2ndAnnivAttend", day =>
             Json_Event_2ndAnniversary_Attendance.instance.Rows[day].Presents
         ) with
         {
-            Title = "Birthday_Costumes",
             Message = "Birthday_Costumes_Message",
             Host = "mei",
             Insists = true,

@@ -38,7 +38,10 @@ public sealed class UI_Popup_Attendance : Popup
     {
         track = Track.Of(Name);
         ShowData_Attendance();
-        return Panel(track.Title, 980, Welcome(), page, foot);
+        var panel = Panel(track.Title, 980, Welcome(), page, foot);
+        if (track.Feast is { } feast)
+            panel.Add(Until(feast.Until, Wide));
+        return panel;
     }
 
     Skin Welcome() =>
@@ -75,7 +78,11 @@ public sealed class UI_Popup_Attendance : Popup
         else
             page.Add(new ListView(Wide + 32, Tallest, Column(days))).Reveal(cells[Math.Max(0, today)], 0);
         foot.Clear();
-        foot.Add<Node>(waits ? Button("Daily_Quest_Button_03", Get_Attendance, Tone.Buy, 360) : Heading("Shop_Message_01"));
+        foot.Add<Node>(
+            waits ? Button("Daily_Quest_Button_03", Get_Attendance, Tone.Buy, 360)
+            : track.Table.Get_CurAttend() < 0 ? Taken
+            : Heading("Shop_Message_01")
+        );
     }
 
     public void Check_Attendance()

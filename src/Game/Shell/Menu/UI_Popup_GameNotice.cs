@@ -23,19 +23,18 @@ public sealed class UI_Popup_GameNotice : Popup
 
     static Preferences Preferences => World.Current.Platform.Preferences;
 
-    static string Newest => string.Join(' ', news.Select(story => story.Key));
+    /// <summary>Whoever has nobody to write to isn't asked for letters.</summary>
+    static IEnumerable<(string Icon, string Key)> Stories =>
+        news.Where(story => story.Key != "Notice_Mail" || World.Current.Platform.Settings.SupportAddress != "");
 
-    /// <summary>Something stands there that the player hasn't seen yet, and he hasn't sent it away for today.</summary>
-    public static bool Waits =>
-        Money.Honor.Owned >= 100
-        && Preferences.Int(Today) == 0
-        && Preferences.Int("InitGameNotice") == 0
-        && Preferences.Text("Notice_Seen") != Newest;
+    static IEnumerable<Feast> Feasts => Feast.Today.Where(feast => feast.Open);
+
+    /// <summary>They come once a day, unless the player has sent them away for today.</summary>
+    public static bool Waits => Money.Honor.Owned >= 100 && Preferences.Int(Today) == 0 && Preferences.Int("InitGameNotice") == 0;
 
     public static void Greet()
     {
         Preferences.Set("InitGameNotice", 1);
-        Preferences.Set("Notice_Seen", Newest);
         UIManager.Open<UI_Popup_GameNotice>();
     }
 
@@ -46,8 +45,9 @@ public sealed class UI_Popup_GameNotice : Popup
             20,
             [
                 new Sprite("poster/01", 480, 640),
+                .. Feasts.Select(feast => Story(feast.Icon, feast.Title, feast.Until)),
                 offers,
-                .. news.Select(n => Story(n.Icon, n.Key)),
+                .. Stories.Select(n => Story(n.Icon, n.Key, n.Key + "_Text")),
                 Button("Menu_Store", () => Banner_GoStore(UI_IAPStore.Crystals), Tone.Buy, 420),
             ]
         );
@@ -60,7 +60,7 @@ public sealed class UI_Popup_GameNotice : Popup
         );
     }
 
-    static Node Story(string icon, string key) => Inset(Width - 60, Row(Icon(icon, 64), Heading(key)), new Words(Type.Body, key + "_Text"));
+    static Node Story(string icon, string title, string text) => Inset(Width - 60, Row(Icon(icon, 64), Heading(title)), new Words(Type.Body, text));
 
     /// <summary>The newest costumes that somebody still lacks.</summary>
     static Button Banner()

@@ -10,8 +10,6 @@ static class NewDay
         var preferences = World.Current.Platform.Preferences;
         preferences.Set("todayGameNotice", 0);
         preferences.Set("InitGameNotice", 0);
-        preferences.Set(Track.BirthdayFlag, 0);
-        preferences.Set(Track.SecondBirthdayFlag, 0);
 
         GameManager.instance.WeatherChange();
         GameManager.instance.PlayTheme();

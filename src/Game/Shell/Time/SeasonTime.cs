@@ -35,7 +35,10 @@ public static class SeasonTime
         return w.First <= w.Last ? today >= w.First && today <= w.Last : today >= w.First || today <= w.Last;
     }
 
-    public static bool IsLastDay(int window) => windows[window].Last == Today;
+    /// <summary>As month and day.</summary>
+    public static int LastDay(int window) => windows[window].Last;
+
+    public static bool IsLastDay(int window) => LastDay(window) == Today;
 
     static int Today => MonthAndDay(ServerTime.Now);
 

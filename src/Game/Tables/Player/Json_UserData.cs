@@ -47,6 +47,9 @@ public sealed class Json_UserData() : Table<Json_UserData, Data_User>(0, "UserDa
 {
     public Data_User UserData => Rows[0];
 
+    /// <summary>The player is new, and gets to know one thing after the other.</summary>
+    public bool FirstDay => UserData.UserData_D_Day <= 1;
+
     /// <summary>The player's file couldn't be read, and nobody has told him yet.</summary>
     public bool IsLost;
 
