@@ -12,6 +12,7 @@ public sealed record Prize(Money Kind, int Amount, int Chance, float Stop)
 /// <summary>The wheel that may be turned every few hours: its prizes, its rest, and what ads do for it.</summary>
 public static class Roulette
 {
+    public const int Honor = 100;
     const double Rests = 6 * 3600,
         Hour = 3600;
 

@@ -12,8 +12,8 @@ public sealed class Guest_Special_EmperorNyang : SpecialGuest
         CountsFrom = 5;
     const int HonorInHundred = 10;
 
-    /// <summary>To and fro, where everybody in the line can see him.</summary>
-    static readonly Vector2[] round = [new(714, 806), new(830, 806)];
+    /// <summary>To and fro, in front of whoever else stands there.</summary>
+    static readonly Vector2[] round = [new(714, 850), new(830, 850)];
     readonly Label Countdown = new(Type.Gain.At(72))
     {
         Size = new(120, 90),

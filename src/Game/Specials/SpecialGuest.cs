@@ -9,7 +9,7 @@ namespace Mewbay.Game;
 public abstract class SpecialGuest : Visitor
 {
     /// <summary>Where there is room for somebody to be seen, and nobody walks: below the pond.</summary>
-    protected static readonly Vector2[] Posts = [new(714, 824), new(830, 830), new(948, 836)];
+    protected static readonly Vector2[] Posts = [new(714, 824), new(830, 830), new(884, 836)];
 
     /// <summary>Where he stands, or will in a moment.</summary>
     Vector2 post;

@@ -62,16 +62,16 @@ public class FeastTests
     }
 
     [Fact]
-    public void When_a_feast_is_over_the_buttons_below_it_move_up()
+    public void When_a_feast_is_over_the_buttons_after_it_move_up()
     {
         var resort = new Resort(now: new(2027, 5, 21, 23, 58, 0)).Open();
         resort.World.Play(5);
         HudIcon Icon(string name) => UIManager.instance.Below<HudIcon>().Single(icon => icon.Below<Sprite>().Any(sprite => sprite.Picture == "icon/" + name));
-        float first = Icon("cake").Y;
-        Assert.True(Icon("costume").Y > first);
+        float first = Icon("cake").X;
+        Assert.True(Icon("costume").X > first);
         resort.Clock.Now = new(2027, 5, 22, 0, 1, 0);
         resort.World.Play(30);
-        Assert.Equal((false, true, first), (Icon("cake").On, Icon("costume").On, Icon("costume").Y));
+        Assert.Equal((false, true, first), (Icon("cake").On, Icon("costume").On, Icon("costume").X));
     }
 
     /// <summary>Over the screen that it explains, not beneath it.</summary>

@@ -33,11 +33,15 @@ public class ServiceOfOthersTests
     {
         Assert.False(OffersCrystals());
         resort.World.Screens.HideAll();
+        var button = UIManager.instance.Btn_Offerwall;
+        Assert.False(button.On);
         Lend("Lend an offer");
         Assert.True(OffersCrystals());
         resort.World.Screens.HideAll();
-        UIManager.Open<UI_Popup_Offerwall>();
+        resort.World.Play(3);
+        resort.World.Input.Tap(button.Middle);
         resort.World.Play(1);
+        Assert.IsType<UI_Popup_Offerwall>(resort.World.Screens.Visible[^1]);
         resort.Press("Button_Ok");
         resort.World.Close();
 

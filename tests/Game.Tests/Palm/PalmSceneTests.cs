@@ -173,7 +173,10 @@ public class PalmSceneTests
         Money.Honor.Get(800 - Money.Honor.Owned);
         Assert.True(Enters(resort));
         World.Close();
-        Assert.False(Enters(new Resort(resort.Files).Open()));
+        var later = new Resort(resort.Files).Open();
+        // From then on it is there from the start, whatever the finger does, and comes under none.
+        later.World.Input.Down(new(540, 1000));
+        Assert.False(Enters(later));
     }
 
     [Fact]

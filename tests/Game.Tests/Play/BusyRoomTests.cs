@@ -48,7 +48,7 @@ public class BusyRoomTests
     [InlineData(3)]
     public void Nothing_covers_a_face_or_other_pay(int seed)
     {
-        var world = new Resort(seed: seed).Open().World;
+        var world = new Resort(seed: seed, now: new DateTime(2026, 12, 20, 12, 0, 0)).Open().World;
         HeadStart.To(600);
         var room = MassageManager.instance.Room;
         var faults = new SortedSet<string>();
@@ -81,5 +81,53 @@ public class BusyRoomTests
                 faults.Add($"{thing.What} {thing.Middle:0} covers a ring at {ring.Middle:0}");
         }
         Assert.True(faults.Count == 0, string.Join('\n', faults));
+    }
+
+    /// <summary>More than a joke: signs, stalls, what earns or brings something.</summary>
+    static bool Offers(Node thing) =>
+        thing is Wish or ServiceRing || thing is { Solid: true, Touch: not null } and not (Object_Shake or Object_ActionWithSound or Visitor);
+
+    /// <summary>How much of it lies behind buttons.</summary>
+    static float Hidden(Node thing) =>
+        (
+            from x in Enumerable.Range(1, 9)
+            from y in Enumerable.Range(1, 9)
+            select thing.World.Input.Under(thing.ToScreen(thing.Box * new Vector2(x, y) / 10))?.Within(UIManager.instance) == true ? 1f : 0
+        ).Average();
+
+    /// <summary>Three feasts at once, the palm, a letter, a golden hour, and somebody who asks for something.</summary>
+    [Theory]
+    [InlineData(RoomNumber.Massage)]
+    [InlineData(RoomNumber.Rest)]
+    [InlineData(RoomNumber.Hair)]
+    [InlineData(RoomNumber.Waterpark)]
+    [InlineData(RoomNumber.Dock)]
+    public void No_button_covers_what_a_room_offers_in_the_fullest_week(int number)
+    {
+        var world = new Resort(now: new DateTime(2026, 5, 1, 12, 0, 0)).Open().World;
+        HeadStart.To(900);
+        Json_UserData.instance.UserData.UserData_D_Day = 9;
+        Resort.Meet(Giver.Aily);
+        GameManager.instance.Forced_Boostmode();
+        ScreenControl.instance.Jump(number);
+        var hud = UIManager.instance;
+        var faults = new SortedSet<string>();
+        for (int second = 0; second < 90; second++)
+        {
+            if (second % 3 > 0)
+                HeadStart.Serve();
+            world.Play(1);
+            if (second < 30)
+                continue;
+            var buttons = hud.Below<Node>().Where(n => n.Showing && n.Scale.X > .9f && (n is Button || n.SpeaksFor is Button)).Select(See).ToList();
+            foreach (var face in Faces(world))
+            foreach (var button in buttons.Where(face.Touches))
+                faults.Add($"{button.What} {button.Middle:0} covers {face.What} {face.Middle:0}");
+            foreach (var thing in ScreenControl.instance.Here.Below<Node>().Where(n => n.Showing && Offers(n)))
+                if (Hidden(thing) is var share and > .1f)
+                    faults.Add($"{share:P0} of {thing} {thing.Middle:0} hidden");
+        }
+        Assert.True(faults.Count == 0, string.Join('\n', faults));
+        Assert.Equal(8, hud.Below<HudIcon>().Count(icon => icon.Showing));
     }
 }

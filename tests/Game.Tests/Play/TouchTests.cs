@@ -1,3 +1,4 @@
+using System.Numerics;
 using Mewbay.Engine;
 using Mewbay.Game;
 using Mewbay.Players;
@@ -31,6 +32,24 @@ public class TouchTests
                 if (!Belongs(world.Input.Under(spot), thing.SpeaksFor ?? thing))
                     dead.Add($"{thing} in {thing.Parent} at {spot:0}: {world.Input.Under(spot)}");
         Assert.True(dead.Count == 0, string.Join('\n', dead));
+    }
+
+    /// <summary>The piece answers where it is to be seen, and not in all of its box.</summary>
+    [Fact]
+    public void The_sign_to_the_massages_can_be_tapped_behind_whatever_stands_in_the_corner()
+    {
+        var (world, sign) = (resort.World, UI_Popup_Massage_Skill_Open.instance);
+        var pieces = Json_Object_Massage.instance["Massage_Prop"];
+        var board = (from x in Enumerable.Range(0, 11) from y in Enumerable.Range(0, 10) select new Vector2(25 + 10 * x, 20 + 10 * y)).ToList();
+        foreach (var piece in pieces)
+        {
+            pieces.ForEach(other => other.set = other == piece ? 1 : 0);
+            MassageManager.instance.Room.Furniture.Furnish();
+            // Who stands before whom is settled when it is drawn.
+            world.Draw(new DrawList());
+            int free = board.Count(at => Belongs(world.Input.Under(sign.ToScreen(at)), sign));
+            Assert.True(free > .66 * board.Count, $"{piece.Picture} leaves {free} of {board.Count}");
+        }
     }
 
     /// <summary>He didn't mean what has just come up before his finger.</summary>

@@ -48,7 +48,7 @@ public sealed class GiverButton : Node, ITicks
     public GiverButton()
     {
         glow.TurnTo(360, 24).Loop();
-        bubble = Bubble(300, 100, calls);
+        bubble = Bubble(260, 110, calls);
         Icon = Add(
             new Button
             {

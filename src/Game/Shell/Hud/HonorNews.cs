@@ -33,6 +33,7 @@ public sealed class HonorNews : Manager<HonorNews>, ITicks
         foreach (var room in RoomPlan.All)
             if (room.Opening is { } opening)
                 yield return (opening.Honor, room.Name, () => new Sprite("icon/" + opening.Icon, window.Y));
+        yield return (Roulette.Honor, "Roulette_Title", () => new Sprite("icon/roulette", window.Y));
         yield return (Palm.Honor, "Palm_Title", () => new Sprite("icon/gacha", window.Y));
         foreach (var (place, skill) in Json_Skill_Massage.instance.Rows.Index())
             if (skill.Skill_Massge_type == 0)

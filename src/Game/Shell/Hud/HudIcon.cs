@@ -3,14 +3,13 @@ using Mewbay.Engine;
 
 namespace Mewbay.Game;
 
-/// <summary>A small button at the right edge. It slides in when there is something behind it, and out when that is over; "!" says that something
+/// <summary>A small button at the edge. It slides in when there is something behind it, and out when that is over; "!" says that something
 /// waits there.</summary>
 public sealed class HudIcon : RoundButton
 {
-    const float Edge = 1012,
-        Beyond = 1180;
+    const float Beyond = 100;
     readonly Badge point = new("!", 40) { Position = new(0, 10), On = false };
-    float height;
+    Vector2 place;
 
     public HudIcon(string icon, string color, Action tap, string? name = null)
         : base(icon, color, tap, 84, name)
@@ -32,33 +31,40 @@ public sealed class HudIcon : RoundButton
     /// <summary>The preference that remembers its great entrance: for the first time it comes from the middle of the screen.</summary>
     public string Debut { get; init; } = "";
 
-    /// <summary>It has its place in the column, or is on its way there.</summary>
+    /// <summary>It has made that entrance.</summary>
+    public bool Known => World.Platform.Preferences.Int(Debut) != 0;
+
+    /// <summary>It belongs to the row at the upper left, not to the column at the right.</summary>
+    public bool OnWall { get; init; }
+
+    /// <summary>It has its place, or is on its way there.</summary>
     public bool There { get; private set; }
 
-    /// <summary>Called some times a second, also while it isn't there. Those above it may have come or gone.</summary>
-    public void Refresh(float place)
+    /// <summary>Called some times a second, also while it isn't there. Those before it may have come or gone.</summary>
+    public void Refresh(Vector2 to)
     {
         bool there = Shows();
         point.On = there && Waits();
-        if (there == There && (!there || place == height))
+        if (there == There && (!there || to == place))
             return;
         this.StopTweens();
         Cancel(Shake);
         (Turn, Scale, Deaf) = (0, Vector2.One, false);
+        float outside = OnWall ? -Beyond : World.Design.X + Beyond;
         if (!there)
-            this.MoveTo(new(Beyond, Y), .5f, Ease.InBack).Then(() => On = false);
+            this.MoveTo(new(outside, Y), .5f, Ease.InBack).Then(() => On = false);
         else if (!There && Debut != "" && World.Platform.Preferences.IsFirst(Debut))
-            Enter(place);
+            Enter(to);
         else
         {
             if (!There)
-                (On, Position) = (true, new(Beyond, place));
-            this.MoveTo(new(Edge, place), .5f, Ease.OutBack).Then(Shake);
+                (On, Position) = (true, new(outside, to.Y));
+            this.MoveTo(to, .5f, Ease.OutBack).Then(Shake);
         }
-        (There, height) = (there, place);
+        (There, place) = (there, to);
     }
 
-    void Enter(float place)
+    void Enter(Vector2 to)
     {
         Surprises.instance.Rest();
         (On, Deaf, Position, Scale) = (true, true, World.Design / 2, default);
@@ -68,7 +74,7 @@ public sealed class HudIcon : RoundButton
             .Then(() =>
             {
                 this.ScaleTo(1, 1);
-                this.MoveTo(new(Edge, place), 1)
+                this.MoveTo(to, 1)
                     .Then(() =>
                     {
                         Deaf = false;

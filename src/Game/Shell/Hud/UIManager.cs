@@ -13,7 +13,8 @@ public sealed partial class UIManager : Manager<UIManager>, ITicks
         Btn_Capture,
         Btn_Roulett,
         Btn_MessageBox,
-        Btn_Gacha;
+        Btn_Gacha,
+        Btn_Offerwall;
     readonly HudIcon[] icons;
     int turn;
     public readonly RoundButton Btn_Map;
@@ -33,9 +34,11 @@ public sealed partial class UIManager : Manager<UIManager>, ITicks
 
     const float Patience = 6;
 
-    /// <summary>The column at the right edge.</summary>
-    const float FirstIcon = 206,
-        BetweenIcons = 116;
+    /// <summary>The small buttons: a column at the right edge, and a row on the wall. Side by side their words need more room.</summary>
+    const float FirstIcon = 180,
+        Down = 116,
+        Across = 132;
+    const int Row = 5;
 
     /// <summary>The collection book has something new.</summary>
     public bool Dictionary_Notice;
@@ -51,15 +54,19 @@ public sealed partial class UIManager : Manager<UIManager>, ITicks
         Btn_Capture = new("camera", "blush", UI_Capture, "Hud_Photo");
         Btn_Roulett = new("roulette", "butter", UI_Event_Roulett)
         {
-            Shows = () => Game.isGameInitialize && Money.Honor.Owned >= 100,
+            Shows = () => Game.isGameInitialize && Money.Honor.Owned >= Roulette.Honor,
             Waits = () => !Roulette.Timer.Runs,
         };
         Btn_Roulett.Add(rouletteTime);
         Btn_Gacha = new("gacha", "mist", UI_Popup_Gacha, "Hud_Palm")
         {
-            Shows = () => Palm.Open && (Btn_Gacha!.There || Pauses),
+            Shows = () => Palm.Open && (Btn_Gacha!.Known || Pauses),
             Waits = () => Palm.Calls,
             Debut = "First_Gacha_Icon",
+        };
+        Btn_Offerwall = new("crystal", "mist", () => Open<Screen>("UI-Popup_Offerwall"), "Hud_Offers")
+        {
+            Shows = () => Game.isGameInitialize && World.Platform.Offers.Any,
         };
         Btn_MessageBox = new("inbox", "cream", UI_Popup_MessageBox, "Hud_Mail")
         {
@@ -73,6 +80,7 @@ public sealed partial class UIManager : Manager<UIManager>, ITicks
             Btn_Capture,
             Btn_Roulett,
             Btn_Gacha,
+            Btn_Offerwall,
             .. Feast.All.Select(Icon),
             Btn_MessageBox,
         ];
@@ -90,7 +98,7 @@ public sealed partial class UIManager : Manager<UIManager>, ITicks
         Btn_Map = Large("map", "mist", ScreenControl.instance.FadeToFishing, 788, "Hud_Map", mapPoint);
         Btn_Menu = Large("menu", "lilac", UI_Menu_Open, 970, "Hud_Menu", menuPoint);
         Btn_Promote = Add(new InviteButton(UI_Promote)).At(540, 1776);
-        Givers = Add(new GiverButton()).At(80, 406);
+        Givers = Add(new GiverButton()).At(80, 354);
         // What it says mustn't lie under his rays.
         Boost.ToFront();
         World.Screens.Front.Add(new Pointer());
@@ -106,6 +114,7 @@ public sealed partial class UIManager : Manager<UIManager>, ITicks
             Shows = () => Game.isGameInitialize && feast.Open,
             Waits = () => feast.Calls,
             Collects = feast.Leaves?.Kind,
+            OnWall = true,
         };
 
     /// <summary>Something has reached its counter. The button behind which it is used nods.</summary>
@@ -127,7 +136,7 @@ public sealed partial class UIManager : Manager<UIManager>, ITicks
     {
         // One after the other: each still has its turn some times a second.
         turn = (turn + 1) % icons.Length;
-        icons[turn].Refresh(FirstIcon + BetweenIcons * icons.Take(turn).Count(icon => icon.There));
+        icons[turn].Refresh(Place(icons[turn]));
         rouletteTime.Text = Roulette.Timer.Runs ? Duration.Text(Roulette.Left) : Texts.Get("Roulette_Icon");
         var rooms = ScreenControl.instance;
         (leftPoint.On, rightPoint.On) = (rooms.Calls(-1), rooms.Calls(1));
@@ -136,6 +145,16 @@ public sealed partial class UIManager : Manager<UIManager>, ITicks
         // A key does in a talk what a tap does.
         if (World.Input.Hit(Key.On) && World.Root.Below<TalkBox>().LastOrDefault(box => box.Showing) is { } talk)
             World.Input.Tap(talk.Middle);
+    }
+
+    /// <summary>Feasts hang on the wall, so that the column ends above the tables and never moves for them. Only developers see more than one
+    /// row of them.</summary>
+    Vector2 Place(HudIcon icon)
+    {
+        int before = icons.TakeWhile(other => other != icon).Count(other => other.There && other.OnWall == icon.OnWall);
+        return icon.OnWall
+            ? new(Boost.X + Across * (before % Row + 1), FirstIcon + Down * (before / Row))
+            : new(1012, FirstIcon + Down * before);
     }
 
     /// <summary>Goes on when everything that is to be seen has been drawn; a machine that is very slow shows what it has.</summary>
