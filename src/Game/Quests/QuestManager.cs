@@ -5,6 +5,7 @@ namespace Mewbay.Game;
 public sealed class QuestManager : Manager<QuestManager>
 {
     const int QuestsADay = 5,
+        Trash = 7,
         Wigs = 8,
         Haircuts = 9;
 
@@ -33,6 +34,8 @@ public sealed class QuestManager : Manager<QuestManager>
     static bool Possible(int type) =>
         type switch
         {
+            // On the first day nothing blows in before somebody has been tired.
+            Trash => !Json_UserData.instance.FirstDay || Json_Tutorial_New.instance.IsDone(t => t.Tutorial_Rest_Complete),
             Wigs => Data_Hair_SaleStand.instance.isEnable,
             Haircuts => StaffKind.Hair.Open,
             _ => true,

@@ -52,7 +52,11 @@ public sealed class ReportManager : Manager<ReportManager>
             Show(row);
         else
             // Who finds it in the book first has read it there.
-            Surprises.instance.Announce(() => Show(row), seen: () => row.Report_Honor_Get != 0);
+            Surprises.instance.Announce(
+                () => Show(row),
+                seen: () => row.Report_Honor_Get != 0,
+                first: RoomPlan.All.Any(room => room.Opening?.Report == report)
+            );
     }
 
     static void Show(Data_Report row) => (Cur_Popup_Report ?? UIManager.Open<UI_Report_Result>()).Open_Report_Result(row);

@@ -48,8 +48,8 @@ public sealed class UI_Report_Item : Button
             return;
         data_report.Report_Honor_Get = 1;
         Json_Report.instance.Save();
+        Json_MessageBox.instance.Forget(Data_MessageBox.Report, (int)data_report.Report);
         ResourcesManager.instance.Get_Quest_Reward(Money.Honor, data_report.Report_Honor, Report_Honor.Middle);
-        Report_Honor.Deaf = true;
         Report_Honor.ScaleTo(0, .3f, Ease.InBack).Then(() => Report_Honor.On = false);
     }
 }

@@ -139,11 +139,11 @@ public abstract class SpecialGuest : Visitor
     /// <summary>He has the player's attention, and needn't ask for it any more.</summary>
     protected void Noticed() => point.On = false;
 
-    /// <summary>Tells his story to whoever hasn't heard it and has time for it, and goes on.</summary>
+    /// <summary>Tells his story to whoever looks on, has time for it and hasn't heard it, and goes on.</summary>
     protected void Speak()
     {
         Noticed();
-        if (Heard || !Game.PlayerIsFree || World.Screens.AnyVisible)
+        if (Heard || ScreenControl.instance.Here != Here || !Game.PlayerIsFree || World.Screens.AnyVisible)
             Told();
         else
             Others.Show_SpecialStory(Story, this);

@@ -19,6 +19,9 @@ public sealed record Lesson(int Id)
     /// <summary>Lessons of a course follow each other without a break.</summary>
     public int Course => Id / 10_000;
 
+    /// <summary>It is about a room that the player has opened, and is given there.</summary>
+    public bool Local => Course is >= 3 and <= 6;
+
     /// <summary>Its time has come. Without this it follows the lesson before it.</summary>
     public Func<bool>? Begins { get; init; }
 

@@ -114,6 +114,7 @@ public sealed class TutorialManager : Manager<TutorialManager>, ITicks
         EmployeeManager.instance.TutorialSkip_Employee();
         Json_Skill_Massage.instance.Get_Skill(skill.index);
         Money.Apple.Get(mat.add_ability + skill.Tip + Json_Staff_Massage.instance.Rows[0].tip);
+        Deeds.Count(Deed.FurnitureBought);
         Deeds.Count(Deed.Massage);
         Money.Churu.Get(1);
         Table.Complete_Tutorial_All_Skip();

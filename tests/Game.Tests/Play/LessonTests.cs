@@ -45,6 +45,7 @@ public class LessonTests
         pupil.World.Input.Tap(skip.Middle);
         pupil.World.Play(2);
         Assert.Equal((1, 1, 1, 1, 1), Owned);
+        Assert.True(Json_Achievement_Quest.instance.isComplete);
         Assert.True(GameManager.instance.isGameInitialize);
         pupil.World.Play(20);
         Assert.Null(Surprises.instance.Shown);

@@ -35,6 +35,20 @@ public class SurpriseTests
     }
 
     [Fact]
+    public void Who_lives_in_a_room_introduces_himself_there_while_somebody_lies_waiting_next_door()
+    {
+        var resort = new Resort().Open();
+        var guest = Served.Guest(resort);
+        foreach (var quest in Giver.Guide.Quests)
+            quest.Clear_Check = 1;
+        var salon = ScreenControl.instance[RoomNumber.Hair];
+        salon.OpenUp();
+        ScreenControl.instance.Send(salon);
+        resort.World.Play(60);
+        Assert.Equal((Role.Aily.ToString(), true, Guest_State.Prepared), (Giver.Present?.Name, Giver.Present?.Known, guest.GS));
+    }
+
+    [Fact]
     public void What_the_player_has_found_by_himself_is_no_news_any_more()
     {
         var resort = new Resort().Open();
@@ -43,10 +57,19 @@ public class SurpriseTests
         var told = new List<string>();
         Surprises.instance.Announce(() => told.Add("old"), () => seen);
         Surprises.instance.Announce(() => told.Add("new"), () => false);
+        Surprises.instance.Announce(() => told.Add("his own"), first: true);
         Assert.Empty(told);
         seen = true;
-        resort.Tend(() => told.Count > 0);
-        Assert.Equal(["new"], told);
+        resort.Tend(() => told.Count > 1);
+        Assert.Equal(["his own", "new"], told);
+    }
+
+    [Fact]
+    public void Whoever_is_there_on_the_second_birthday_has_its_report()
+    {
+        var resort = new Resort(now: new(2026, 4, 25, 12, 0, 0)).Open();
+        Track.SecondBirthday.Taken();
+        resort.Tend(() => new Keepsake(Report.SecondBirthday).Owned);
     }
 
     /// <summary>The gift, and the news behind it.</summary>

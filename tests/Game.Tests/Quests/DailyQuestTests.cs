@@ -36,18 +36,22 @@ public class DailyQuestTests
         }
     }
 
-    /// <summary>Haircuts can be asked for once there is a salon, and wigs once it has a stand.</summary>
+    /// <summary>Haircuts can be asked for once there is a salon, wigs once it has a stand, and on the first day trash once somebody has rested.</summary>
     [Theory]
-    [InlineData(0, false, 0)]
-    [InlineData(1, false, 1)]
-    [InlineData(1, true, 2)]
-    public void A_day_asks_for_nothing_that_cannot_be_done(int salon, bool stand, int quests)
+    [InlineData(0, false, 0, 1, 0)]
+    [InlineData(0, false, 1, 1, 1)]
+    [InlineData(0, false, 0, 2, 1)]
+    [InlineData(1, false, 0, 1, 1)]
+    [InlineData(1, true, 0, 1, 2)]
+    public void A_day_asks_for_nothing_that_cannot_be_done(int salon, bool stand, int rested, int day, int quests)
     {
+        Json_Tutorial_New.instance.Tutorial_Rest_Complete.ForEach(line => line.Tutorial_Get = rested);
+        Json_UserData.instance.UserData.UserData_D_Day = day;
         Json_UserData.instance.UserData.UserData_Hair_Open = salon;
         Json_UserData.instance.UserData.UserData_Hair_Salestand_Open = stand ? 2 : 0;
         Json_Object_Hair.instance["Hair_SaleStand"][0].get = 1;
         foreach (var row in Rows)
-            row.Daily_Quest_Open = row.Daily_Quest_Type >= 8 ? 1 : 0;
+            row.Daily_Quest_Open = row.Daily_Quest_Type >= 7 ? 1 : 0;
         QuestManager.instance.Accept_DailyQuest(1);
         Assert.Equal(quests, Today.Count);
     }

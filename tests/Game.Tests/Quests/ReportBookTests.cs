@@ -15,6 +15,7 @@ public class ReportBookTests
         int place = Json_Report.instance.Rows.FindIndex(r => r.Report_Honor > 0);
         var row = Json_Report.instance.Rows[place];
         (row.Report_Get, row.Report_Day) = (1, "3/5/2026 9:00:00 AM");
+        Json_MessageBox.instance.Input_MessageBox(Data_MessageBox.Report, 0, place);
         double before = Money.Honor.Owned;
         UIManager.Open<UI_Report>();
         resort.World.Play(1);
@@ -26,6 +27,7 @@ public class ReportBookTests
         }
         resort.World.Play(3);
         Assert.Equal(before + row.Report_Honor, Money.Honor.Owned);
+        Assert.Empty(Json_MessageBox.instance.Rows);
         resort.World.Close();
         new Resort(resort.Files).Open();
         Assert.Equal(1, Json_Report.instance.Rows[place].Report_Honor_Get);

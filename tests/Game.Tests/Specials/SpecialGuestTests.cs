@@ -55,6 +55,25 @@ public class SpecialGuestTests
         Assert.DoesNotContain(Special.All, guest => guest is { On: true, ByLot: false } and not Guest_Special_HumanBird);
     }
 
+    /// <summary>Where nothing of it is to be seen his story can wait.</summary>
+    [Theory]
+    [InlineData(RoomNumber.Massage, true)]
+    [InlineData(RoomNumber.Rest, false)]
+    public void Whoever_the_bear_drives_off_tells_his_story_only_to_somebody_who_looks_on(int room, bool tells)
+    {
+        Served.Guest(resort);
+        Json_Guest.instance.Rows.ForEach(row => row.Guest_Open = 1);
+        var dog = Special.Get<Guest_Special_Hotdog>();
+        dog.Invite_Special_Guest();
+        while (!dog.isActive)
+            World.Tick();
+        ScreenControl.instance.Send(ScreenControl.instance[room]);
+        for (int hits = 0; hits < 5; hits++)
+            dog.Polibear_Attack();
+        World.Play(2);
+        Assert.Equal((tells, !tells), (GameManager.instance.isStory, dog.Leaving));
+    }
+
     [Theory]
     [InlineData(1, true)]
     [InlineData(2, true)]
@@ -206,6 +225,10 @@ public class SpecialGuestTests
         World.Play(30);
         Assert.False(emperor.Leaving, "he waits for whoever reads something");
         World.Screens.HideAll();
+        Special.Show_SpecialStory(9500);
+        World.Play(30);
+        Assert.False(emperor.Leaving, "and for whoever listens to somebody else");
+        World.Screens.Front.Below<Dialogue>().Single(talk => talk.On).Below<SoapButton>().Last().Tap!();
         World.Play(20);
         Assert.True(emperor.Leaving);
     }

@@ -84,7 +84,7 @@ public sealed class Data_Rest_Cushion : FurnishedPlace
         (Row.Cushion_using, Row.Cushion_time, Row.Cushion_staff, Row.Cushion_position) = (1, staff.time, staff_id, position);
         StaffKind.Of(position).Save();
         Json_Rest_Cushion.instance.Save();
-        Json_MessageBox.instance.Forget_Rest(StaffKind.Of(position) == StaffKind.Hair ? Data_MessageBox.RestHair : Data_MessageBox.RestMassage, staff.index);
+        Json_MessageBox.instance.Forget(StaffKind.Of(position) == StaffKind.Hair ? Data_MessageBox.RestHair : Data_MessageBox.RestMassage, staff.index);
         Deeds.Count(Deed.StaffRested);
         GetRand_Report_PawloraBand();
         ShowSleeper();

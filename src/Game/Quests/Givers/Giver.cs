@@ -11,6 +11,9 @@ public sealed class Giver(string name, string look, Func<IQuestLine> line, Money
 
     bool Here => Room == null || ScreenControl.instance[Room.Number].Open;
 
+    /// <summary>The room on screen is his.</summary>
+    public bool AtHome => Room == ScreenControl.instance.Here.Plan;
+
     public string Name => name;
     public string Look => look;
     public string Screen => $"UI-Popup_{name}Quest";

@@ -131,7 +131,12 @@ public sealed class GiverButton : Node, ITicks
     void Look()
     {
         if (Newcomer != null)
+        {
+            // Who has nothing left to ask for goes before the next one comes.
+            if (giver != null)
+                Restart(null);
             return;
+        }
         var present = Giver.Present;
         if (present != giver)
             Restart(present);

@@ -127,7 +127,8 @@ public sealed partial class GameManager
     /// <summary>Reminds a new player of the button while he could press it and nobody is waiting, neither in the line nor on a table.</summary>
     void TickPromoteHint() => Every(ref hintTime, 10, () =>
         {
-            if (!Surprises.instance.Busy && WaitingManager.instance.Count == 0 && Pooling_Guest.instance.Get_Guest() == null && User.UserData_Honor < 200)
+            bool empty = WaitingManager.instance.Count == 0 && MassageManager.instance.List_Massage.All(table => table.Guest == null);
+            if (empty && !Surprises.instance.Busy && User.UserData_Honor < 200)
                 Hud.Btn_Promote.Hint(true);
         });
 

@@ -17,28 +17,39 @@ public sealed class Surprises : Manager<Surprises>, ITicks
     [
         new(() => Json_UserData.instance.IsLost || JsonManager.instance.LacksPages, () => UIManager.Open<UI_Popup_ProfileLost>()) { Greets = true },
         // The floor comes before the post.
-        new(() => TutorialManager.instance.Due != null, () => TutorialManager.instance.Begin()),
+        new(() => TutorialManager.instance.Due != null, () => TutorialManager.instance.Begin())
+        {
+            Here = () => TutorialManager.instance.Due is { Local: true },
+        },
         new(() => UI_Popup_Attendance.Waits && !FirstDay, UI_Popup_Attendance.Greet) { Greets = true },
         // One massage belongs to the lessons. The first gift comes after one of the player's own.
         new(() => UI_Popup_Attendance.Waits && MassagesDone > 1, UI_Popup_Attendance.Greet),
-        new(() => Feast.SecondBirthday.On && Track.SecondBirthday.Waits(), () => UIManager.Open<UI_Popup_Attendance>(UI_Popup_Attendance.SecondBirthday)) { Greets = true },
+        new(() => PartyWaits && !FirstDay, OpenParty) { Greets = true },
         new(() => Feast.SecondBirthday.On && !new Keepsake(Report.SecondBirthday).Owned, () => ReportManager.instance.Get_Report(Report.SecondBirthday)),
         // He heard of the snow when the great snowball was finished.
         new(
             () => Feast.Christmas.On && new Keepsake(Report.Snowball).Owned && !new Keepsake(Report.RedNose).Owned,
             () => SpecialGuestManager.instance.Show_SpecialStory(9500)
         ),
+        // She comes for the cake once the founders have been found in the album.
+        new(
+            () => Feast.Birthday.On && new Keepsake(Report.AlbumFounders).Owned && !Json_Special_Story.instance.Heard(9700),
+            () => SpecialGuestManager.instance.Show_SpecialStory(9700)
+        ),
         new(() => UI_Popup_Stall.ClosesSoon, UI_Popup_Stall.Warn) { Greets = true },
         new(() => instance.greets && UI_Popup_GameNotice.Waits, UI_Popup_GameNotice.Greet) { Greets = true },
         new(() => OfferwallManager.Waiting > 0, OfferwallManager.Show_Reward),
-        new(() => Givers.Newcomer != null, () => Givers.Introduce()),
+        new(() => Givers.Newcomer != null, () => Givers.Introduce()) { Here = () => Givers.Newcomer is { AtHome: true } },
+        // Who is new gets to know one calendar after the other, and the guide between them.
+        new(() => PartyWaits && !UI_Popup_Attendance.Waits, OpenParty),
         Explained("Guide_Golden", () => UIManager.instance.Boost),
         Explained("Guide_Pest", () => SpecialGuestManager.instance.All.OfType<Pest>().FirstOrDefault(pest => pest.isActive)),
-        new(() => Parcel.Next != null, () => Parcel.Next!.Bring()),
-        new(() => instance.News != null, () => instance.news.Dequeue().Open()),
+        // The airship that the player has just sent up is worth a look.
+        new(() => Parcel.Next != null && !FishingManager.instance.isAcitve_Muffler, () => Parcel.Next!.Bring()),
+        new(() => instance.News != null, () => instance.Tell()),
     ];
 
-    readonly Queue<Surprise> news = new();
+    readonly List<Surprise> news = [];
     double quiet;
     int ticks;
 
@@ -55,7 +66,11 @@ public sealed class Surprises : Manager<Surprises>, ITicks
     static double MassagesDone =>
         Json_Achievement_Quest.instance.Counted(11) - MassageManager.instance.List_Massage.Count(table => table.isWorking);
 
-    static bool FirstDay => Json_UserData.instance.UserData.UserData_D_Day <= 1;
+    static bool PartyWaits => Feast.SecondBirthday.On && Track.SecondBirthday.Waits();
+
+    static void OpenParty() => UIManager.Open<UI_Popup_Attendance>(UI_Popup_Attendance.SecondBirthday);
+
+    static bool FirstDay => Json_UserData.instance.FirstDay;
 
     /// <summary>The guide tells of something when it matters for the first time.</summary>
     static Surprise Explained(string key, Func<Node?> thing) =>
@@ -77,19 +92,25 @@ public sealed class Surprises : Manager<Surprises>, ITicks
         {
             var rooms = ScreenControl.instance;
             Room?[] near = [rooms.Here, rooms.Beside(rooms.Here, -1), rooms.Beside(rooms.Here, 1)];
-            return near.Any(room => room?.Service is { } service && service.Places.Any(place => place.Guest is { Prepared: true } && (!place.NeedsStaff || service.Staff.AnyAwake)));
+            return near.Any(WaitsIn);
         }
     }
 
-    bool Calm => World.Time >= quiet && !SomebodyWaits;
+    static bool WaitsIn(Room? room) =>
+        room?.Service is { } service && service.Places.Any(place => place.Guest is { Prepared: true } && (!place.NeedsStaff || service.Staff.AnyAwake));
+
+    bool Rested => World.Time >= quiet;
+
+    bool Calm => Rested && !SomebodyWaits;
 
     /// <summary>Whatever happens now can be told at once.</summary>
     public bool MayCome => !Busy && Pauses && Calm;
 
-    /// <summary>Something has happened that is worth a window, as soon as there is a moment for it, unless the player has `seen` it by then.</summary>
-    public void Announce(Action open, Func<bool>? seen = null)
+    /// <summary>Something has happened that is worth a window, as soon as there is a moment for it, unless the player has `seen` it by then. What
+    /// he has just done himself comes `first`.</summary>
+    public void Announce(Action open, Func<bool>? seen = null, bool first = false)
     {
-        news.Enqueue(new(() => seen?.Invoke() != true, open));
+        news.Insert(first ? 0 : news.Count, new(() => seen?.Invoke() != true, open));
         Look();
     }
 
@@ -98,10 +119,16 @@ public sealed class Surprises : Manager<Surprises>, ITicks
     {
         get
         {
-            while (news.TryPeek(out var next) && !next.Due())
-                news.Dequeue();
+            news.RemoveAll(next => !next.Due());
             return news.FirstOrDefault();
         }
+    }
+
+    void Tell()
+    {
+        var next = news[0];
+        news.RemoveAt(0);
+        next.Open();
     }
 
     public void Tick()
@@ -121,8 +148,9 @@ public sealed class Surprises : Manager<Surprises>, ITicks
     {
         if (Busy || !greets && !Pauses)
             return;
-        bool calm = Calm;
-        if (Array.Find(all, surprise => (surprise.Greets || calm) && surprise.Due()) is { } next)
+        bool calm = Calm,
+            calmHere = Rested && !WaitsIn(ScreenControl.instance.Here);
+        if (Array.Find(all, surprise => (surprise.Greets || calm || calmHere && surprise.Here()) && surprise.Due()) is { } next)
         {
             (Shown, greets) = (next, greets || next.Greets);
             next.Open();

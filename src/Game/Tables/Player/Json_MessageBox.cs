@@ -22,7 +22,7 @@ public sealed class Json_MessageBox() : Table<Json_MessageBox, Data_MessageBox>(
         message.index switch
         {
             Data_MessageBox.Guest => Json_Guest.instance.Rows.Exists(g => g.index == message.MessageBox_Id),
-            Data_MessageBox.Report => message.MessageBox_Id >= 0 && message.MessageBox_Id < Json_Report.instance.Rows.Count,
+            Data_MessageBox.Report => Json_Report.instance.Rows.ElementAtOrDefault(message.MessageBox_Id) is { Report_Honor_Get: 0 },
             Data_MessageBox.RestMassage => Json_Staff_Massage.instance.Rows.Exists(s => s.index == message.MessageBox_Id && s.get == 1),
             Data_MessageBox.RestHair => Json_Staff_Hair.instance.Rows.Exists(s => s.index == message.MessageBox_Id && s.get == 1),
             _ => false,
@@ -50,11 +50,10 @@ public sealed class Json_MessageBox() : Table<Json_MessageBox, Data_MessageBox>(
         Save();
     }
 
-    /// <summary>Somebody has sat down to rest: the offer to hurry that is void.</summary>
-    public void Forget_Rest(int id, int staff)
+    /// <summary>The player has seen to it without this message.</summary>
+    public void Forget(int id, int about)
     {
-        if (Rows.Find(m => m.index == id && m.MessageBox_Id == staff) is { } message)
-            Rows.Remove(message);
+        Rows.RemoveAll(m => m.index == id && m.MessageBox_Id == about);
         Save();
     }
 }
