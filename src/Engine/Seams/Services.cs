@@ -16,6 +16,9 @@ public interface IAds
 
     /// <summary>The strip at the screen's edge.</summary>
     bool Banner { get; set; }
+
+    /// <summary>Whoever watches is a minor: nobody asks who he is, and nothing is shown that isn't for him.</summary>
+    bool ForMinor { get; set; }
 }
 
 /// <summary>For tests: every ad ends as `End` says, after `Seconds`. Until then there is no other.</summary>
@@ -30,6 +33,7 @@ public sealed class InstantAds : IAds
     } = true;
 
     public bool Banner { get; set; }
+    public bool ForMinor { get; set; }
     public AdEnd End = AdEnd.Rewarded;
     public double Seconds = .1;
 
@@ -52,6 +56,9 @@ public interface IAnalytics
 
     /// <summary>Off for whoever doesn't want to be counted.</summary>
     bool Collects { set; }
+
+    /// <summary>The player is a minor: he may be counted, and not followed.</summary>
+    bool ForMinor { get; set; }
 }
 
 /// <summary>Keeps the last events in memory, where only the developers' panel reads them.</summary>
@@ -60,6 +67,8 @@ public sealed class QuietAnalytics : IAnalytics
     public readonly Queue<string> Sent = new();
 
     public bool Collects { get; set; } = true;
+
+    public bool ForMinor { get; set; }
 
     public void Send(string name, params (string Key, object Value)[] values)
     {

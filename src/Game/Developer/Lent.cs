@@ -13,6 +13,12 @@ sealed class LentAd(IAds others, AdEnd? end) : IAds
         set => others.Banner = value;
     }
 
+    public bool ForMinor
+    {
+        get => others.ForMinor;
+        set => others.ForMinor = value;
+    }
+
     public void Show(string placement, Action<AdEnd> ended)
     {
         World.Current.Platform.Ads = others;

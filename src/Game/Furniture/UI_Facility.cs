@@ -25,6 +25,8 @@ public sealed class UI_Facility : Popup
 
     protected override Node Layout() => Panel("Hud_Facility", 1024, tabs, page);
 
+    protected override void Start() => ADManager.Show_Banner();
+
     /// <summary>By the rooms' numbers in this menu: 0 massage room, 1 hair salon, 2 rest area, 3 waterpark, 4 dock.</summary>
     public void Select_Menu(int tab) => tabs.Select(Math.Max(0, Array.FindIndex(rooms, room => room.Plan.Tab == tab)));
 

@@ -2,7 +2,7 @@ using Mewbay.Engine;
 
 namespace Mewbay.Game;
 
-/// <summary>Says again at each return whether the player is old enough to be asked where he comes from.</summary>
+/// <summary>Tells the services again at each return whether the player is old enough to be asked where he comes from, and to be followed.</summary>
 public sealed class AttributionManager : Manager<AttributionManager>
 {
     protected override void Start()
@@ -19,5 +19,9 @@ public sealed class AttributionManager : Manager<AttributionManager>
             Connect();
     }
 
-    void Connect() => World.Platform.Attribution.Connect(optIn: !CCPA.isMinor);
+    void Connect()
+    {
+        World.Platform.Attribution.Connect(optIn: !CCPA.isMinor);
+        World.Platform.Ads.ForMinor = World.Platform.Analytics.ForMinor = CCPA.isMinor;
+    }
 }

@@ -17,13 +17,15 @@ public sealed record CodeReward(string Reply, IReadOnlyList<Present> Presents)
             ? new(friend.Code, [new Sum(Money.Crystal, friend.Crystals)])
             : null;
 
-    /// <summary>None when the server has nothing to give, or isn't one. What this version doesn't know is left out.</summary>
+    /// <summary>None when the server isn't one, or has nothing to give that this version knows.</summary>
     public static CodeReward? Read(string? reply)
     {
         try
         {
-            return JsonSerializer.Deserialize<Answer>(reply ?? "", anyCase) is { Data: { Length: > 0 } data } answer
-                ? new((answer.Reply ?? "").Replace('<', '‹'), [.. data.OfType<Entry>().Select(Present).OfType<Present>()])
+            return
+                JsonSerializer.Deserialize<Answer>(reply ?? "", anyCase) is { Data: { } data } answer
+                && data.OfType<Entry>().Select(Present).OfType<Present>().ToArray() is { Length: > 0 } presents
+                ? new((answer.Reply ?? "").Replace('<', '‹'), presents)
                 : null;
         }
         catch (JsonException)

@@ -9,7 +9,9 @@ public readonly record struct CodeAnswer(string Reply, string Message);
 /// <summary>Codes that are worth a present, once each. Those of the friends' posters are known here, all others only to the owner's server.</summary>
 public static class Codes
 {
-    public const string Works = "Popup_Safe_Success";
+    public const string Works = "Popup_Safe_Success",
+        Spent = "Popup_Safe_Used",
+        Unheard = "Popup_Internet_Title";
     const string Book = "CodesUsed";
 
     static Preferences Preferences => World.Current.Platform.Preferences;
@@ -39,7 +41,7 @@ public static class Codes
             {
                 // The resort may have been closed meanwhile.
                 if (GameManager.instance == game)
-                    answered(Take(code, CodeReward.Read(reply), from));
+                    answered(reply == null ? new(code, Unheard) : Take(code, CodeReward.Read(reply), from));
             }
         );
     }
@@ -49,7 +51,7 @@ public static class Codes
         if (reward == null)
             return new("UwU!", "Popup_Safe_Fail");
         if (Used(code))
-            return new("!UwU!", "Popup_Safe_Used");
+            return new("!UwU!", Spent);
         Preferences.Set(Book, $"{Preferences.Text(Book)}{code},");
         Kit.Click();
         foreach (var present in reward.Presents)

@@ -48,9 +48,11 @@ public sealed class UI_Popup_Safe : Popup
     void Answered(CodeAnswer answer)
     {
         confirm.Deaf = false;
-        (code.Text, code.Hint) = ("", answer.Reply);
+        // Without a network it may be good all the same.
+        if (answer.Message != Codes.Unheard)
+            (code.Text, code.Hint) = ("", answer.Reply);
         Tell(answer.Message);
-        if (answer.Message == Codes.Works)
+        if (answer.Message is not (Codes.Unheard or Codes.Spent))
             Hide();
     }
 }

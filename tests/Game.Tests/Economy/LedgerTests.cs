@@ -73,6 +73,15 @@ public class LedgerTests
         Assert.False(GameManager.instance._isBlackTicket);
     }
 
+    [Fact]
+    public void Whoever_has_black_tickets_left_uses_them_after_a_new_start_too()
+    {
+        Money.Ticket.Get(1);
+        resort.World.Close();
+        new Resort(resort.Files).Open();
+        Assert.True(BlackTickets.Used);
+    }
+
     [Theory]
     [InlineData("crystal", 22)]
     [InlineData("starfish", 25)]

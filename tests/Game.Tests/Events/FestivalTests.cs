@@ -161,23 +161,6 @@ public class FestivalTests
         Assert.Equal(10, Money.SummerFesta_Tube.Owned);
     }
 
-    /// <summary>There are three in all: nobody may hope for tomorrow.</summary>
-    [Fact]
-    public void After_its_last_ad_the_festival_offers_none()
-    {
-        var resort = InJuly();
-        var hub = UIManager.Open<UI_Popup_SummerFesta>();
-        bool Offers() => hub.Below<RoundButton>().Any(button => button.On && button.Icon.Picture == "icon/ad");
-        for (int seen = 0; seen < 3; seen++)
-        {
-            resort.World.Play(1);
-            Assert.True(Offers());
-            Festival.Ads.Count();
-        }
-        resort.World.Play(1);
-        Assert.False(Offers());
-    }
-
     [Fact]
     public void The_festivals_button_nods_when_a_tube_reaches_the_counter()
     {

@@ -121,19 +121,6 @@ public class HalloweenTests
         Assert.Equal([Texts.Get(offered)], walk.Below<Label>().Where(label => label.Showing).Select(label => label.Text).Intersect(all));
     }
 
-    /// <summary>These three don't come again the next day.</summary>
-    [Theory]
-    [InlineData(2, true)]
-    [InlineData(3, false)]
-    public void Dice_for_postcards_are_offered_until_all_of_them_have_been_had(int seen, bool offered)
-    {
-        var resort = InOctober();
-        Walker.Event_Halloween_AD_Count = seen;
-        var walk = UIManager.Open<UI_Popup_Halloween>();
-        resort.World.Play(1);
-        Assert.Equal(offered, walk.Below<RoundButton>().Any(button => button.Showing && button.Icon.Picture == "icon/ad"));
-    }
-
     /// <summary>By what has become of the twelve prizes.</summary>
     [Theory]
     [InlineData(0, "Bingo_Draw")]

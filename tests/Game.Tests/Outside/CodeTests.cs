@@ -31,6 +31,8 @@ public class CodeTests
             Assert.Equal(Texts.Get("Popup_Safe_Success"), Enter(resort, $" {friend.Code} "));
             Assert.False(resort.World.Screens.AnyVisible);
         }
+        // The end of the first.
+        Assert.False(Codes.Used("BED"));
         resort.World.Play(5);
         double rich = crystals + Friend.All.Sum(friend => friend.Crystals);
         Assert.Equal(rich, Money.Crystal.Owned);
@@ -48,28 +50,26 @@ public class CodeTests
     public void The_back_key_leaves_at_once_also_while_one_types()
     {
         resort.World.Screens.HideAll();
-        UIManager.Open<UI_Popup_Safe>();
+        var options = UIManager.Open<UI_Option>();
         resort.World.Play(1);
+        resort.Press("Option_Code");
+        Assert.IsType<UI_Popup_Safe>(resort.World.Screens.Visible[^1]);
         resort.World.Input.Type("ONE");
         resort.World.Input.Press(Key.Back);
         resort.World.Tick();
-        Assert.False(resort.World.Screens.AnyVisible);
+        Assert.Same(options, resort.World.Screens.Visible[^1]);
     }
 
     [Theory]
-    [InlineData("", "Popup_Safe_Empty")]
-    [InlineData("ONEBE", "Popup_Safe_Fail")]
-    [InlineData("ONEBED,", "Popup_Safe_Fail")]
-    [InlineData("{0} <b>", "Popup_Safe_Fail")]
-    public void What_opens_nothing_says_so_and_one_types_again(string code, string told)
+    [InlineData("", "Popup_Safe_Empty", true)]
+    [InlineData("ONEBE", "Popup_Safe_Fail", false)]
+    [InlineData("ONEBED,", "Popup_Safe_Fail", false)]
+    [InlineData("{0} <b>", "Popup_Safe_Fail", false)]
+    public void What_opens_nothing_says_so_and_a_wrong_code_closes_the_window(string code, string told, bool open)
     {
         double crystals = Money.Crystal.Owned;
         Assert.Equal(Texts.Get(told), Enter(resort, code));
-        Assert.Equal(crystals, Money.Crystal.Owned);
-        resort.World.Input.Type("ONEBED");
-        resort.World.Tick();
-        resort.Press("Button_Ok");
-        Assert.Equal(Texts.Get("Popup_Safe_Success"), resort.Toast);
+        Assert.Equal((crystals, open), (Money.Crystal.Owned, resort.World.Screens.Visible.Any(screen => screen is UI_Popup_Safe)));
     }
 
     [Fact]
@@ -90,8 +90,8 @@ public class CodeTests
     [Theory]
     [InlineData("""{"success":1,"reply":"Hi","data":[{"reward_name":"Crystal","quantity":5},{"reward_name":"apple","quantity":7}]}""", true, 5, 7)]
     [InlineData("""{"success":0,"data":[{"reward_name":"WOOL","quantity":3},{"reward_name":"moon","quantity":3},null]}""", true, 0, 0, 3)]
-    [InlineData("""{"data":[{"reward_name":"APPLE","quantity":-7},{"reward_name":"MEWBAY_FURNITURE","quantity":60000}]}""", true)]
-    [InlineData("""{"data":[{"reward_name":"MEWBAY_COSTUME","quantity":5},{"quantity":1}]}""", true)]
+    [InlineData("""{"data":[{"reward_name":"APPLE","quantity":-7},{"reward_name":"MEWBAY_FURNITURE","quantity":60000}]}""", false)]
+    [InlineData("""{"data":[{"reward_name":"MEWBAY_COSTUME","quantity":5},{"quantity":1}]}""", false)]
     [InlineData("""{"success":1,"data":[]}""", false)]
     [InlineData("""{"success":1,"reply":"Thanks"}""", false)]
     [InlineData("""{"data":[{"reward_name":"APPLE","quantity":99999999999}]}""", false)]
@@ -105,7 +105,10 @@ public class CodeTests
         Post.Reply = reply;
         Money[] kinds = [Money.Crystal, Money.Apple, Money.Wool];
         double[] before = [.. kinds.Select(kind => kind.Owned)];
-        Assert.Equal(Texts.Get(works ? "Popup_Safe_Success" : "Popup_Safe_Fail"), Enter(resort, "MEOW"));
+        // Whoever hears nothing can try the same code again.
+        var (told, left) = reply == null ? ("Popup_Internet_Title", "MEOW") : (works ? "Popup_Safe_Success" : "Popup_Safe_Fail", null);
+        Assert.Equal(Texts.Get(told), Enter(resort, "MEOW"));
+        Assert.Equal(left, resort.World.Screens.Visible.OfType<UI_Popup_Safe>().SingleOrDefault()?.code.Text);
         resort.World.Play(5);
         Assert.Equal([crystals, apples, wool], kinds.Select((kind, n) => kind.Owned - before[n]));
         Assert.Equal(works, Enter(resort, "MEOW") == Texts.Get("Popup_Safe_Used"));

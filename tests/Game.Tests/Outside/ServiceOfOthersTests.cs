@@ -134,14 +134,15 @@ public class ServiceOfOthersTests
     }
 
     [Theory]
-    [InlineData(15, "opt out")]
-    [InlineData(16, "opt in")]
-    public void Who_is_too_young_is_opted_out_at_each_return(int age, string expected)
+    [InlineData(15, "opt out", true)]
+    [InlineData(16, "opt in", false)]
+    public void Who_is_too_young_is_opted_out_at_each_return(int age, string expected, bool minor)
     {
         Platform.Preferences.Set("PlayerAge", age);
         resort.World.Pause(true);
         resort.World.Pause(false);
         Assert.Equal(expected, ((AttributionRecord)Platform.Attribution).Done[^1]);
+        Assert.Equal((minor, minor), (Platform.Ads.ForMinor, Platform.Analytics.ForMinor));
     }
 
     [Fact]

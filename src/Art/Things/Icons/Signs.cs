@@ -47,16 +47,17 @@ static partial class Icons
                 p.Form("M0,-44 L38,-4 L18,-4 L18,14 L-18,14 L-18,-4 L-38,-4 Z".Soft(7), Leaf, 7);
                 p.Box(-18, 22, 36, 14, 6, Leaf.Light(.25f), 4);
             },
-            ["ad"] = p => // a film clapper with a play mark
-            {
-                p.Box(-42, -14, 84, 54, 10, Hex("#6C6590"), 6);
-                p.Form("M-10,2 L18,14 L-10,27 Z".Soft(4), Butter, 3, null, 3.4f);
-                p.Put(-38, -16, 1, -10, q => q.Box(-4, -20, 84, 18, 6, Cream, 4, r =>
+            ["ad"] = p => p.Put(0, 0, 1, -8, q => // a postcard from the sea, with its stamp
+                {
+                    q.Box(-45, -32, 90, 66, 7, Cream, 6, r =>
                     {
-                        for (int i = 0; i < 5; i++)
-                            r.Flat(Shape.Poly(4 + i * 20, -22, 14 + i * 20, -22, 4 + i * 20, 0, -6 + i * 20, 0), Night);
-                    }));
-            },
+                        r.Area(-36, -23, 72, 30, Hex("#A9E0E4"));
+                        r.Dot(-13, 5, 15, Honey);
+                        r.Area(-36, 6, 72, 19, Lagoon);
+                        r.Line(White.A(.8f), 3.4f, -26, 16, -17, 12, -8, 16, 1, 12, 10, 16);
+                    });
+                    q.Box(14, -28, 25, 29, 3, Persimmon, 3, r => r.Paw(26.5f, -12, .62f, Cream));
+                }),
             ["sound"] = p =>
             {
                 Speaker(p, Lagoon);

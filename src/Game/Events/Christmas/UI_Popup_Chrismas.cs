@@ -74,7 +74,7 @@ public sealed class UI_Popup_Chrismas : Popup, IDeals, ITicks
         left.Text = Socks.Full ? $"{Texts.Icon("icon/socks")} {Socks.Count} / {Socks.Most}" : $"{Texts.Icon("icon/socks")} {Socks.Count} / {Socks.Most}  {Time(Socks.Left)}";
         postcard.On = !Socks.Full;
         postcard.Enabled = !Socks.Ads.Reached;
-        postcard.Label.Text = $"{Texts.Icon("ad")} {Socks.Ads}";
+        postcard.Label.Text = $"{Texts.Icon(ADManager.Icon)} {Socks.Ads}";
     }
 
     /// <summary>The sock is gone when the game is there, and not before.</summary>

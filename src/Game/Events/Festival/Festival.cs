@@ -13,7 +13,7 @@ public static class Festival
     static Json_Event_SummerFesta_Reward Table => Json_Event_SummerFesta_Reward.instance;
 
     /// <summary>For tubes, three in all.</summary>
-    public static readonly AdLimit Ads = AdLimit.AtFeast(() => ref Player.EventData_SummerFesta_Tube_AdCount, 3);
+    public static readonly AdLimit Ads = AdLimit.AtFeast(() => ref Player.EventData_SummerFesta_Tube_AdCount, 3, daily: false);
 
     /// <summary>The first is 0.</summary>
     public static int Evening => Math.Min(Player.EventData_SummerFesta_Complete_Count, Evenings);

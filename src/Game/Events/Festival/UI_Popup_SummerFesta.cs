@@ -70,7 +70,6 @@ public sealed class UI_Popup_SummerFesta : Popup, ITicks
         count.Text = $"{Texts.Icon("tube")} {Festival.Tubes}";
         errands.On = Json_Event_SummerFesta_Quest.instance.isComplete;
         goals.On = Json_Event_SummerFesta_Achievement.instance.isComplete;
-        postcard.On = !Festival.Ads.Reached;
         fireworks.On = Festival.Fireworks;
     }
 

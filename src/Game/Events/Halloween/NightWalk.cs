@@ -52,7 +52,7 @@ public static class NightWalk
     static Data_Event_Halloween_Marble Player => Json_Event_Halloween_Marble.instance.Data_Halloween_Marble;
 
     /// <summary>For dice, once and for all.</summary>
-    public static readonly AdLimit Ads = new(() => ref Player.Event_Halloween_AD_Count, 3, () => Json_Event_Halloween_Marble.instance.Save());
+    public static readonly AdLimit Ads = new(() => ref Player.Event_Halloween_AD_Count, 3, () => Json_Event_Halloween_Marble.instance.Save(), daily: false);
 
     public static int Place => Player.Event_Halloween_MarblePos;
     public static int Laps => Player.Event_Halloween_Complete;

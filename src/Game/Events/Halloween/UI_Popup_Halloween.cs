@@ -100,7 +100,6 @@ public sealed class UI_Popup_Halloween : Popup, ITicks, IDeals
         roll.On = walking || NightWalk.MayRoll;
         take.On = !walking && NightWalk.PresentWaits;
         source.On = !roll.On && !take.On;
-        ads.On = !NightWalk.Ads.Reached;
     }
 
     /// <summary>It stands at the gate from the start, so that one knows what one walks for.</summary>

@@ -11,6 +11,8 @@ public sealed class UI_Staff_Rest : Popup
 
     protected override Node Layout() => Panel("Popup_RestStaff_Title", 980, list);
 
+    protected override void Start() => ADManager.Show_Banner();
+
     public void Set_Cushion(Data_Rest_Cushion cushion)
     {
         Node[] rows = [.. StaffKind.All.SelectMany(kind => Awake(cushion, kind)), .. StaffKind.All.SelectMany(Asleep)];

@@ -14,18 +14,18 @@ public static class ADManager
     {
         var ads = World.Current.Platform.Ads;
         var game = GameManager.instance;
-        if (game.Cheat_Ad)
-        {
-            reward();
-            return true;
-        }
-        if (!ads.Ready)
+        if (!ads.Ready && !game.Cheat_Ad)
         {
             Kit.Tell("Popup_AD_Message_00");
             return false;
         }
         Deeds.Count(Deed.AdWatched);
         reward += () => Deeds.Count(Deed.AdSeen);
+        if (game.Cheat_Ad)
+        {
+            reward();
+            return true;
+        }
         if (game._isBlackTicket)
         {
             Money.Ticket.Spend(1);

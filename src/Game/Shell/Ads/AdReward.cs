@@ -16,6 +16,9 @@ public sealed record AdReward(string Title, string Message, string Placement, st
     /// <summary>What follows when he says no.</summary>
     public Action Refused { get; init; } = () => { };
 
+    /// <summary>The player has asked for it himself, and can go at once.</summary>
+    public bool Sought { get; init; }
+
     /// <summary>How many a day; none where it may be any number.</summary>
     public AdLimit? Limit { get; init; }
 
@@ -63,7 +66,7 @@ public sealed record AdReward(string Title, string Message, string Placement, st
         )
         {
             Picture = "card",
-            Limit = AdLimit.AtFeast(() => ref Json_Event_UserData.instance.EventData_User.EventData_1stAnniverary_Card_AdCount, 5),
+            Limit = AdLimit.AtFeast(() => ref Json_Event_UserData.instance.EventData_User.EventData_1stAnniverary_Card_AdCount, 5, daily: false),
         },
         ["UI-Popup_1stAnniversary_AD_MoreHint"] = new(
             "Album_More_Hints",
@@ -74,7 +77,7 @@ public sealed record AdReward(string Title, string Message, string Placement, st
         )
         {
             Picture = "hint",
-            Limit = AdLimit.AtFeast(() => ref Json_Event_UserData.instance.EventData_User.EventData_1stAnniverary_Hint_AdCount, 3),
+            Limit = AdLimit.AtFeast(() => ref Json_Event_UserData.instance.EventData_User.EventData_1stAnniverary_Hint_AdCount, 3, daily: false),
         },
         ["UI-Popup_Chrismas_AD"] = new("Christmas_Sock", "Christmas_Event_Message_02", "Event_ChrismasSocks", "Chrismas_Charge_Socks", Socks.Hang)
         {
@@ -88,6 +91,7 @@ public sealed record AdReward(string Title, string Message, string Placement, st
         [Palm.Ad] = new("Popup_Gacha_Message_02", "Gacha_Manual_Content_00", "Gacha_FreeAD", "Gacha_FreeAd", UI_Popup_Gacha.Thank)
         {
             Picture = "gacha",
+            Sought = true,
             Limit = Palm.Limit,
         },
         ["UI-Popup_Halloween_AD_Dice"] = new(
@@ -130,11 +134,14 @@ public sealed record AdReward(string Title, string Message, string Placement, st
     };
 }
 
-/// <summary>Of some ads only so many may be watched. `seen` is the column that counts them.</summary>
-public sealed class AdLimit(Pieces seen, int most, Action save)
+/// <summary>Of some ads only so many may be watched: on each day, or ever. `seen` is the column that counts them.</summary>
+public sealed class AdLimit(Pieces seen, int most, Action save, bool daily = true)
 {
     /// <summary>One of those that the feasts' own table counts.</summary>
-    public static AdLimit AtFeast(Pieces seen, int most) => new(seen, most, () => Json_Event_UserData.instance.Save());
+    public static AdLimit AtFeast(Pieces seen, int most, bool daily = true) => new(seen, most, () => Json_Event_UserData.instance.Save(), daily);
+
+    /// <summary>What is said to whoever has watched them all.</summary>
+    public string Enough => daily ? "Popup_AD_Message_01" : "Popup_AD_Message_Ever";
 
     /// <summary>So many more may be watched.</summary>
     public int Left => Math.Max(0, most - seen());

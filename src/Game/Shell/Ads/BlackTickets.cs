@@ -20,7 +20,7 @@ public static class BlackTickets
     }
 
     /// <summary>As he left it. A backup may have taken the place of a game that had tickets.</summary>
-    public static void Know() => Used = Preferences.Int(Auto) == 1 && Money.Ticket.Owned >= 1;
+    public static void Know() => Used = Preferences.Int(Auto, 1) == 1 && Money.Ticket.Owned >= 1;
 
     /// <summary>New ones switch it on again.</summary>
     internal static void Changed(double by)

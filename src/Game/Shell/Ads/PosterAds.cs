@@ -9,6 +9,7 @@ public sealed class PosterAds : IAds
 
     public bool Ready => !showing;
     public bool Banner { get; set; }
+    public bool ForMinor { get; set; }
 
     public void Show(string placement, Action<AdEnd> ended)
     {

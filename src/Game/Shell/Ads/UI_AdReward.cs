@@ -17,7 +17,7 @@ public class UI_AdReward : Popup
 
     protected override Node Layout()
     {
-        ClosesBeside = ClosesOnBack = false;
+        ClosesBeside = ClosesOnBack = Reward.Sought;
         return Panel(Reward.Title, 820, Lines());
     }
 
@@ -30,14 +30,15 @@ public class UI_AdReward : Popup
         if (Reward.Limit is { } limit)
             yield return Line(Type.Number, $"{limit}");
         // What hangs over the edge of the one isn't to lie on the other.
-        yield return Stack.Row(52, Late(Button("Button_NoThanks", Close, Tone.Quiet)), Yes);
+        var no = Button("Button_NoThanks", Close, Tone.Quiet);
+        yield return Stack.Row(52, Reward.Sought ? no : Late(no), Yes);
     }
 
     void View_Ad()
     {
         Click();
-        if (Reward.Limit is { Reached: true })
-            Tell("Popup_AD_Message_01");
+        if (Reward.Limit is { Reached: true } limit)
+            Tell(limit.Enough);
         else if (ADManager.ViewAD(Reward.Placement, Rewarded))
             ClosesOnBack = false;
     }
