@@ -196,7 +196,7 @@ public class AlbumTests
     }
 
     [Fact]
-    public void The_secret_page_and_the_full_album_are_each_news_once()
+    public void The_secret_page_is_news_once()
     {
         foreach (int photo in Enumerable.Range(0, 11))
             Uncover(Photo(photo));
@@ -212,7 +212,7 @@ public class AlbumTests
             resort.World.Screens.HideAll();
             resort.World.Play(1);
         }
-        Assert.Equal(["UI-Popup_Message", "UI-Popup_1stAnniversary_Album", "UI-Popup_1stAnniversary_Full"], news);
+        Assert.Equal(["UI-Popup_Message", "UI-Popup_1stAnniversary_Album", "UI-Popup_1stAnniversary_Album"], news);
         var again = UIManager.Open<UI_Popup_1stAnniversary_Album>();
         resort.World.Play(1);
         Assert.Same(again, resort.World.Screens.Visible[^1]);

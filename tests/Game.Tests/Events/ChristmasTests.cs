@@ -64,6 +64,8 @@ public class ChristmasTests
         UIManager.Open<UI_Popup_Chrismas>();
         resort.World.Play(1);
         resort.Press("Minigame_Snowballs");
+        Assert.Equal(1, Socks.Count);
+        resort.Press("Minigame_Play");
         Assert.Equal(0, Socks.Count);
         return (UI_Popup_Minigame_Chrismas)resort.World.Screens.Visible[^1];
     }

@@ -154,7 +154,7 @@ public class FestivalTests
             resort.World.Play(1);
             resort.Press("Button_Ok");
             resort.World.Play(3);
-            Assert.Contains(hub.Below<Label>(), label => label.Text == Texts.Get("Festival_Evening", evening));
+            Assert.Contains(hub.Below<Label>(), label => label.Text == Texts.Get("Popup_Skill_Level_Short", evening));
             resort.Press("Festival_Next");
             Assert.Equal(evening, Festival.Evening);
         }
@@ -196,8 +196,7 @@ public class FestivalTests
         resort.World.Play(1);
         resort.Press("Button_Ok");
         resort.World.Play(4);
-        Assert.NotEmpty(resort.World.Screens.Visible[^1].Below<Firework>());
-        resort.Press("Button_Ok");
+        Assert.NotEmpty(hub.Below<Firework>());
         resort.Press("Festival_Next");
         Assert.True(Festival.Encore);
     }

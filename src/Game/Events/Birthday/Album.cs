@@ -77,14 +77,11 @@ public static class Album
         Deal(photo);
     }
 
-    /// <summary>What is said once: that there is one more page, and that the album is full.</summary>
+    /// <summary>It is said once that there is one more page.</summary>
     public static void Tell()
     {
-        var preferences = World.Current.Platform.Preferences;
-        if (Found >= Secret && preferences.IsFirst("Open_1stAlbum_LastPage"))
+        if (Found >= Secret && World.Current.Platform.Preferences.IsFirst("Open_1stAlbum_LastPage"))
             GameManager.instance.Popup_Message("Popup_1st_Message_03");
-        if (Found == Photographs.Count && preferences.IsFirst("1stAnniversary_Album_Full"))
-            UIManager.Open<UI_Popup_1stAnniversary_Full>();
     }
 
     static void Save()

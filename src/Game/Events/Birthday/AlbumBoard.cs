@@ -116,7 +116,7 @@ public sealed class AlbumBoard : Node
         yield return Wait.Seconds(.5);
         (Bare, looksUntil) = (true, World.Time + 3);
         Sfx.Anniversary_Attend_Stamp.Play();
-        Confetti(this);
+        Confetti();
         yield return Wait.Until(() => World.Time >= looksUntil);
         var card = UIManager.Open<UI_Popup_Present>("UI-Popup_1stAnniversary_Album_GetReward")!;
         card.Show_Given(presents, money);
@@ -130,14 +130,14 @@ public sealed class AlbumBoard : Node
     public void Hurry() => looksUntil = 0;
 
     /// <summary>It falls over the whole picture.</summary>
-    public static void Confetti(Node over)
+    void Confetti()
     {
-        var rain = over.Add(
+        var rain = Add(
             new Emitter
             {
                 Pictures = Feast.Birthday.Falls,
-                Size = new(over.Size.X, 30),
-                Position = new(0, -over.Size.Y * .5f),
+                Size = new(Size.X, 30),
+                Position = new(0, -Size.Y * .5f),
                 Large = 40,
                 LargeSpread = 12,
                 Life = 2.4f,

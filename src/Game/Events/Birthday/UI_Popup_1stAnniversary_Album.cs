@@ -143,7 +143,7 @@ public sealed class UI_Popup_1stAnniversary_Album : Popup, IDeals, ITicks
     }
 
     /// <summary>Who has turned over a card chooses its partner first.</summary>
-    bool Waits()
+    public bool Waits()
     {
         if (board is not { Open: true })
             return false;

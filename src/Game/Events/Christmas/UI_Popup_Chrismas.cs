@@ -77,13 +77,12 @@ public sealed class UI_Popup_Chrismas : Popup, IDeals, ITicks
         postcard.Label.Text = $"{Texts.Icon(ADManager.Icon)} {Socks.Ads}";
     }
 
-    /// <summary>The sock is gone when the game is there, and not before.</summary>
     static void Start_Minigame()
     {
         Click();
         if (Socks.Count < 1)
             Tell("Christmas_Event_Message_01");
-        else if (UIManager.Open<UI_Popup_Minigame_Chrismas>() is { Visible: true })
-            Socks.Take();
+        else
+            UIManager.Open<UI_Popup_Chrismas_Prepare_Minigame>();
     }
 }

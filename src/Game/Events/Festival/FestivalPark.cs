@@ -40,8 +40,7 @@ public sealed class FestivalPark : Node
     /// <summary>Comes with the night: another sky, another air, and the shine of the lanterns.</summary>
     readonly List<Node> night = [];
 
-    /// <summary>`whole`, everything is there that can be won, and everybody.</summary>
-    public FestivalPark(bool whole)
+    public FestivalPark()
     {
         (Size, Clips, Deaf) = (World.Design, true, true);
         foreach (var place in plan.Flat)
@@ -67,8 +66,8 @@ public sealed class FestivalPark : Node
         Add(sky);
         Add(palms);
         foreach (var prize in brought.Keys)
-            Show(prize, whole || prize.Taken);
-        night.ForEach(part => part.Alpha = whole ? 1 : Night);
+            Show(prize, prize.Taken);
+        night.ForEach(part => part.Alpha = Night);
     }
 
     /// <summary>It gets darker with each prize. The last evening is all night.</summary>

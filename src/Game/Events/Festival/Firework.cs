@@ -35,9 +35,6 @@ public sealed class Firework : Node, ITicks
 
     static readonly Rgba[] colors = [.. "#FF8A3C #FF4F86 #3FC0FF #FFC93F #A070FF #4FE08A".Split(' ').Select(Rgba.Hex)];
 
-    /// <summary>From here on they come again, in other colours.</summary>
-    public static int Pictures => pictures.Length;
-
     readonly Vector2[] sparks;
     readonly float scale;
     readonly Rgba color;

@@ -19,15 +19,13 @@ public sealed class UI_Popup_SummerFesta : Popup, ITicks
     readonly Badge errands = new(),
         goals = new();
     readonly SoapButton next;
-    readonly RoundButton fireworks,
-        postcard;
+    readonly RoundButton postcard;
     FestivalPark park = null!;
 
     public UI_Popup_SummerFesta()
     {
         next = Button("Festival_Next", Btn_NextLv, Tone.Buy, 420);
         postcard = new("ad", "blush", Opens("UI-Popup_SummerFesta_AD_MoreTube"));
-        fireworks = new("sparkles", "cream", Opens("UI-Popup_SummerFesta_Fireworks"));
     }
 
     protected override Node Layout()
@@ -45,19 +43,34 @@ public sealed class UI_Popup_SummerFesta : Popup, ITicks
             "Festival_Title",
             1024,
             Stack.Row(16, photo, bar, Stack.Column(10, count, way)),
-            Row(quests, achievements, postcard, UI_Popup_Event_Help.Button("SummerFesta_Shop_Manual_Content_00"), fireworks)
+            Row(quests, achievements, postcard, UI_Popup_Event_Help.Button("SummerFesta_Shop_Manual_Content_00"))
         );
     }
 
-    protected override void Start() => UI_Popup_Event_Help.Explain("SummerFesta_Shop_Manual_Content_00", Feast.SummerFestival.Seen);
+    protected override void Start()
+    {
+        UI_Popup_Event_Help.Explain("SummerFesta_Shop_Manual_Content_00", Feast.SummerFestival.Seen);
+        Run(Rockets());
+    }
+
+    /// <summary>Over the finished park, as long as anybody looks.</summary>
+    System.Collections.IEnumerator Rockets()
+    {
+        for (int number = 0; ; number++)
+        {
+            if (Festival.Fireworks)
+                park.Launch(number, new(World.Chance.Range(220f, 860f), World.Chance.Range(170f, 330f)), World.Chance.Range(260f, 400f));
+            yield return Wait.Seconds(1.4);
+        }
+    }
 
     /// <summary>The evening as it is now.</summary>
     void Lay()
     {
         stage.Clear();
         way.Clear();
-        park = stage.Add(new FestivalPark(whole: false) { Scale = new(window.X / World.Design.X) });
-        evening.Text = Festival.Encore ? "<size=170%>∞</size>" : Texts.Get("Festival_Evening", Festival.Evening + 1);
+        park = stage.Add(new FestivalPark { Scale = new(window.X / World.Design.X) });
+        evening.Text = Festival.Encore ? "<size=170%>∞</size>" : Texts.Get("Popup_Skill_Level_Short", Festival.Evening + 1);
         next.On = Festival.Over;
         foreach (var prize in Festival.Prizes.Reverse())
             way.Add(new FestivalPrize(prize, Get_Reward));
@@ -70,7 +83,6 @@ public sealed class UI_Popup_SummerFesta : Popup, ITicks
         count.Text = $"{Texts.Icon("tube")} {Festival.Tubes}";
         errands.On = Json_Event_SummerFesta_Quest.instance.isComplete;
         goals.On = Json_Event_SummerFesta_Achievement.instance.isComplete;
-        fireworks.On = Festival.Fireworks;
     }
 
     void Get_Reward(Data_SummerFesta_Reward prize)
@@ -93,8 +105,6 @@ public sealed class UI_Popup_SummerFesta : Popup, ITicks
         if (!Festival.Over)
             return;
         After(1, Active_NextLv);
-        if (!Festival.Encore && Festival.Fireworks)
-            After(1.6, () => UIManager.Open<UI_Popup_SummerFesta_Fireworks>());
     }
 
     void Active_NextLv()
