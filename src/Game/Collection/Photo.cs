@@ -20,7 +20,7 @@ public sealed class Photo : Button
         print.Add(new Words(Type.Name, entry.Known ? entry.Name : "???") { Size = new(240, 42) }).At(133, 282);
         if (entry.Known)
             print.Add(number % 3 == 1 ? new Skin("tape-" + color, 104, 32) { Turn = -3 } : new Skin("corners", 266, 312)).At(133, number % 3 == 1 ? 2 : 156);
-        var mark = Add(new Badge(Texts.Get("Badge_New"), 42) { Text = Texts.Get("Badge_New"), Position = new(-34, 16) });
+        var mark = Add(new Badge(Texts.Get("Badge_New"), 42) { Text = Texts.Get("Badge_New"), Pivot = new(1, .5f), Position = new(6, 16) });
         mark.On = entry.Meet() | entry.NewClothes;
         Tap = () =>
         {

@@ -34,11 +34,10 @@ public sealed class UI_Popup_Workbench : Popup
 /// <summary>Plays one sound after the other.</summary>
 public sealed class SoundClipTest : Engine.Stack
 {
-    const int Effects = 62,
-        Pieces = 12;
+    const int Pieces = 12;
     static readonly string[] audioClips =
     [
-        .. Enumerable.Range(0, Effects).Select(n => $"effects/{n:00}"),
+        .. Enum.GetValues<Sfx>().Select(sound => $"effects/{(int)sound:00}"),
         .. Enumerable.Range(0, Pieces).Select(n => $"music/{n:00}"),
     ];
     readonly Label clipName = new(Type.Heading);

@@ -52,8 +52,7 @@ public sealed class Airship : Node, ITicks
             bool back = round % 2 == 1;
             int heading = back ? -1 : 1;
             (hull.Scale, sign.Position) = (new(heading, 1), new(-110 * heading, -62));
-            if (ScreenControl.instance.Here == room)
-                Sfx.Fishing_Airplane.Play();
+            Sfx.Fishing_Airplane.Play(room);
             yield return this.Over(seconds, t =>
             {
                 float x = (back ? 1 - t : t) * way - Wide / 2;

@@ -34,7 +34,7 @@ public sealed class Data_Fishing_Chair : FurnishedPlace
         do
             yield return Bite(guest);
         while (struck == null);
-        Sfx.Fishing_Casting.Play();
+        Sfx.Fishing_Casting.Play(Room);
         guest.Clip = "Cheer";
         yield return bobber.Land(struck.Fish.Picture);
         var result = UIManager.Open<UI_Popup_Fishing_Result>();
@@ -51,7 +51,7 @@ public sealed class Data_Fishing_Chair : FurnishedPlace
         guest.Clip = "Fish";
         bobber.Cast(Line, guest.Look);
         yield return Wait.Seconds(FishingManager.Learning ? .5 : World.Chance.Range(2f, 5f));
-        Sfx.Fishing_Hit.Play();
+        Sfx.Fishing_Hit.Play(Room);
         bobber.Bite();
         Obj_Hit.Show("icon/bite");
         yield return Wait.Until(() => struck != null);

@@ -9,7 +9,8 @@ public sealed class Guest_BehaviourTree_Fishing : Visitor
 {
     /// <summary>Where guests stroll, between the shops and the chairs.</summary>
     static readonly Vector2 shops = new(160, 980),
-        chairs = new(2600, 1100);
+        chairs = new(QuayEnds, 1100);
+    public const float QuayEnds = 2600;
     public static readonly Vector2 Entrance = new(-70, 1030);
 
     /// <summary>Drops on the jetty have numbers of their own.</summary>

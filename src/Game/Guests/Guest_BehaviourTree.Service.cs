@@ -114,7 +114,7 @@ public sealed partial class Guest_BehaviourTree
             ReportManager.instance.Massage_Failed_Count = 0;
         }
         GS = Guest_State.Served;
-        Sfx.Service_Start.Play();
+        Sfx.Service_Start.Play(Here);
         if (staff != null)
         {
             place.Service.Complained = false;

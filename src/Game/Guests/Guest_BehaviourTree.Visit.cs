@@ -73,7 +73,7 @@ public sealed partial class Guest_BehaviourTree
         if (ItemManager.instance.Check_Trash())
             GetRand_Report_TrashCancle();
         yield return Wait.Seconds(.15);
-        Sfx.Prepare_Guest.Play();
+        Sfx.Prepare_Guest.Play(Here);
         promoted.On = false;
         MoveInto(place.Seat);
         (Clip, Mirrored, Anchor) = ("Cheer", false, default);
@@ -144,7 +144,10 @@ public sealed partial class Guest_BehaviourTree
         yield return this.JumpTo(Ways.Beside(place), 70, 1, .35f);
         this.angry.On = angry;
         if (angry)
+        {
+            Sfx.Event_Chrismas_Fail.Play(Here);
             Effects.Rise(this, "fx/puff", 3).Tint = Rgba.Hex("#A99AB8");
+        }
         else
             Effects.Rise(this, "fx/heart", 4);
         if (angry && !ItemManager.instance.Check_Trash())

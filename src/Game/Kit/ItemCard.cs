@@ -24,13 +24,13 @@ public sealed class ItemCard : Button
         {
             Anchor = new(.5f, 0),
             Pivot = new(.5f, 0),
-            Position = new(0, 12),
+            Position = new(0, 8),
             Clips = true,
         };
         window.Add(picture);
         Add(window);
         name.Size = new(256, 74);
-        (name.Anchor, name.Position) = (new(.5f, 0), new(0, 232));
+        (name.Anchor, name.Position) = (new(.5f, 0), new(0, 225));
         Add(name);
     }
 
@@ -69,14 +69,14 @@ public sealed class ItemCard : Button
     {
         Locked(true);
         Foot(new Label(Type.Number.In(Ink.Faint) with { Wrap = true }, needs) { Size = new(244, 70) });
-        foot.Add(new Sprite("icon/lock", 76) { Anchor = new(.5f, 0), Position = new(0, -157) });
+        foot.Add(new Sprite("icon/lock", 62) { Anchor = new(.5f, 0), Position = new(94, -100) });
     }
 
     void Locked(bool locked)
     {
         this.locked = locked;
         ShowBack();
-        Picture.Tint = locked ? Rgba.Hex("#9C8AA0") : Rgba.White;
+        Picture.Tint = locked ? Rgba.Hex("#CDBFD6") : Rgba.White;
     }
 
     /// <summary>Something else at the card's foot.</summary>

@@ -50,7 +50,8 @@ public sealed class Guest_Special_Muffler() : SpecialGuest(20, 10000)
         var screen = ScreenControl.instance;
         if (screen.Here == Here)
             place.X = Math.Clamp(place.X, screen.Along + Margin, screen.Along + World.Design.X - Margin);
-        return place;
+        // Who looks at the boats sees him at the end of the quay, not on the water.
+        return place with { X = Math.Min(place.X, Guest_BehaviourTree_Fishing.QuayEnds) };
     }
 
     protected override void Answer() => Propose();

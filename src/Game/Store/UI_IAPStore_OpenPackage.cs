@@ -9,6 +9,7 @@ namespace Mewbay.Game;
 public sealed class UI_IAPStore_OpenPackage : Screen
 {
     const float Large = 460;
+    const int Heard = 6;
     static readonly Vector2 floor = new(0, 330);
 
     readonly Button box = new() { Size = new(Large), Pivot = new(.5f, .94f), Position = floor };
@@ -58,7 +59,9 @@ public sealed class UI_IAPStore_OpenPackage : Screen
             shadow.ScaleTo(.7f, .23f, Ease.OutQuad).Then(() => shadow.ScaleTo(1, .23f, Ease.InQuad));
             lid.JumpTo(default, 46, 1, .62f);
             yield return box.JumpTo(floor, 170, 1, .46f);
-            Sfx.Gacha_Coconut_Drop.Play();
+            // Who has gone to put the kettle on needn't hear it all the time.
+            if (jump < Heard)
+                Sfx.Gacha_Coconut_Drop.Play();
             box.ScaleTo(new Vector2(1.16f, .82f), .07f).Then(() => box.ScaleTo(1, .35f, Ease.OutBack));
             yield return Wait.Seconds(jump % 3 == 2 ? 1 : .45);
         }

@@ -62,6 +62,13 @@ public class FeastTests
     }
 
     [Fact]
+    public void Whoever_opens_his_resort_at_Christmas_hears_it()
+    {
+        var resort = new Resort(now: new(2026, 12, 24, 12, 0, 0)).Open();
+        Assert.Equal("music/05", ((Silence)resort.World.Platform.Sound).Asked.Last(asked => asked.StartsWith("music/")));
+    }
+
+    [Fact]
     public void When_a_feast_is_over_the_buttons_after_it_move_up()
     {
         var resort = new Resort(now: new(2027, 5, 21, 23, 58, 0)).Open();

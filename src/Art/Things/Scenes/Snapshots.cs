@@ -156,6 +156,8 @@ static class Snapshots
     {
         Place(p, words[0]);
         var (icons, things) = (words[1..].Where(IsIcon).ToArray(), words[1..].Where(w => !IsIcon(w)).ToArray());
+        if (words[0] is "pool" or "dock" or "night" && !things.Any(thing => thing.EndsWith(":Swim")))
+            Deck(p, words[0]);
         for (int i = 0; i < icons.Length; i++)
             Icon(p, icons[i], i);
         float step = MathF.Min(190, 420f / Math.Max(1, things.Length)),
@@ -240,6 +242,14 @@ static class Snapshots
                 break;
         }
     }
+
+    /// <summary>By the water everybody stands on boards, except those who swim.</summary>
+    static void Deck(Pen p, string place) =>
+        p.Box(-12, 348, 624, 120, 4, Hex(place switch { "pool" => "#F6DDB6", "dock" => "#DDAA78", _ => "#84658C" }), 6, q =>
+        {
+            for (int x = 40; x < 640; x += 78)
+                q.Line(Plum.A(.22f), 4, x, 352, x + (x - 300) / 12f, 440);
+        });
 
     static void Room(Pen p, string wall, string floor)
     {

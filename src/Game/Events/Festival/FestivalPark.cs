@@ -60,8 +60,8 @@ public sealed class FestivalPark : Node
             brought[prize] = [floor.Add(new Figure(guest.Look) { Clip = spot.Clip }).At(spot.X, spot.Y)];
         Add(ground);
         Add(floor);
-        Add(new Air("air/evening", Size, beside: false));
-        night.Add(Add(new Air("air/night-" + plan.Word, Size, beside: false)));
+        Add(new Air("air/evening", Size));
+        night.Add(Add(new Air("air/night-" + plan.Word, Size)));
         night.Add(Add(lights));
         Add(sky);
         Add(palms);

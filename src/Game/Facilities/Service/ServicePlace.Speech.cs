@@ -43,7 +43,7 @@ public abstract partial class ServicePlace
     /// <summary>Before the place, where it covers no face, and with its tip `x` from the middle towards whoever says it.</summary>
     void Say(string key, float x)
     {
-        Sfx.Speech_Box.Play();
+        Sfx.Speech_Box.Play(Room);
         Service.isSpeech = true;
         bubble = Signs.Add(new SpeechBubble(key) { SpeaksFor = Guest }).At(Seat.X + x, Seat.Y + 6);
         After(SpeechSeconds, SpeechOff);

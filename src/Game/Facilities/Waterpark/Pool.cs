@@ -111,7 +111,7 @@ public sealed class Pool : Node, ILivingPart
     /// <summary>Something falls into the water or comes out of it.</summary>
     public void Splash(Vector2 at)
     {
-        Sfx.Waterpark_Pool_01.Play();
+        Sfx.Waterpark_Pool_01.Play(room);
         var ring = Add(new Sprite("fx/ripple", 230) { Position = at - Center, Scale = new(.3f) });
         ring.ScaleTo(1.1f, 1, Ease.OutCubic);
         ring.FadeTo(0, 1).Then(ring.Destroy);
@@ -126,8 +126,7 @@ public sealed class Pool : Node, ILivingPart
         After(WaveEvery, Wave);
         if (basin == "")
             return;
-        if (ScreenControl.instance.Here == room)
-            Sfx.Waterpark_Wave.Play();
+        Sfx.Waterpark_Wave.Play(room);
         var outline = ParkLines.Basins[basin];
         float top = outline.Points.Min(p => p.Y) + 30,
             bottom = outline.Points.Max(p => p.Y) - 30;

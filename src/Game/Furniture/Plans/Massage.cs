@@ -15,7 +15,7 @@ public sealed partial record RoomPlan
             new("wallpaper", 540, 500, "Massage_Wallpaper") { Earns = true },
             new("floor", 540, 500, "Massage_Floor") { Earns = true },
             new("window", 540, 256, "Massage_Window") { Earns = true, Sky = true },
-            new("frame", 236, 262, "Massage_Frame") { Earns = true },
+            new("frame", 236, 286, "Massage_Frame") { Earns = true },
             new("door", 850, 508, "Massage_Wallpaper"),
             new("prop/lantern", 362, 0),
             new("prop/lantern", 718, 0),

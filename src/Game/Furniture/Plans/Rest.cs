@@ -13,6 +13,8 @@ public sealed partial record RoomPlan
         Sunny = true,
         Flat =
         [
+            new("restwallpaper", 1620, 500, "Restroom_Wallpaper") { Mirrored = true },
+            new("restfloor", 1620, 500, "Restroom_Floor") { Mirrored = true },
             new("restwallpaper", 540, 500, "Restroom_Wallpaper") { Earns = true },
             new("restfloor", 540, 500, "Restroom_Floor") { Earns = true },
             new("prop/porthole", 540, 250) { Sky = true },

@@ -11,7 +11,13 @@ public sealed partial record RoomPlan
         Tune = 11,
         BySea = true,
         Furniture = () => Json_Object_Waterpark.instance,
-        Flat = [new("parkwallpaper", 540, 0, "Waterpark_Wallpaper") { Sky = true }, new("prop/bulbs", 592, 396), new("pool", 545, 1118, "Waterpark_Pool")],
+        Flat =
+        [
+            new("parkwallpaper", -540, 0, "Waterpark_Wallpaper") { Sky = true, Mirrored = true },
+            new("parkwallpaper", 540, 0, "Waterpark_Wallpaper") { Sky = true },
+            new("prop/bulbs", 592, 396),
+            new("pool", 545, 1118, "Waterpark_Pool"),
+        ],
         Standing =
         [
             new("prop/palm", 384, 676),

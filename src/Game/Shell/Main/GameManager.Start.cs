@@ -101,6 +101,8 @@ public sealed partial class GameManager
         QuestManager.instance.Accept_DailyQuest(1);
         Json_Guest.instance.Check_Open_Guest();
         Surprises.instance.Rest();
+        // From now on a feast may have tunes of its own.
+        PlayTheme();
         Open();
     }
 

@@ -73,4 +73,11 @@ public static class SfxExtensions
 {
     /// <summary>`pitch` raises the sound, for things that follow each other quickly.</summary>
     public static void Play(this Sfx sound, float pitch = 0) => SoundManager.instance.SFX_Sound(sound, pitch);
+
+    /// <summary>Only for those who are there: what happens in the room.</summary>
+    public static void Play(this Sfx sound, Room room, float pitch = 0)
+    {
+        if (ScreenControl.instance.Here == room)
+            sound.Play(pitch);
+    }
 }

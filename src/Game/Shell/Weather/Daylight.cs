@@ -64,7 +64,8 @@ public sealed class Daylight : Node, ITicks
             !night ? "air/" + hour
             : open ? "air/night-" + room.Plan.Word
             : "air/night-site";
-        air = Fall(this, air, new Air(look, Size, beside: room.Plan.Apart) { Order = -1 });
+        var ends = new[] { -1, 1 }.Where(side => ScreenControl.instance.Beside(room, side) == null);
+        air = Fall(this, air, new Air(look, Size, ends) { Order = -1 });
         // It lies on the floor: those who stand there would turn pale.
         if (room.Plan.Sunny)
             sun = Fall(room.Back, sun, new Sprite("glow/window-" + hour, Size.X, Size.Y - Horizon) { Blend = Blend.Add, Pivot = default }.At(0, Horizon));

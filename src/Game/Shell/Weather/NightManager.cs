@@ -19,7 +19,7 @@ public sealed class NightManager : Manager<NightManager>, ITicks
     public NightManager()
     {
         Grow = new(1);
-        NightBackground = Add(new Air("air/night", World.Design, beside: true) { Alpha = 0, Spreads = true });
+        NightBackground = Add(new Air("air/night", World.Design, -1, 1) { Alpha = 0, Spreads = true });
         Special_Guest_Spotlight = Add(new Sprite("glow/lamp", 640) { Blend = Blend.Add, On = false });
         Special_Guest_Spotlight.Add(new Sprite("glow/soft", 420) { Blend = Blend.Add });
     }
