@@ -61,14 +61,16 @@ public sealed class RodLine
 
     static Data_Staff_Business Vin => Json_Staff_Business.instance[Role.Vin];
 
+    /// <summary>The very first repair is done at once, for the player to see what it does.</summary>
+    static bool First => !Json_Tutorial_New.instance.IsDone(Lesson);
+
     /// <summary>Seconds that a repair would take now. Vin gets quicker.</summary>
     public double RepairTakes =>
-        (Most - Left) * Slow / (1 + CalcurationBusinessStaff.CalcurationBusinessDecreaseTime_Fishing(Vin.Staff_Business_lv));
+        First ? 0 : (Most - Left) * Slow / (1 + CalcurationBusinessStaff.CalcurationBusinessDecreaseTime_Fishing(Vin.Staff_Business_lv));
 
-    /// <summary>The very first repair is done at once, for the player to see what it does.</summary>
     public void Begin()
     {
-        if (!Json_Tutorial_New.instance.IsDone(Lesson))
+        if (First)
         {
             Json_Tutorial_New.instance.Complete(Lesson);
             Complete();

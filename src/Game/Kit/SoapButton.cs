@@ -14,6 +14,8 @@ public sealed record Tone(string Look, Rgba Edge)
         Honey = new("honey", Rgba.Hex("#7A5230")),
         /// <summary>Too dear, or not yet to be had: the letters are dark red and carry no edge.</summary>
         Dear = new("dear", Rgba.None);
+
+    public static Tone For(Price price) => price.Affordable ? Buy : Dear;
 }
 
 /// <summary>A bar of soap with a text on it, which gives way under the pointer.</summary>
@@ -55,15 +57,13 @@ public class SoapButton : Button
 
 /// <summary>Says what something costs, and whether the player has that much: money comes in while he looks.</summary>
 public sealed class PriceButton(Price price, Action? tap, float width, string? act)
-    : SoapButton(For(price), new Label(Type.Button.At(34), act == null ? price.ToString() : price.For(act)), tap, width, 68),
+    : SoapButton(Tone.For(price), new Label(Type.Button.At(34), act == null ? price.ToString() : price.For(act)), tap, width, 68),
         ITicks
 {
-    static Tone For(Price price) => price.Affordable ? Tone.Buy : Tone.Dear;
-
     public void Tick()
     {
-        if (Tone != For(price))
-            Tone = For(price);
+        if (Tone != Tone.For(price))
+            Tone = Tone.For(price);
     }
 }
 

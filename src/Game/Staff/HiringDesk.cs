@@ -21,7 +21,14 @@ public static class HiringDesk
         );
         call.Add(new Sprite("icon/plus", 56) { Position = new(0, -4) });
         call.ScaleTo(1.08f, .6f, Ease.InOutSine).Loop(-1, back: true);
+        Look();
         return desk;
+
+        void Look()
+        {
+            call.On = StaffKind.All.Any(kind => kind.Open && kind.FreePlace() != null);
+            desk.After(1, Look);
+        }
     }
 
     static void Open()

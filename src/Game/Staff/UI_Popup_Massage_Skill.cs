@@ -17,8 +17,15 @@ public sealed class UI_Popup_Massage_Skill : Popup
         Json_Skill_Massage.instance.OpenByHonor();
         var grid = Stack.Grid(3, 16, Skills.Select((_, i) => (Node)Card(i)));
         var list = new ListView(912, 1240, grid);
+        if (Next is { } next)
+            list.Reveal(grid.Children[Skills.IndexOf(next)], 0);
         return Panel("Popup_Skill_Title", 1024, Say("Popup_Skill_Message"), list);
     }
+
+    /// <summary>What can be improved or learned now; else what Honor opens next.</summary>
+    static Data_Skill_Massage? Next =>
+        Skills.Find(skill => skill.Skill_massage_get == 1 ? skill.Progress >= 1 : skill is { Skill_massage_open: 1, Skill_Massge_type: 0 })
+        ?? Skills.Find(skill => skill.Skill_massage_open == 0);
 
     ItemCard Card(int place)
     {

@@ -79,7 +79,7 @@ public sealed partial class UI_Staff_Detail : Popup, ITicks, IDeals
                     new Words(Type.Name, staff.field_04),
                     new Gauge(190, "lagoon", 30) { Share = (float)staff.training / MostTrainings },
                     Line(Type.Number, $"{staff.training} / {MostTrainings}"),
-                    PlainButton(text, Btn_Training, learns && Training.Affordable ? Tone.Buy : Tone.Dear, 290)
+                    PlainButton(text, Btn_Training, learns ? Tone.For(Training) : Tone.Quiet, 290)
                 )
             )
         );

@@ -10,7 +10,7 @@ public sealed class UI_Staff_Employee : Popup, IDeals
     const int FreeCatnip = 30;
     readonly Sprite catnip = Icon("catnip", 84);
     readonly Node gift = new() { Size = new(300, 76) };
-    readonly List<(SoapButton Button, Price Price)> prices = [];
+    readonly List<(SoapButton Button, StaffKind Kind)> offers = [];
 
     public Money? DealsIn => Money.Catnip;
 
@@ -28,16 +28,15 @@ public sealed class UI_Staff_Employee : Popup, IDeals
 
     void ShowPrices()
     {
-        foreach (var (button, price) in prices)
-            button.Tone = price.Affordable ? Tone.Buy : Tone.Dear;
+        foreach (var (button, kind) in offers)
+            button.Tone = kind.FreePlace() == null ? Tone.Quiet : Tone.For(EmployeeManager.PriceOf(kind));
     }
 
     Stack Wanted(StaffKind kind)
     {
-        var price = EmployeeManager.PriceOf(kind);
-        var button = PlainButton(kind.Open ? price.ToString() : Texts.Icon("icon/lock"), () => Employ(kind), Tone.Quiet, 320);
+        var button = PlainButton(kind.Open ? EmployeeManager.PriceOf(kind).ToString() : Texts.Icon("icon/lock"), () => Employ(kind), Tone.Quiet, 320);
         if (kind.Open)
-            prices.Add((button, price));
+            offers.Add((button, kind));
         var stage = new Skin(kind.Open ? "stage-warm" : "stage-off", 352, 280) { Clips = true, Kids = [new Applicants(kind)] };
         if (!kind.Open)
             stage.Add(Icon("lock", 110));

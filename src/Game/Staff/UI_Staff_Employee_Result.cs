@@ -30,7 +30,12 @@ public sealed class UI_Staff_Employee_Result : Popup
         return panel;
     }
 
-    protected override void Start() => World.Paused += OnPause;
+    protected override void Start()
+    {
+        World.Paused += OnPause;
+        // Whatever closes the card, he has been paid for.
+        Closed += _ => Desk.Pick_Employee();
+    }
 
     protected override void Ended() => World.Paused -= OnPause;
 

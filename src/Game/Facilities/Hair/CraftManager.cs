@@ -10,8 +10,7 @@ public readonly record struct Batch(Data_Wig Wig, int Count)
     /// <summary>The first one of all costs no apples.</summary>
     public Price Apples => new(Money.Apple, CraftManager.Began ? CalcurationCraftWigPrice(Wig.index, Wig.Hair_Wig_Lv, Count) : 0);
     public Price Wool => new(Money.Wool, CalcurationCraftWigMaterial(Wig.index, Wig.Hair_Wig_Lv, Count));
-    public double Seconds =>
-        CalcurationCraftWigTime(Wig.index, Wig.Hair_Wig_Lv, Count) * (StoreManager.instance.Check_HairBooster() ? .5 : 1);
+    public double Seconds => CalcurationCraftWigTime(Wig.index, Wig.Hair_Wig_Lv, Count) * CraftManager.Pace;
 }
 
 /// <summary>Makes wigs. What is being made, and how long it still takes, stands in the recipe's row.</summary>
@@ -36,6 +35,9 @@ public sealed class CraftManager : Manager<CraftManager>
 
     /// <summary>The player has had his first wig made.</summary>
     public static bool Began => Json_Tutorial_New.instance.IsDone(t => t.Tutorial_Salestand_Wig_BuyAndCraft);
+
+    /// <summary>On woolly days everything takes half the time.</summary>
+    public static double Pace => StoreManager.instance.Check_HairBooster() ? .5 : 1;
 
     /// <summary>Wigs in one batch at the most.</summary>
     public static int Maximum => WithoutHelp + (Aily.Hired ? CalcurationBusinessCraftMaximum(Aily.Staff_Business_lv) : 0);

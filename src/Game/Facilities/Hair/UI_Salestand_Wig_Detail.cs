@@ -49,7 +49,7 @@ public sealed class UI_Salestand_Wig_Detail : Popup, ITicks
         facts.Add(
             Inset(
                 840,
-                Fact(wig.Hair_Wig_field_01, "Icon_Time", lv => Duration.Text(CalcurationCraftWigTime(wig.index, lv, 1))),
+                Fact(wig.Hair_Wig_field_01, "Icon_Time", lv => Duration.Text(CalcurationCraftWigTime(wig.index, lv, 1) * CraftManager.Pace)),
                 Fact(wig.Hair_Wig_field_02, "Icon_Wool", lv => $"{CalcurationCraftWigMaterial(wig.index, lv, 1)}"),
                 Fact(wig.Hair_Wig_field_03, "Icon_Apple", lv => Calcuration_Value.Change_Value(CalcurationCraftWigPrice(wig.index, lv, 1))),
                 Fact(wig.Hair_Wig_field_04, "Icon_Apple", lv => Calcuration_Value.Change_Value(CalcurationWigSellPrice(wig.index, lv)), better: true)

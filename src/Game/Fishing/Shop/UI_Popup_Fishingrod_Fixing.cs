@@ -32,7 +32,8 @@ public sealed class UI_Popup_Fishingrod_Fixing : Popup, ITicks
     /// <summary>Who looks on long enough needs no ad.</summary>
     public void Tick()
     {
-        time.Text = Time(Underway ? line.Repair : line.RepairTakes);
+        double left = Underway ? line.Repair : line.RepairTakes;
+        (time.On, time.Text) = (left > 0, Time(left));
         if (Visible && Underway && line.Repair == 0)
             Hide();
     }

@@ -23,8 +23,8 @@ public sealed record Job(string Icon, RoomPlan Room, params Effect[] Effects)
     }
     public string Refusal { get; private init; } = "";
 
-    static readonly Effect work = new("Icon_Time", (id, lv) => $"{CalcurationBusinessWorkTime(id, lv)}s"),
-        rest = new("Icon_Time", (id, lv) => $"{CalcurationBusinessRestTime(id, lv)}s");
+    static readonly Effect work = new("Icon_Time", (id, lv) => Duration.Text(CalcurationBusinessWorkTime(id, lv))),
+        rest = new("Icon_Time", (id, lv) => Duration.Text(CalcurationBusinessRestTime(id, lv)));
 
     public static readonly Effect Honor = new("Icon_Honor", (id, lv) => $"{CalcurationBusinessHonor(id, lv)}");
 

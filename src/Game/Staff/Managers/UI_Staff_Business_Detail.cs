@@ -63,7 +63,7 @@ public sealed class UI_Staff_Business_Detail : Popup, ITicks
             actions.Add(Button("Business_Closet", Open_Closet, Tone.Quiet));
         }
         else
-            actions.Add(PlainButton($"{Texts.Get("Button_Employ")} {staff.Price}", Buy_BusinessStaff, staff.Price.Affordable ? Tone.Buy : Tone.Dear, 400));
+            actions.Add(PlainButton($"{Texts.Get("Button_Employ")} {staff.Price}", Buy_BusinessStaff, Tone.For(staff.Price), 400));
     }
 
     Node Effect(string label, Effect effect)
@@ -94,9 +94,11 @@ public sealed class UI_Staff_Business_Detail : Popup, ITicks
         left.Text = staff.Trained
             ? Texts.Icon("icon/check")
             : $"{Texts.Icon("Icon_Time")} {Duration.Text(staff.Training - staff.Staff_Business_time, parts: 3)}";
-        var tone = staff.Trained && staff.Price.Affordable ? Tone.Buy : Tone.Dear;
+        // Red would say that it is too dear, when he only has to learn on.
+        var tone = Tone.For(staff.Price);
         if (raise.Tone != tone)
             raise.Tone = tone;
+        raise.Alpha = staff.Trained ? 1 : .55f;
     }
 
     void Open_Closet()
