@@ -38,7 +38,7 @@ public sealed class UI_Guest_Closet : Popup
             if (outfits[number] is { Owned: true, Worn: var worn })
                 card.Foot(new Toggle(worn, _ => Change_Equip(number)));
             else
-                card.Lock("");
+                card.Lock(Texts.Get(outfits[number].Kind == Wardrobe.Costume ? "Palm_Title" : "Clothes_Title"));
     }
 
     /// <summary>He tries on what is switched on.</summary>

@@ -99,7 +99,10 @@ public sealed class Money
     {
         Changed = n => Deeds.Count(Deed.StarfishGained, Math.Max(0, n)),
     };
-    public static readonly Money PalmPoint = new("palmpoint", () => ref Json_Gacha.instance.GachaData.Gacha_Mileage, () => Json_Gacha.instance.Save());
+    public static readonly Money PalmPoint = new("palmpoint", () => ref Json_Gacha.instance.GachaData.Gacha_Mileage, () => Json_Gacha.instance.Save())
+    {
+        Source = "Gacha_Manual_Content_00",
+    };
 
     // Of the seasonal events.
     public static readonly Money Dice = new(
@@ -127,8 +130,6 @@ public sealed class Money
     /// <summary>From so many apples on one is rich.</summary>
     const double Rich = 2_000_000;
 
-    public static readonly Money[] All =
-    [
-        Apple, Catnip, Ticket, Churu, Crystal, Honor, Wool, Shell, Starfish, PalmPoint, Dice, Chrismasball, SummerFesta_Tube, Bingo, Card, Hint,
-    ];
+    /// <summary>All that stand above.</summary>
+    public static readonly Money[] All = [.. typeof(Money).GetFields().Select(field => field.GetValue(null)).OfType<Money>()];
 }

@@ -3,7 +3,7 @@ using Mewbay.Engine;
 namespace Mewbay.Game;
 
 /// <summary>A fish on the hook. It has taken the bait, whether it is landed or gets away.</summary>
-public sealed record Catch(Data_Fishes Fish, int Grade, int Starfish)
+public sealed record Catch(Data_Fishes Fish, Data_Bait Bait, int Grade, int Starfish)
 {
     /// <summary>In a hundred, from the best grade down.</summary>
     static readonly (int Odds, int Grade)[] grades = [(15, 5), (15, 4), (30, 3), (20, 2), (20, 1)];
@@ -30,7 +30,7 @@ public sealed record Catch(Data_Fishes Fish, int Grade, int Starfish)
             bait.Spend();
         }
         int grade = Grades(Chance.Range(0, 100));
-        return new(fish, grade, Worth(fish, grade, Chance.Range((float)fish.Fishing_Fish_Min, (float)fish.Fishing_Fish_Max)));
+        return new(fish, bait, grade, Worth(fish, grade, Chance.Range((float)fish.Fishing_Fish_Min, (float)fish.Fishing_Fish_Max)));
     }
 
     /// <summary>The bait makes fish of its group come more often. In the lesson the first fish bites.</summary>
@@ -58,7 +58,7 @@ public sealed record Catch(Data_Fishes Fish, int Grade, int Starfish)
         Deeds.Count(Deed.FishCaught);
         if (Grade >= 4)
             Deeds.Count(Grade == 5 ? Deed.FinestFishCaught : Deed.FineFishCaught);
-        if (Fish.index == Winker && Json_Fishing_Bait.instance.InUse?.index == ItsBait)
+        if (Fish.index == Winker && Bait.index == ItsBait)
             ReportManager.instance.Get_Report(Report.OldAcquaintance);
         return ItemManager.instance.Deliver(Money.Starfish, Price);
     }

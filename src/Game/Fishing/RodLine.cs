@@ -18,9 +18,6 @@ public sealed class RodLine
     public RodLine(int number) =>
         (Number, Timer) = (number, new SavedTimer(() => ref State.Fishingrod_Status_RepairTime, Table.Save) { Ended = Complete });
 
-    /// <summary>The chair where they are used, as a key.</summary>
-    public string Chair => $"Facility_Fishery_0{Number + 1}";
-
     /// <summary>Its cards take turns in colour.</summary>
     public bool Warm => Number % 2 == 0;
 

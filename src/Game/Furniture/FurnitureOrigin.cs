@@ -19,10 +19,13 @@ static class FurnitureOrigin
         [11] = (At(Feast.SummerFestival, "Facility_SummerFesta_Field_00"), "lanterns"),
     };
 
+    static readonly Elsewhere sale = new("Spring_Sale");
+
     static Elsewhere At(Feast feast, string line) => Elsewhere.InSeason(feast.Window, line) with { Screen = feast.Screen };
 
     public static Elsewhere? Of(Data_Object piece) =>
-        piece.OnSale || piece.@event == 0 ? null
+        piece.@event == 0 ? null
+        : piece is { OnSale: true, get: 0 } ? sale
         : all.TryGetValue(piece.@event, out var origin) ? origin.Place
         : Elsewhere.InSeason(piece.@event, "Skill_Massage_Field_07");
 

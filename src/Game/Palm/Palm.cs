@@ -31,7 +31,13 @@ public static class Palm
         Awaited = () => Ads > 0,
     };
 
-    public static bool Open => Money.Honor.Owned >= Honor;
+    public static bool Open => Closed == null;
+
+    /// <summary>Why one can't go there yet.</summary>
+    public static string? Closed =>
+        Money.Honor.Owned < Honor ? "Popup_Gacha_Message_05"
+        : ScreenControl.instance[RoomNumber.Waterpark].Open ? null
+        : "Popup_Waterpark_Message_02";
 
     /// <summary>Shakes for an ad that are left today.</summary>
     public static int Ads => Limit.Left;

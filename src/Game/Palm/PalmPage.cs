@@ -68,7 +68,7 @@ public sealed class PalmPage : Stack, ITicks
         var card = new Button { Size = window, Tap = () => Show_Info(row) };
         card.Add(new Skin(row.Owned ? "stage-cool" : "stage-warm", window.X, window.Y));
         card.Add(present.Picture(new(250, 112))).At(149, 64);
-        card.Add(new Label(Type.Name, present.Brief) { Size = new(284, 70) }).At(149, 151);
+        card.Add(new Label(Type.Name, present.Model) { Size = new(284, 70) }).At(149, 151);
         var mark = card.Add<Node>(row.Owned ? Icon("check", 60) : Ways(row, 44)).At(290, 30);
         mark.Pivot = new(1, .5f);
         return card;

@@ -9,7 +9,7 @@ public sealed record Elsewhere(string Line)
     public static readonly Elsewhere Palm = new("Skill_Massage_Field_08")
         {
             Screen = "UI-Popup_Gacha",
-            Closed = () => Game.Palm.Open ? null : "Popup_Gacha_Message_05",
+            Closed = () => Game.Palm.Closed,
         },
         Friends = new("Facility_Moregame_Field_00") { Screen = "UI-Popup_MoreGames" };
 
@@ -36,7 +36,7 @@ public sealed record Elsewhere(string Line)
     {
         Kit.Click();
         if (Closed() is { } why)
-            Kit.Tell(why);
+            GameManager.instance.Send_System_Message($"{Texts.Get(why)}\n{Texts.Get(Line)}");
         else if (World.Current.Screens.Get(Screen) is { } there)
         {
             World.Current.Screens.HideAll();

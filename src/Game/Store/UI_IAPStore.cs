@@ -51,10 +51,10 @@ public sealed class UI_IAPStore : Popup
 
     public static bool Sells(Money money) => money == Money.Crystal || UI_IAPStore_Catalog_Moneys.Sells(money);
 
-    /// <summary>Leads to where some kind of money is sold, in the store that is open or a new one.</summary>
+    /// <summary>Leads to where some kind of money is sold, in the store that is in front or a new one.</summary>
     public static void Sell(Money money)
     {
-        var store = World.Current.Screens.Visible.OfType<UI_IAPStore>().LastOrDefault() ?? UIManager.Open<UI_IAPStore>();
+        var store = World.Current.Screens.Visible.LastOrDefault() as UI_IAPStore ?? UIManager.Open<UI_IAPStore>();
         store.IAPStore_SelectTap(TabOf(money));
         (store.page.Children[0] as UI_IAPStore_Catalog_Moneys)?.Select_MoneysTap(money);
     }

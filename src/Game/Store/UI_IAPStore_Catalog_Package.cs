@@ -45,8 +45,8 @@ public sealed class PackageCard : Node, ITicks
         Add(new Words(Type.Heading.Left(), package.Row.Shop_Package_Name) { Size = new(380, 54) }).At(434, 40);
         Add(new Words(Type.Body.Left().Top(), package.Row.Shop_Package_Content) { Size = new(380, 106) }).At(434, 123);
         Add(Line(Type.Number.At(31).Left(), string.Join("  ", offer.Presents.OfType<Sum>().Select(sum => sum.Line)), 630, 46)).At(559, 200);
-        Add(new Words(Type.Name, package.Weekly ? "Package_Weekly" : package.Endless ? "Package_Again" : "Package_Once") { Size = new(236, 44) }).At(746, 42);
-        Add(take).At(746, 112);
+        Add(new Words(Type.Name, package.Weekly ? "Package_Weekly" : package.Endless ? "Package_Again" : "Package_Once") { Size = new(236, 78) }).At(746, 54);
+        Add(take).At(746, 136);
         Tick();
     }
 

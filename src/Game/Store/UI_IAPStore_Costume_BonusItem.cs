@@ -45,6 +45,8 @@ public sealed class UI_IAPStore_Costume_BonusItem : Button, ITicks
         Click();
         if (set.Claim(bonus) is { } gift)
             UIManager.Open<UI_Store_Confirm>().Show_GetItems(gift);
+        else if (bonus.Gift is not Sum)
+            PresentCard.Look(bonus.Gift);
         else if (!bonus.Taken)
             Tell("Costume_Bonus", bonus.Needs, bonus.Gift.Name);
     }

@@ -99,8 +99,10 @@ public class FurnitureRules
                 .Each(prefix + "buy " + prefix + "add_ability " + prefix + "add_honor " + prefix + "need_honor", x => x >= 0)
                 .All(prefix + "set", r => r[prefix + "set"] <= r[prefix + "get"])
                 // Shells are for the pool; a price in the money of a feast needs the feast.
-                .All(prefix + "money_kind", r => r[prefix + "money_kind"] is 0 or 2 or 3 || (r[prefix + "money_kind"] == 1 && prefix == "Waterpark_"))
-                .All(prefix + "event", r => (r[prefix + "event"] != 0) == (r[prefix + "money_kind"] == 3))
+                .All(prefix + "money_kind", r =>
+                    r[prefix + "money_kind"] is 0 or 2 or 3 or 4 || (r[prefix + "money_kind"] == 1 && prefix == "Waterpark_")
+                )
+                .All(prefix + "event", r => (r[prefix + "event"] != 0) == (r[prefix + "money_kind"] >= 3))
                 .All(prefix + "event", r =>
                     r[prefix + "event"] is 0 or (>= 3 and <= 8) or 11 || (r[prefix + "event"] == 9 && prefix is "Massage_" or "Restroom_")
                 );

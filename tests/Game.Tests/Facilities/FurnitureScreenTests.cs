@@ -60,15 +60,15 @@ public class FurnitureScreenTests
     ItemCard Card(string name) => resort.World.Screens.Visible[^1].Below<ItemCard>().First(card => card.Name == name);
 
     [Theory]
-    [InlineData(3, "Popup_Facility_No_Buy_Message_00")]
-    [InlineData(7, "Popup_Gacha_Message_05")]
-    public void What_is_not_for_sale_tells_where_it_comes_from(int origin, string told)
+    [InlineData(3, "Popup_Facility_No_Buy_Message_00", "Facility_Halloween_Field_00")]
+    [InlineData(7, "Popup_Gacha_Message_05", "Skill_Massage_Field_08")]
+    public void What_is_not_for_sale_tells_where_it_comes_from(int origin, string why, string where)
     {
         bool Wanted(Data_Object piece) => piece.Price == null && piece.@event == origin;
         var kind = RoomPlan.All.SelectMany(room => room.Kinds).First(kind => kind.Pieces.Any(Wanted));
         UIManager.Open<UI_Facility_Menu_Detail>().Set_Detail(kind);
         Card(kind.Pieces.First(Wanted).name).Below<SoapButton>().Single().Tap!();
-        Assert.Equal(Texts.Get(told), resort.Toast);
+        Assert.Equal($"{Texts.Get(why)}\n{Texts.Get(where)}", resort.Toast);
         Assert.All(RoomPlan.AllPieces.Where(piece => piece.Price == null), piece => Assert.NotEqual(0, piece.@event));
     }
 

@@ -119,7 +119,7 @@ public class MufflerTests
     {
         Building.Jetty.Rows[0].Take(1);
         Dock.Berths[0].Boats[0].Take(1);
-        var fish = new Catch(Json_Fishing_Fishes.instance.Rows[0], 3, 33);
+        var fish = new Catch(Json_Fishing_Fishes.instance.Rows[0], Json_Fishing_Bait.instance.Rows[0], 3, 33);
         int fare = Dock.Berths[0].Fare;
         Assert.Equal((33, 16), (fish.Price, fish.Experience));
         Ask();

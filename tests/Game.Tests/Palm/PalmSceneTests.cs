@@ -137,16 +137,21 @@ public class PalmSceneTests
     }
 
     [Fact]
-    public void The_palm_is_found_at_800_Honor_by_a_button_and_by_all_that_comes_from_it()
+    public void The_palm_is_found_with_800_Honor_and_the_waterpark_by_a_button_and_by_all_that_comes_from_it()
     {
         var button = UIManager.instance.Btn_Gacha;
         Money.Honor.Get(799 - Money.Honor.Owned);
         World.Play(3);
         Assert.False(button.On);
         Elsewhere.Palm.Go();
-        Assert.Equal(Texts.Get("Popup_Gacha_Message_05"), resort.Toast);
-        Assert.EndsWith($" {Palm.Honor}", resort.Toast);
+        Assert.StartsWith(Texts.Get("Popup_Gacha_Message_05"), resort.Toast);
+        Assert.Contains($" {Palm.Honor}", resort.Toast);
         Money.Honor.Get(1);
+        World.Play(9);
+        Assert.False(button.On);
+        Elsewhere.Palm.Go();
+        Assert.StartsWith(Texts.Get("Popup_Waterpark_Message_02"), resort.Toast);
+        ScreenControl.instance[RoomNumber.Waterpark].OpenUp();
         World.Play(9);
         Assert.True(button.On);
         World.Input.Tap(button.Middle);
@@ -170,6 +175,7 @@ public class PalmSceneTests
             Assert.Equal((true, false, 1f), (button.On, button.Deaf, button.Scale.X));
             return middle;
         }
+        ScreenControl.instance[RoomNumber.Waterpark].OpenUp();
         Money.Honor.Get(800 - Money.Honor.Owned);
         Assert.True(Enters(resort));
         World.Close();

@@ -26,6 +26,7 @@ public partial class EveryScreenTests
         Served.Cushions(1);
         RestManager.instance.Rest(StaffKind.Massage.Position, 0);
         EmployeeManager.instance.Employ(StaffKind.Massage);
+        Json_Store_Package.instance.Rows.ForEach(package => package.Shop_Package_Open = 1);
         world.Play(4);
         Look(world, "the room");
         foreach (var name in world.Screens.Names.Where(n => !n.Contains("Cheat")).ToArray())

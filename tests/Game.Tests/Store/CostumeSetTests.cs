@@ -79,7 +79,10 @@ public class CostumeSetTests
                 {
                     Tap(bonus);
                     while (resort.World.Screens.Visible[^1] != page)
-                        resort.Press("Button_Ok");
+                        if (resort.World.Screens.Visible[^1] is PresentCard guest)
+                            Tap(guest.Below<CloseButton>().Single());
+                        else
+                            resort.Press("Button_Ok");
                 }
             Assert.Equal(crystals += gives, Money.Crystal.Owned);
             Assert.Equal(owned == 6, Json_Guest.instance.Rows.Single(guest => guest.index == 1057).Guest_Open == 1);

@@ -99,7 +99,7 @@ public static class Furniture
                 "album" => Won(8),
                 "festival" => Won(11),
                 "palm" => At(3, 7, rung.Price),
-                "friends" => Won(9),
+                "friends" => At(4, 9, rung.Price),
                 [.. var crystals, 'c'] => At(Crystals, 0, int.Parse(crystals)),
                 [.. var shells, 's'] => At(1, 0, int.Parse(shells)),
                 _ => At(0, 0, rung.Price),

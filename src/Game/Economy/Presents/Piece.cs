@@ -66,6 +66,7 @@ public sealed class Piece : Present
             FurnitureReports.Granted(piece.index);
             Money.Honor.Get(piece.add_honor);
         }
+        AnalyticsManager.OnAnalyticsFurniture("User_Furniture_Num_");
         return null;
     }
 

@@ -16,6 +16,9 @@ public abstract class Present
     /// <summary>What kind of thing it is, under its picture: "Table".</summary>
     public virtual string Brief => Name.Split(" · ")[0];
 
+    /// <summary>Which of its kind, where that can be seen: "Tea House".</summary>
+    public string Model => Name.Split(" · ")[^1];
+
     /// <summary>As large as it fits.</summary>
     public abstract Node Picture(Vector2 window);
 

@@ -25,7 +25,7 @@ public sealed class PresentCard : Popup
 
     public void Show(Present present)
     {
-        title.Text = present.Name.Split(" · ")[^1];
+        title.Text = present.Model;
         where.Set(present.Where);
         where.On = present.Where != "";
         about.Set(present.About);

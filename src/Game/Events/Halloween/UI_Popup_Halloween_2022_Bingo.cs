@@ -196,6 +196,9 @@ public sealed class UI_Popup_Halloween_2022_Bingo : Popup, ITicks, IDeals
 public sealed class BingoPrize : Button
 {
     readonly Data_Bingo_Reward prize;
+
+    /// <summary>What one has already pays crystals, and says so from the start.</summary>
+    readonly Present present;
     readonly Skin card = new("card") { Grow = new(1) };
     readonly Node picture;
     readonly Sprite check = Icon("check", 70);
@@ -204,7 +207,7 @@ public sealed class BingoPrize : Button
     public BingoPrize(Data_Bingo_Reward prize, float size, Action taken)
     {
         (this.prize, Size) = (prize, new(size));
-        var present = prize.Present;
+        present = prize.Halloween_Bingo_Reward_Get == 2 ? prize.Present : prize.Present.OrCrystals;
         Add(card);
         picture = Add(new Node { Size = new(size) });
         if (present is Sum sum)
@@ -238,7 +241,7 @@ public sealed class BingoPrize : Button
     public void Show()
     {
         int state = prize.Halloween_Bingo_Reward_Get;
-        (Enabled, point.On, check.On) = (state == 1 || prize.Present is not Sum, state == 1, state == 2);
+        (Enabled, point.On, check.On) = (state == 1 || present is not Sum, state == 1, state == 2);
         card.Look =
             state == 0 ? "card"
             : state == 1 ? "card-on"

@@ -17,7 +17,8 @@ public sealed class UI_Popup_Halloween_RewardList : Popup
 
     static ItemCard Card(int lap)
     {
-        var present = NightWalk.Brings(lap);
+        bool taken = lap < NightWalk.PresentsTaken;
+        var present = taken ? NightWalk.Brings(lap) : NightWalk.Brings(lap).OrCrystals;
         var card = new ItemCard(new(Type.Name, present.Brief), present.Picture(new(present is Sum ? 130 : 236, 160)), lap % 2 == 0 ? "lilac" : "warm", present is Sum ? null : () => PresentCard.Look(present));
         card.Foot(
             lap < Math.Min(NightWalk.PresentsTaken, NightWalk.Presents) ? Taken

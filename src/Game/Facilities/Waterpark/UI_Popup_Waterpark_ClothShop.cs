@@ -31,7 +31,9 @@ public sealed class UI_Popup_Waterpark_ClothShop : Popup
         shop.Unlock();
         cards.Clear();
         list.Clear();
-        list.Add(new ListView(list.Size.X, list.Size.Y, Stack.Grid(3, 16, shop.Clothes.Select(cloth => (Node)Card(cloth)))));
+        var view = list.Add(new ListView(list.Size.X, list.Size.Y, Stack.Grid(3, 16, shop.Clothes.Select(cloth => (Node)Card(cloth)))));
+        if (shop.Clothes.FirstOrDefault(cloth => cloth.Get == 0) is { } next)
+            view.Reveal(cards.Find(c => c.Card.Name == next.Name).Card, 0);
     }
 
     ItemCard Card(Data_Waterpark_Clothes cloth)

@@ -29,8 +29,8 @@ public sealed class UI_Popup_Fishing_Shop : Shuttered
         Show(() =>
         {
             var back = Button("Manual_Back", () => Shop_Select_Menu(Rods), Tone.Quiet, Durability.Wide);
-            var head = Row(new GoodsWindow(line.Rods, line.Warm, 460, 330), Column(Heading(line.Chair), new Durability(line), back));
-            return Column(head, new GoodsPage(line.Rods, new(Window.X, 750), Look));
+            var about = Column(Heading("Fishing_For_Chair", line.Number + 1), new Durability(line), back);
+            return Column(Row(new GoodsWindow(line.Rods, line.Warm, 460, 330), about), new GoodsPage(line.Rods, new(Window.X, 750), Look));
         });
     }
 

@@ -1,7 +1,13 @@
 namespace Mewbay.Game;
 
 [Prefix("Massage_")]
-public sealed class Data_MassageObject : Data_Object;
+public sealed class Data_MassageObject : Data_Object
+{
+    /// <summary>What a counter can hold is no present.</summary>
+    public override (string, string)? Bonus => Family == "counter" ? ("Icon_Apple", "max " + Most) : base.Bonus;
+
+    string Most => add_ability < 100_000 ? $"{add_ability}" : QuestRow.ConvertValue(add_ability);
+}
 
 /// <summary>The furniture of the massage room.</summary>
 public sealed class Json_Object_Massage()
