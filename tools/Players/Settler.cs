@@ -269,7 +269,8 @@ public sealed partial class Settler(int seed, Habits habits = Habits.Gifts | Hab
     void OpenUp(Room room)
     {
         ScreenControl.instance.Send(room);
-        Pass(2);
+        // The way to the dock leads over the map.
+        Pass(room.Plan.Apart ? 3 : 2);
         // The sign is painted on the building site: nothing of its own is to be seen.
         world.Input.Tap(room.Sign!.Middle);
         Pass(2);

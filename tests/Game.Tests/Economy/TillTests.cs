@@ -6,6 +6,19 @@ namespace Mewbay.Tests;
 
 public class TillTests
 {
+    [Fact]
+    public void Whatever_earns_brings_what_its_card_says()
+    {
+        _ = new Resort().Open();
+        foreach (var kind in RoomPlan.All.SelectMany(room => room.Kinds).Where(kind => kind.Earns))
+        {
+            var (piece, before) = (kind.Pieces[^1], Data_Counter.instance.Cur_AppleValue);
+            piece.get = 1;
+            Data_Counter.instance.SetCur_AppleValue();
+            Assert.Equal((kind.Key, before + piece.Apples), (kind.Key, Data_Counter.instance.Cur_AppleValue));
+        }
+    }
+
     [Theory]
     [InlineData(30, 0)]
     [InlineData(600, 10)]

@@ -25,6 +25,8 @@ public class AlbumTests
         Album.Deal(Photo(4));
         var dealt = Album.Cards(Photo(4)).ConvertAll(card => card.Card_Type);
         Assert.All(dealt.CountBy(face => face), face => Assert.Equal(2, face.Value));
+        resort.World.Tick();
+        _ = new Resort(resort.PowerCut(), now: resort.Clock.Now).Open();
         Album.Deal(Photo(4));
         Assert.Equal(dealt, Album.Cards(Photo(4)).ConvertAll(card => card.Card_Type));
     }
@@ -124,7 +126,7 @@ public class AlbumTests
         var album = UIManager.Open<UI_Popup_1stAnniversary_Album>();
         resort.World.Play(1);
         Button? With(string picture) => album.Below<Button>().FirstOrDefault(button => button.Below<Sprite>().Any(sprite => sprite.Picture == picture));
-        while (With($"album/{photo:00}") == null)
+        for (int page = 0; page < Album.Pages && With($"album/{photo:00}") == null; page++)
             With("icon/right")!.Tap!();
         With($"album/{photo:00}")!.Tap!();
         resort.World.Play(1);
@@ -277,15 +279,16 @@ public class AlbumTests
         Assert.EndsWith($" {hints - 1}", hint.Label.Text);
     }
 
-    [Fact]
-    public void Without_a_card_one_is_offered_more()
+    [Theory]
+    [InlineData(0, "UI-Popup_1stAnniversary_AD_MoreCard")]
+    [InlineData(1, "UI-Popup_1stAnniversary_Album")]
+    public void Without_a_card_one_is_offered_more(int cards, string seen)
     {
-        Money.Card.Spend(Money.Card.Owned);
+        Money.Card.Get(cards - Money.Card.Owned);
         var album = Enter(2);
         Cards(album)[0].Tap!();
         resort.World.Play(1);
-        Assert.Equal("UI-Popup_1stAnniversary_AD_MoreCard", resort.World.Screens.Visible[^1].Name);
-        Assert.Equal(0, Money.Card.Owned);
+        Assert.Equal((seen, cards), (resort.World.Screens.Visible[^1].Name, Money.Card.Owned));
     }
 
     /// <summary>Half an hour a day brings some seven cards from guests. Somebody with a poor memory remembers the last three faces he saw, one with a

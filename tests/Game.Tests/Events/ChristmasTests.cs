@@ -18,7 +18,7 @@ public class ChristmasTests
     public void Socks_dry_while_nobody_plays(int before, double left, double away, int socks, double then)
     {
         (Feasts.EventData_Chrismas_Socks, Feasts.EventData_Chrismas_SocksChargeTime) = (before, left);
-        Socks.CatchUp(away);
+        Clocks.instance.CatchUp(away);
         Assert.Equal((socks, then), (Socks.Count, Socks.Left));
     }
 
@@ -92,6 +92,7 @@ public class ChristmasTests
                 button.Tap!();
         }
         Assert.True(game.IsWon);
+        Assert.Contains("effects/chrismas-3", ((Silence)resort.World.Platform.Sound).Asked);
         resort.Press("Button_Ok");
         resort.World.Play(3);
         Assert.InRange(Money.Chrismasball.Owned - boxes, 8, 15);
@@ -160,7 +161,7 @@ public class ChristmasTests
         Assert.False(buttons[4].Showing);
         buttons[0].Tap!();
         resort.World.Play(5);
-        Assert.True(buttons[4].Showing);
+        Assert.Equal((false, true), (buttons[0].Showing, buttons[4].Showing));
     }
 
     [Fact]

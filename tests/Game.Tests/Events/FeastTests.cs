@@ -106,6 +106,27 @@ public class FeastTests
         Assert.Equal("UI-Popup_Event_Help", Front());
         Assert.Equal(feast.Waits(), feast.Calls);
         Assert.Equal(screen, Front());
+        if (feast.Leaves is var (money, _) && world.Screens.Visible[^1] is IDeals shown)
+            Assert.Equal(money, shown.DealsIn);
+    }
+
+    [Theory]
+    [InlineData("2026-10-25", "UI-Popup_Halloween", typeof(Json_Event_Halloween_Quest))]
+    [InlineData("2026-10-25", "UI-Popup_Halloween_2022_Bingo", typeof(Json_Event_2022_Halloween_Quest))]
+    [InlineData("2026-12-24", "UI-Popup_Chrismas", typeof(Json_Event_Christmas_Quest))]
+    [InlineData("2026-04-25", "UI-Popup_1stAnniversary_Album", typeof(Json_Event_1stAnniversary_Quest))]
+    [InlineData("2026-07-01", "UI-Popup_SummerFesta", typeof(Json_Event_SummerFesta_Quest))]
+    [InlineData("2026-07-01", "UI-Popup_SummerFesta", typeof(Json_Event_SummerFesta_Achievement))]
+    public void Where_a_feast_calls_for_an_errand_one_finds_it(string day, string screen, System.Type table)
+    {
+        var world = new Resort(now: DateTime.Parse(day).AddHours(12)).Open().World;
+        var errand = JsonManager.instance.Children.OfType<IErrands>().Single(errands => errands.GetType() == table).Quests[0];
+        errand.Count = errand.Max_Count;
+        var hub = UIManager.Open<Screen>(screen)!;
+        world.Play(1);
+        world.Input.Tap(hub.Below<Badge>().Single(badge => badge.Showing).Parent!.Middle);
+        world.Play(1);
+        Assert.Single(world.Screens.Visible[^1].Below<ErrandRow>(), row => row.State == QuestState.Claimable);
     }
 
     [Fact]
@@ -113,6 +134,56 @@ public class FeastTests
     {
         _ = new Resort().Open();
         Assert.All(Feast.All.SelectMany(feast => new[] { feast.Title, feast.Until }), key => Assert.NotEqual(key, Texts.Get(key)));
+    }
+
+    [Fact]
+    public void Whatever_a_feast_asks_for_is_counted_by_somebody()
+    {
+        _ = new Resort().Open();
+        GameManager.instance.Custom_EventSeason = 1;
+        foreach (var deed in Enum.GetValues<Deed>())
+            Deeds.Count(deed, 1e6);
+        var errands = JsonManager.instance.Children.OfType<IErrands>().SelectMany(table => table.Quests);
+        Assert.All(errands, errand => Assert.True(errand.Claimable, $"{errand.GetType().Name} {errand.index}"));
+    }
+
+    [Theory]
+    [InlineData("2026-10-25", "UI-Popup_Halloween")]
+    [InlineData("2026-10-25", "UI-Popup_Halloween_2022_Bingo")]
+    [InlineData("2026-07-01", "UI-Popup_SummerFesta")]
+    public void A_postcard_brings_more_of_what_the_feast_is_played_with(string day, string screen)
+    {
+        var resort = new Resort(now: DateTime.Parse(day).AddHours(12)).Open();
+        var hub = UIManager.Open<Screen>(screen)!;
+        var money = (hub as IDeals)?.DealsIn ?? Feast.All.Single(feast => feast.Screen == screen).Leaves!.Value.Kind;
+        double owned = money.Owned;
+        resort.World.Play(1);
+        resort.World.Input.Tap(hub.Below<RoundButton>().Single(button => button.Icon.Picture == "icon/ad").Middle);
+        resort.World.Play(1);
+        resort.Press("AD_Button_01");
+        ItemManager.instance.Settle();
+        Assert.True(money.Owned > owned);
+    }
+
+    /// <summary>Those of the other feasts come once.</summary>
+    [Fact]
+    public void Errands_and_postcards_of_a_day_are_back_in_the_morning()
+    {
+        _ = new Resort().Open();
+        AdLimit[] postcards = [Socks.Ads, Bingo.Ads];
+        IErrands[] errands = [Json_Event_Christmas_Quest.instance, Json_Event_2022_Halloween_Quest.instance];
+        foreach (var limit in postcards)
+            while (!limit.Reached)
+                limit.Count();
+        foreach (var table in errands)
+        foreach (var errand in table.Quests)
+        {
+            errand.Count = errand.Max_Count;
+            table.Claim(errand);
+        }
+        JsonManager.instance.NewDay(monday: false);
+        Assert.All(postcards, limit => Assert.Equal(3, limit.Left));
+        Assert.All(errands.SelectMany(table => table.Quests), errand => Assert.Equal((0, 0), (errand.Count, errand.Complete)));
     }
 
     /// <summary>The calendar isn't closed over it, however often one presses.</summary>

@@ -9,6 +9,9 @@ public class FestivalTests
 {
     static Resort InJuly(MemoryFiles? files = null, int year = 2026) => new Resort(files, now: new(year, 7, 1, 12, 0, 0)).Open();
 
+    /// <summary>The errand that asks for them.</summary>
+    static Data_Event_Quest Prizes => Json_Event_SummerFesta_Quest.instance.Quests.Single(errand => errand.index == 1003);
+
     static void Collect(int tubes) => Money.SummerFesta_Tube.Earn(tubes);
 
     static void TakeAll()
@@ -43,7 +46,7 @@ public class FestivalTests
             errands.Reward(errand).Give();
         }
         TakeAll();
-        while (Festival.Over)
+        for (int evening = 0; evening < 9 && Festival.Over; evening++)
         {
             Festival.Next();
             TakeAll();
@@ -84,6 +87,7 @@ public class FestivalTests
         Collect(evening * Festival.TubesForEvening + tubes);
         Assert.Equal(prizes, Festival.Prizes.Count(Festival.MayTake));
         TakeAll();
+        Assert.Equal(Math.Min(prizes, Prizes.Max_Count), Prizes.Count);
         Festival.Next();
         Assert.Equal((left, left / Festival.TubesForPrize), (Festival.Tubes, Festival.Prizes.Count(prize => prize.Taken || Festival.MayTake(prize))));
     }

@@ -138,6 +138,24 @@ public class HalloweenTests
     }
 
     [Fact]
+    public void A_prize_stands_at_the_end_of_its_line_and_is_the_players_when_he_takes_it()
+    {
+        var resort = InOctober();
+        Bingo.Prizes[0].Halloween_Bingo_Reward_Get = 1;
+        var bingo = UIManager.Open<UI_Popup_Halloween_2022_Bingo>();
+        resort.World.Play(1);
+        var fields = bingo.Below<FlipCard>().Select(field => field.Position).ToArray();
+        var prizes = bingo.Below<BingoPrize>().ToArray();
+        foreach (var (prize, line) in prizes.Zip(Bingo.Lines))
+            Assert.Equal(2 * fields[line[^1]] - fields[line[^2]], prize.Position);
+
+        resort.World.Input.Tap(prizes[0].Middle);
+        resort.World.Play(1);
+        resort.Press("Button_Ok");
+        Assert.Equal(2, Bingo.Prizes[0].Halloween_Bingo_Reward_Get);
+    }
+
+    [Fact]
     public void What_a_line_will_bring_can_be_looked_at_before_it_is_won()
     {
         var resort = InOctober();
@@ -148,6 +166,21 @@ public class HalloweenTests
         resort.World.Play(1);
         Assert.IsType<PresentCard>(resort.World.Screens.Visible[^1]);
         Assert.Equal(0, Bingo.Prizes[place].Halloween_Bingo_Reward_Get);
+    }
+
+    [Fact]
+    public void Each_lap_brings_what_stood_at_the_gate()
+    {
+        _ = InOctober();
+        Walker.Event_Halloween_Complete = NightWalk.Presents;
+        while (NightWalk.PresentWaits)
+        {
+            var present = NightWalk.Next;
+            double owned = (present as Sum)?.Kind.Owned ?? 0;
+            NightWalk.Take();
+            ItemManager.instance.Settle();
+            Assert.True(present is Sum sum ? sum.Kind.Owned == owned + sum.Amount : present.Owned, present.Name);
+        }
     }
 
     /// <summary>What the market of the spring has sold before is no loss.</summary>

@@ -31,10 +31,17 @@ public class RouletteTests
         Money.Honor.Get(99.9 - Money.Honor.Owned);
         Assert.False(button.On);
         Money.Honor.Get(.1);
-        resort.World.Play(1);
+        bool Calls()
+        {
+            resort.World.Play(1);
+            return button.Below<Badge>().Single().On;
+        }
+        Assert.True(Calls());
         resort.World.Input.Tap(button.Middle);
         resort.World.Play(1);
         Assert.Equal("UI-Popup_Roulett", Front);
+        Roulette.Timer.Begin(60);
+        Assert.False(Calls());
     }
 
     [Fact]

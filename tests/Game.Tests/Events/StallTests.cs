@@ -150,6 +150,23 @@ public class StallTests
         Assert.False(calendar.Visible);
     }
 
+    /// <summary>The store may have sold it before.</summary>
+    [Fact]
+    public void A_costume_that_one_has_already_pays_crystals_in_the_calendar()
+    {
+        var today = new Resort(now: new(2026, 4, 25, 12, 0, 0)).Open();
+        var track = Track.SecondBirthday;
+        int day = Enumerable.Range(0, track.Days).First(day => track.Gifts(day).Any(gift => gift is StaffCostume));
+        track.Table.List.Take(day).ToList().ForEach(row => row.Attend_Reward_Get = 1);
+        track.Gifts(day).OfType<StaffCostume>().First().Give();
+        double crystals = Money.Crystal.Owned;
+        UIManager.Open<UI_Popup_Attendance>(track.Screen);
+        today.World.Play(1);
+        today.Press("Daily_Quest_Button_03");
+        ItemManager.instance.Settle();
+        Assert.Equal(crystals + 30, Money.Crystal.Owned);
+    }
+
     /// <summary>The crystals of somebody whose game was cut off just now.</summary>
     static double Reopened(MemoryFiles files, DateTime now)
     {

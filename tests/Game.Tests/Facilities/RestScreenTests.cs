@@ -110,6 +110,31 @@ public class RestScreenTests
         }
     }
 
+    [Fact]
+    public void Who_can_still_go_on_leaves_the_cushion_to_others()
+    {
+        Served.Furnish();
+        Served.Cushions(1);
+        Masseur.tired = Masseur.hp - 1;
+        StaffRest.AfterWork(Masseur);
+        Assert.Equal((0, true), (Masseur.work, Cushions[0].isEmpty));
+    }
+
+    /// <summary>A fifth of a percent a minute, until he is half as tired as one can be.</summary>
+    [Theory]
+    [InlineData(0, 1)]
+    [InlineData(100, .8)]
+    [InlineData(600, .5)]
+    public void Whoever_is_worn_out_recovers_a_little_while_nobody_plays(int minutes, double tired)
+    {
+        Served.Furnish();
+        Masseur.tired = Masseur.hp;
+        resort.World.Pause(true);
+        resort.Clock.Now += TimeSpan.FromMinutes(minutes);
+        new Resort(resort.Files, now: resort.Clock.Now).Open();
+        Assert.Equal(tired, Masseur.tired / Masseur.hp, .01);
+    }
+
     /// <summary>One decision after each massage: the free cushion, or now and then an offer to wake him up.</summary>
     [Theory]
     [InlineData(1, false, false)]

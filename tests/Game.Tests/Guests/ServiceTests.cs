@@ -47,6 +47,17 @@ public class ServiceTests
         }
     }
 
+    [Theory]
+    [InlineData(0, 1)]
+    [InlineData(100, 2)]
+    public void Generous_guests_pay_twice(int inHundred, int times)
+    {
+        var guest = Lying(1, masseurs: 1)[0];
+        guest.data_Guest.Guest_Add_Money = inHundred;
+        guest.Target!.Pay();
+        Assert.Equal(times, guest.Here.Drops.Children.OfType<DropItem>().Count(drop => drop.Drop.Kind == Money.Apple));
+    }
+
     [Fact]
     public void A_wish_that_nobody_can_fulfil_ends_the_visit_and_frees_the_table()
     {

@@ -31,6 +31,7 @@ public class FriendTests
             Assert.Null(friend.Reward);
             resort.World.Play(2);
             resort.Press("Button_Ok");
+            Assert.DoesNotContain(poster.Below<Sprite>(), sprite => sprite is { Showing: true, Picture: "icon/gift" });
 
             Tap(poster);
             Tap(resort.World.Screens.Visible[^1].Below<CloseButton>().Single());

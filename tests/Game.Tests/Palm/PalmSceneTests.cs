@@ -62,6 +62,20 @@ public class PalmSceneTests
         }
     }
 
+    [Fact]
+    public void In_the_shop_for_points_one_buys_what_one_has_looked_at()
+    {
+        var wish = Json_Gacha_List.instance.Things.First(row => !row.Owned);
+        Money.PalmPoint.Get(wish.Gacha_Mileage_Cost);
+        UIManager.Open<UI_Popup_Gacha_List>("UI-Popup_Gacha_Mileage_Shop");
+        World.Play(1);
+        World.Input.Tap(World.Screens.Visible[^1].Below<ItemCard>().First().Middle);
+        World.Play(1);
+        World.Input.Tap(World.Screens.Visible[^1].Below<PriceButton>().Single().Middle);
+        World.Play(1);
+        Assert.Equal((true, 0), (wish.Owned, Money.PalmPoint.Owned));
+    }
+
     [Theory]
     [InlineData(.1)]
     [InlineData(3)]

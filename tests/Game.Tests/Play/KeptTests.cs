@@ -49,6 +49,13 @@ public partial class KeptTests
         resort.World.Input.Tap(button.Middle);
         for (int tick = 0; tick < 3; tick++)
             resort.World.Tick();
+        // Who is asked says yes.
+        if (resort.World.Screens.Visible.LastOrDefault() is UI_IAPStore_CheckPurchase question)
+        {
+            resort.World.Play(.5);
+            resort.World.Input.Tap(question.Below<PriceButton>().Single().Middle);
+            resort.World.Tick();
+        }
         ItemManager.instance.Settle();
         resort.World.Tick();
         // Only the quests of the day pay in Honor itself.
@@ -66,7 +73,7 @@ public partial class KeptTests
     /// <summary>Money, practice, half of the managers, and three masseurs: one sleeps, one is tired.</summary>
     static void Rich()
     {
-        foreach (var kind in new[] { Money.Apple, Money.Crystal, Money.Catnip, Money.Wool, Money.Shell, Money.Starfish })
+        foreach (var kind in Money.All.Where(kind => kind != Money.Honor && kind != Money.Ticket))
             kind.Get(Math.Max(0, 1_000_000 - kind.Owned));
         Money.Honor.Get(Math.Max(0, 5000 - Money.Honor.Owned));
         foreach (var skill in Json_Skill_Massage.instance.Rows)

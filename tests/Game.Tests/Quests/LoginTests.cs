@@ -42,8 +42,11 @@ public class LoginTests
         Assert.Equal((crystals + 50, null), (Money.Crystal.Owned, Front));
 
         // From the menu one sees what is taken, and that there is more tomorrow.
-        UIManager.Open<UI_Popup_Attendance>(UI_Popup_Attendance.Today);
+        UIManager.instance.UI_Menu_Open();
         resort.World.Play(1);
+        resort.World.Input.Tap(resort.World.Screens.Visible[^1].Below<RoundButton>().Single(button => button.Name == "Menu_Attendance").Middle);
+        resort.World.Play(1);
+        Assert.Equal(UI_Popup_Attendance.Starter, Front);
         Assert.Single(resort.World.Screens.Visible[^1].Below<Sprite>(), s => s.Picture == "icon/check");
         Assert.Empty(resort.World.Screens.Visible[^1].Below<SoapButton>());
         resort.World.Input.Press(Key.Back);

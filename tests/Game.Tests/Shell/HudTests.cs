@@ -60,6 +60,15 @@ public class HudTests
     }
 
     [Fact]
+    public void The_arrow_that_calls_leads_to_a_room_that_can_be_opened()
+    {
+        Money.Honor.Get(RoomPlan.Hair.Opening!.Honor - Money.Honor.Owned);
+        resort.World.Play(1);
+        Tap(new[] { Hud.Btn_Screen_Left, Hud.Btn_Screen_Right }.Single(arrow => arrow.Below<Badge>().Single().On), 1);
+        Assert.Equal(RoomNumber.Hair, ScreenControl.instance.Room_Num);
+    }
+
+    [Fact]
     public void Who_is_asked_for_catnip_sees_how_much_he_has_wherever_he_is()
     {
         bool Seen() => ResourcesManager.instance.Wallet[Money.Catnip].Showing;

@@ -123,6 +123,7 @@ public class StoreTests
 
         Assert.False(new Price(Money.Catnip, 10_000).Pay());
         resort.World.Play(1);
+        Assert.Contains(resort.World.Screens.Visible[^1].Below<Label>(), label => label.Text == $"{new Price(Money.Catnip, 10_000 - Money.Catnip.Owned)}");
         resort.Press("Menu_Store");
         Assert.Equal(6, resort.World.Screens.Visible.OfType<UI_IAPStore>().Single().Below<UI_Store_Item>().Count());
     }
