@@ -85,7 +85,7 @@ public class BusyRoomTests
 
     /// <summary>More than a joke: signs, stalls, what earns or brings something.</summary>
     static bool Offers(Node thing) =>
-        thing is Wish or ServiceRing || thing is { Solid: true, Touch: not null } and not (Object_Shake or Object_ActionWithSound or Visitor);
+        thing is Wish or ServiceRing || thing is { Solid: true, Touch: not null } and not (Decoration or Visitor);
 
     /// <summary>How much of it lies behind buttons.</summary>
     static float Hidden(Node thing) =>

@@ -3,9 +3,8 @@ using Mewbay.Engine;
 namespace Mewbay.Game;
 
 /// <summary>A fire that a tap lights and puts out.</summary>
-public sealed class Campfire : Node, ILivingPart
+public sealed class Campfire : Decoration, ILivingPart
 {
-    readonly Sprite piece;
     readonly Emitter sparks = new()
     {
         Pictures = ["fx/firefly"],
@@ -21,19 +20,18 @@ public sealed class Campfire : Node, ILivingPart
     bool isFire;
 
     public Campfire(Sprite piece)
+        : base(piece)
     {
-        this.piece = piece;
-        (Grow, Solid, Touch) = (new(1), true, new Touch(this, Light, piece));
         Add(glow);
         Add(sparks);
     }
 
-    void Light()
+    protected override void Answer()
     {
         isFire = !isFire;
         (isFire ? Sfx.Special_Swatter : Sfx.Cleaning).Play();
-        Effects.Rise(piece, "fx/puff", 3);
-        piece.Picture = Dress(piece.Picture);
+        Effects.Rise(Piece, "fx/puff", 3);
+        Piece.Picture = Dress(Piece.Picture);
         (glow.On, sparks.Rate) = (isFire, isFire ? 4 : 0);
     }
 
