@@ -34,7 +34,7 @@ public sealed partial class Settler
     {
         for (int touches = 0; touches < MostTouches && Pointer.instance.Target is { } target; touches++)
         {
-            saves = target is SoapButton button && button.Tone == Tone.Dear;
+            saves = target is SoapButton button && (button.Pale || button.Tone == Tone.Dear);
             if (saves)
                 return;
             Tap(target);

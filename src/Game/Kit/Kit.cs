@@ -53,9 +53,10 @@ public static class Kit
     public static SoapButton PlainButton(string text, Action tap, Tone? tone = null, float width = 300) =>
         new(tone ?? Tone.Use, new Label(Type.Button, text), tap, width);
 
-    /// <summary>Buys something; red on grey when it is too dear. The tap comes in both cases. `act` is a key that says what is done for the
-    /// price.</summary>
-    public static SoapButton Buy(Price price, Action? tap, float width = 244, string? act = null) => new PriceButton(price, tap, width, act);
+    /// <summary>Buys something; red on grey when it is too dear, and pale when it isn't `ready`. The tap comes in all cases. `act` is a key that says
+    /// what is done for the price.</summary>
+    public static SoapButton Buy(Price price, Action? tap, float width = 244, string? act = null, Func<bool>? ready = null) =>
+        new PriceButton(price, tap, width, act, ready);
 
     /// <summary>Looks at an ad for something.</summary>
     public static SoapButton Watch(Action tap, float width = 300)

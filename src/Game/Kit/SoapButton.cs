@@ -14,8 +14,6 @@ public sealed record Tone(string Look, Rgba Edge)
         Honey = new("honey", Rgba.Hex("#7A5230")),
         /// <summary>Too dear, or not yet to be had: the letters are dark red and carry no edge.</summary>
         Dear = new("dear", Rgba.None);
-
-    public static Tone For(Price price) => price.Affordable ? Buy : Dear;
 }
 
 /// <summary>A bar of soap with a text on it, which gives way under the pointer.</summary>
@@ -47,23 +45,47 @@ public class SoapButton : Button
         }
     }
 
+    /// <summary>Whatever it does can't be done yet. A tap tells why.</summary>
+    public bool Pale
+    {
+        get;
+        set
+        {
+            field = value;
+            Look(false);
+        }
+    }
+
     protected override void Look(bool down)
     {
         skin.Look = "button-" + tone.Look + (down ? "-down" : "");
         Label.Position = new(0, down ? 1 : -4);
-        Alpha = Enabled ? 1 : .55f;
+        Alpha = Enabled && !Pale ? 1 : .55f;
     }
 }
 
-/// <summary>Says what something costs, and whether the player has that much: money comes in while he looks.</summary>
-public sealed class PriceButton(Price price, Action? tap, float width, string? act)
-    : SoapButton(Tone.For(price), new Label(Type.Button.At(34), act == null ? price.ToString() : price.For(act)), tap, width, 68),
-        ITicks
+/// <summary>Says what something costs, and whether the player has that much: money comes in while he looks. Red would say that it is too dear, so
+/// what he can pay, and not have yet, is only pale.</summary>
+public sealed class PriceButton : SoapButton, ITicks
 {
+    readonly Price price;
+    readonly Func<bool>? ready;
+
+    public PriceButton(Price price, Action? tap, float width, string? act, Func<bool>? ready)
+        : base(Tone.Buy, new Label(Type.Button.At(34), act == null ? price.ToString() : price.For(act)), tap, width, 68)
+    {
+        (this.price, this.ready) = (price, ready);
+        Tick();
+    }
+
     public void Tick()
     {
-        if (Tone != Tone.For(price))
-            Tone = Tone.For(price);
+        var tone = price.Affordable ? Tone.Buy : Tone.Dear;
+        if (Tone != tone)
+            Tone = tone;
+        bool waits = ready?.Invoke() == false;
+        if (Pale != waits)
+            Pale = waits;
     }
 }
 

@@ -71,7 +71,6 @@ public sealed partial class UI_Staff_Detail : Popup, ITicks, IDeals
     void FillWork()
     {
         bool learns = staff.training < MostTrainings;
-        string text = learns ? $"{Texts.Get("Popup_Staff_Train")} {Training}" : Texts.Get("Button_Training_01");
         actions.Add(
             Inset(
                 840,
@@ -79,7 +78,7 @@ public sealed partial class UI_Staff_Detail : Popup, ITicks, IDeals
                     new Words(Type.Name, staff.field_04),
                     new Gauge(190, "lagoon", 30) { Share = (float)staff.training / MostTrainings },
                     Line(Type.Number, $"{staff.training} / {MostTrainings}"),
-                    PlainButton(text, Btn_Training, learns ? Tone.For(Training) : Tone.Quiet, 290)
+                    learns ? Buy(Training, Btn_Training, 290, "Popup_Staff_Train") : Button("Button_Training_01", Btn_Training, Tone.Quiet, 290)
                 )
             )
         );

@@ -10,7 +10,6 @@ public sealed class UI_Staff_Employee : Popup, IDeals
     const int FreeCatnip = 30;
     readonly Sprite catnip = Icon("catnip", 84);
     readonly Node gift = new() { Size = new(300, 76) };
-    readonly List<(SoapButton Button, StaffKind Kind)> offers = [];
 
     public Money? DealsIn => Money.Catnip;
 
@@ -21,22 +20,14 @@ public sealed class UI_Staff_Employee : Popup, IDeals
         ADManager.Show_Banner();
         var daily = Row(catnip, new Words(Type.Name.Left(), "Popup_Employ_Daily") { Size = new(330, 80) }, gift);
         Check_FreeCatnip();
-        var panel = Panel("Popup_Employ_Title", 940, Say("Popup_Employ_Message"), Row(StaffKind.All.Select(Wanted)), Inset(828, daily));
-        ShowPrices();
-        return panel;
-    }
-
-    void ShowPrices()
-    {
-        foreach (var (button, kind) in offers)
-            button.Tone = kind.FreePlace() == null ? Tone.Quiet : Tone.For(EmployeeManager.PriceOf(kind));
+        return Panel("Popup_Employ_Title", 940, Say("Popup_Employ_Message"), Row(StaffKind.All.Select(Wanted)), Inset(828, daily));
     }
 
     Stack Wanted(StaffKind kind)
     {
-        var button = PlainButton(kind.Open ? EmployeeManager.PriceOf(kind).ToString() : Texts.Icon("icon/lock"), () => Employ(kind), Tone.Quiet, 320);
-        if (kind.Open)
-            offers.Add((button, kind));
+        var button = kind.Open
+            ? Buy(EmployeeManager.PriceOf(kind), () => Employ(kind), 320, ready: () => kind.FreePlace() != null)
+            : PlainButton(Texts.Icon("icon/lock"), () => Employ(kind), Tone.Quiet, 320);
         var stage = new Skin(kind.Open ? "stage-warm" : "stage-off", 352, 280) { Clips = true, Kids = [new Applicants(kind)] };
         if (!kind.Open)
             stage.Add(Icon("lock", 110));
@@ -81,7 +72,7 @@ public sealed class UI_Staff_Employee : Popup, IDeals
         if (User.UserData_Free_Employee != 0)
             return;
         Click();
-        var delivery = ItemManager.instance.Deliver(Money.Catnip, FreeCatnip, ShowPrices);
+        var delivery = ItemManager.instance.Deliver(Money.Catnip, FreeCatnip);
         for (int i = 0; i < 5; i++)
             delivery.Send(catnip.Middle);
         User.UserData_Free_Employee = 1;

@@ -14,7 +14,6 @@ public sealed class UI_Staff_Business_Detail : Popup, ITicks
         actions = Column();
     Gauge gauge = new(0);
     Label left = new(Type.Number);
-    SoapButton raise = null!;
     Data_Staff_Business staff = null!;
     (int Level, bool Trained, bool Ad) shown;
 
@@ -63,7 +62,7 @@ public sealed class UI_Staff_Business_Detail : Popup, ITicks
             actions.Add(Button("Business_Closet", Open_Closet, Tone.Quiet));
         }
         else
-            actions.Add(PlainButton($"{Texts.Get("Button_Employ")} {staff.Price}", Buy_BusinessStaff, Tone.For(staff.Price), 400));
+            actions.Add(Buy(staff.Price, Buy_BusinessStaff, 400, "Button_Employ"));
     }
 
     Node Effect(string label, Effect effect)
@@ -78,8 +77,7 @@ public sealed class UI_Staff_Business_Detail : Popup, ITicks
         if (staff.Best)
             return;
         (gauge, left) = (new(330, "lagoon", 30), Line(Type.Number, "", 230, 50));
-        raise = PlainButton($"{Texts.Get("Business_Raise")} {staff.Price}", Upgrade_BusiniessStaff, Tone.Buy, 440);
-        var buttons = Row(raise);
+        var buttons = Row(Buy(staff.Price, Upgrade_BusiniessStaff, 440, "Business_Raise", ready: () => staff.Trained));
         if (shown is { Trained: false, Ad: true })
             buttons.Add(PlainButton($"{Texts.Icon(ADManager.Icon)} -2h", View_Ad, Tone.Honey, 270));
         actions.Add(Inset(840, Row(new Words(Type.Name, "Business_Training"), gauge, left), buttons));
@@ -94,11 +92,6 @@ public sealed class UI_Staff_Business_Detail : Popup, ITicks
         left.Text = staff.Trained
             ? Texts.Icon("icon/check")
             : $"{Texts.Icon("Icon_Time")} {Duration.Text(staff.Training - staff.Staff_Business_time, parts: 3)}";
-        // Red would say that it is too dear, when he only has to learn on.
-        var tone = Tone.For(staff.Price);
-        if (raise.Tone != tone)
-            raise.Tone = tone;
-        raise.Alpha = staff.Trained ? 1 : .55f;
     }
 
     void Open_Closet()

@@ -4,9 +4,7 @@ namespace Mewbay.Game;
 public sealed class Data_MassageObject : Data_Object
 {
     /// <summary>What a counter can hold is no present.</summary>
-    public override (string, string)? Bonus => Family == "counter" ? ("Icon_Apple", "max " + Most) : base.Bonus;
-
-    string Most => add_ability < 100_000 ? $"{add_ability}" : QuestRow.ConvertValue(add_ability);
+    public override (string, string)? Bonus => Family == "counter" ? ("icon/bag", Calcuration_Value.Change_Value(add_ability)) : base.Bonus;
 }
 
 /// <summary>The furniture of the massage room.</summary>
