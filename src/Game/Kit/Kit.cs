@@ -28,7 +28,7 @@ public static class Kit
     public static Words Heading(string key, params object[] values) => new(Type.Heading, key, values);
 
     /// <summary>At the foot of a feast's panel: how long it lasts.</summary>
-    public static Words Until(string key, float width = 900) => new(Type.Name.In(Ink.Slate), key) { Size = new(width, 44) };
+    public static Words Until(string key, params object[] values) => new(Type.Name.In(Ink.Slate), key, values) { Size = new(868, 44) };
 
     /// <summary>How long something takes, or still will: an hourglass and "2h 5m".</summary>
     public static string Time(double seconds) => $"{Texts.Icon("Icon_Time")} {Duration.Text(seconds)}";

@@ -134,6 +134,7 @@ public class FeastTests
     {
         _ = new Resort().Open();
         Assert.All(Feast.All.SelectMany(feast => new[] { feast.Title, feast.Until }), key => Assert.NotEqual(key, Texts.Get(key)));
+        Assert.Contains(Texts.Get(Feast.SecondBirthday.Until), Texts.Get("Spring_Sale"));
     }
 
     [Fact]

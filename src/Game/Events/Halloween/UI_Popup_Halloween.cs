@@ -65,7 +65,7 @@ public sealed class UI_Popup_Halloween : Popup, ITicks, IDeals
                 ads,
                 UI_Popup_Event_Help.Button("Halloween_Walk_Help")
             ),
-            Until("Halloween_Until")
+            Until("Halloween_Until", Texts.Get(Feast.Halloween.Until))
         );
     }
 

@@ -47,7 +47,7 @@ public sealed class UI_Popup_Halloween_2022_Bingo : Popup, ITicks, IDeals
                 new RoundButton("ad", "butter", Opens("UI-Popup_Halloween_2022_AD_Ticket")),
                 UI_Popup_Event_Help.Button("Popup_Howlloween_2022_Message_03")
             ),
-            Until("Halloween_Until")
+            Until("Halloween_Until", Texts.Get(Feast.HalloweenBingo.Until))
         );
     }
 

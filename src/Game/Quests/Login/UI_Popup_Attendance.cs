@@ -40,7 +40,7 @@ public sealed class UI_Popup_Attendance : Popup
         ShowData_Attendance();
         var panel = Panel(track.Title, 980, Welcome(), page, foot);
         if (track.Feast is { } feast)
-            panel.Add(Until(feast.Until, Wide));
+            panel.Add(Until(feast.Until));
         return panel;
     }
 
