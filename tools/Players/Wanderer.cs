@@ -140,7 +140,7 @@ public sealed class Wanderer(int seed)
         {
             now = Clock.Now;
             // Now and then the power fails.
-            if (chance.Range(0, 3) > 0)
+            if (!chance.OneIn(3))
                 world.Close();
             Enter(resources);
         });

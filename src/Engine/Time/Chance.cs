@@ -13,6 +13,9 @@ public sealed class Chance(int seed)
     /// <summary>True in so many of a hundred cases.</summary>
     public bool Percent(double percent) => random.NextDouble() * 100 < percent;
 
+    /// <summary>True in one of so many cases.</summary>
+    public bool OneIn(int cases) => random.Next(cases) == 0;
+
     public T Pick<T>(IReadOnlyList<T> items) => items[random.Next(items.Count)];
 
     /// <summary>All of them, in any order.</summary>

@@ -31,8 +31,8 @@ static class GuestDraw
         // Its two guests have odds of their own.
         var festive = Feast.Christmas.Guests;
         int roll = World.Current.Chance.Range(0, 100);
-        if (roll <= 7)
-            return may.Find(g => g.index == festive[roll <= 4 ? 0 : 1]) ?? Pick(may);
+        if (roll < 8)
+            return may.Find(g => g.index == festive[roll < 5 ? 0 : 1]) ?? Pick(may);
         var others = may.FindAll(g => !festive.Contains(g.index));
         return others.Count == 0 ? rows[0] : Pick(others);
     }

@@ -26,7 +26,7 @@ public sealed partial class Guest_BehaviourTree
     /// <summary>Every other guest buys, as long as there is something, and goes home as somebody else.</summary>
     IEnumerator Behaviour_Salestand()
     {
-        if (World.Chance.Range(0, 2) == 1 || SaleStand.Sell() is not { } sale)
+        if (World.Chance.OneIn(2) || SaleStand.Sell() is not { } sale)
             yield break;
         GetRand_Report_Coconut_Salestand();
         var foot = Position + new Vector2(World.Chance.Range(-45f, 45f), 30);

@@ -157,7 +157,7 @@ public sealed partial class Guest_BehaviourTree
         }
         yield return Wait.Seconds(angry ? 1 : .7);
         promoted.On = promote_type != 0;
-        if (!angry && Data_Hair_SaleStand.Stands && World.Chance.Range(0, 3) == 0)
+        if (!angry && Data_Hair_SaleStand.Stands && World.Chance.OneIn(3))
             yield return Enter_Salestand();
         yield return Enter(MassageManager.instance.Room);
         yield return Walk(Ways.Out);

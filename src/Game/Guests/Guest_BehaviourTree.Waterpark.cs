@@ -37,7 +37,7 @@ public sealed partial class Guest_BehaviourTree
         for (; next is Spot spot; next = Decide(spot, visit))
         {
             yield return Stroll(spot.Place);
-            if (spot == Spot.Sunbed && World.Chance.Range(0, 2) == 1 && Waterpark.TakeSunbed(visit))
+            if (spot == Spot.Sunbed && World.Chance.OneIn(2) && Waterpark.TakeSunbed(visit))
                 yield return Sunbathe(visit);
         }
         if (next is Plunge way)
@@ -129,7 +129,7 @@ public sealed partial class Guest_BehaviourTree
         visit.Uses = null;
         Upright();
         // With a tube one can't look for fish.
-        Clip = ClosetId is Wardrobe.Tube or Wardrobe.Everything || World.Chance.Range(0, 3) > 0 ? "Swim" : "Snorkel";
+        Clip = ClosetId is Wardrobe.Tube or Wardrobe.Everything || !World.Chance.OneIn(3) ? "Swim" : "Snorkel";
         Waterpark.Pool.Splash(Position);
         GetDictionary_Guest(asked: false);
         Deeds.Count(Deed.GuestSwam);

@@ -27,7 +27,7 @@ public sealed class ReportManager : Manager<ReportManager>
     /// <summary>Counts one time in twenty.</summary>
     public void Roll_Report(Report report)
     {
-        if (World.Chance.Range(0, 20) == 0)
+        if (World.Chance.OneIn(20))
             Get_Report(report, unasked: true);
     }
 

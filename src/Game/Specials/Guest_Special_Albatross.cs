@@ -35,7 +35,7 @@ public sealed class Guest_Special_Albatross : Host
     /// <summary>He tosses a dart up without looking. Now and then it comes down on his cap.</summary>
     IEnumerator Practise()
     {
-        bool catches = World.Chance.Range(0, 3) > 0;
+        bool catches = !World.Chance.OneIn(3);
         (dart.On, dart.Position, dart.Turn, Clip) = (true, paw, 0, "Wave");
         dart.TurnTo(catches ? 360 : 540, Air);
         yield return dart.JumpTo(catches ? paw : new(0, -84), 170, 1, Air);

@@ -30,14 +30,14 @@ public sealed class Guest_Special_Duke() : Host(21, 10200, "UI-Popup_Minigame_Ha
         {
             yield return Wait.Seconds(World.Chance.Range(2f, 4f));
             var to = World.Chance.Pick(strolls.Where(place => Vector2.Distance(place, Position) > 100).ToList());
-            if (World.Chance.Range(0, 3) > 0)
-                yield return Walk(Ways.Aisled(Position, to, Here.Plan));
-            else
+            if (World.Chance.OneIn(3))
             {
                 FormChange(isBat: true);
                 yield return Fly(to);
                 FormChange(isBat: false);
             }
+            else
+                yield return Walk(Ways.Aisled(Position, to, Here.Plan));
             (Clip, Mirrored) = ("Idle", false);
         }
     }

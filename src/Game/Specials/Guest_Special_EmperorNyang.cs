@@ -108,7 +108,7 @@ public sealed class Guest_Special_EmperorNyang : SpecialGuest
     void Drop_Item()
     {
         var drop =
-            World.Chance.Range(0, 100) < HonorInHundred
+            World.Chance.Percent(HonorInHundred)
                 ? new Drop(Money.Honor, World.Chance.Range(1f, 3f), Drop.Emperor)
                 : new Drop(Money.Apple, 2 * Math.Truncate(Money.Honor.Owned), Drop.Emperor);
         ItemManager.instance.Drop(Here, drop, Position - new Vector2(0, 90), Position + new Vector2(World.Chance.Range(-110f, 110f), World.Chance.Range(-40f, 6f)));

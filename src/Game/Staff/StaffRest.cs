@@ -14,7 +14,7 @@ public static class StaffRest
             if (staff.Exhausted)
                 RestManager.instance.List_Cushions[free].Doze(staff);
         }
-        else if (staff.tired >= staff.hp * .5 && Json_Rest_Cushion.instance.Check_GuideRest() == 1 && World.Current.Chance.Range(0, 100) <= 9)
+        else if (staff.tired >= staff.hp * .5 && Json_Rest_Cushion.instance.Check_GuideRest() == 1 && World.Current.Chance.Percent(10))
             Offer(staff);
     }
 

@@ -74,7 +74,7 @@ public sealed class UI_Staff_Training_Result : Popup
     void Reports()
     {
         var reports = ReportManager.instance;
-        if (World.Chance.Range(0, 20) == 0)
+        if (World.Chance.OneIn(20))
             reports.Get_Report(Report.PayDay);
         Report[] told = staff switch
         {

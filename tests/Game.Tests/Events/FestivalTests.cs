@@ -25,7 +25,7 @@ public class FestivalTests
     static void Day(bool ads)
     {
         for (int guests = World.Current.Chance.Range(135, 156); guests > 0; guests--)
-            if (World.Current.Chance.Range(0, Feast.SummerFestival.Leaves!.Value.OneIn) == 0)
+            if (World.Current.Chance.OneIn(Feast.SummerFestival.Leaves!.Value.OneIn))
                 Collect(1);
         Deeds.Count(Deed.CrystalsSpent, 30);
         if (ads)

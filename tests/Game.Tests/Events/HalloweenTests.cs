@@ -31,7 +31,7 @@ public class HalloweenTests
         for (int day = 1; ; day++)
         {
             for (int guests = chance.Range(135, 156); guests > 0; guests--)
-                if (chance.Range(0, Feast.Halloween.Leaves!.Value.OneIn) == 0)
+                if (chance.OneIn(Feast.Halloween.Leaves!.Value.OneIn))
                     Money.Dice.Earn(1);
             while (NightWalk.MayRoll)
             {

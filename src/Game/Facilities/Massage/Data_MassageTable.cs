@@ -103,7 +103,7 @@ public sealed class Data_MassageTable : ServicePlace
                 Hex => 3,
                 _ => 0,
             };
-            if (dice > 0 && World.Chance.Range(0, 100) < dice)
+            if (World.Chance.Percent(dice))
                 Drop(Money.Dice, 1);
         }
         Skill.Skill_massage_exp++;

@@ -125,7 +125,7 @@ public sealed class Data_Rest_Cushion : FurnishedPlace
         if (!Speech.On && (speechTime += World.Step) >= SpeechEvery)
         {
             speechTime = 0;
-            if (World.Chance.Range(0, 100) < 7)
+            if (World.Chance.Percent(7))
                 OnSpeech();
         }
     }

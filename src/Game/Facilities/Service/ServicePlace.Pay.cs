@@ -11,11 +11,12 @@ public abstract partial class ServicePlace
         var guest = Guest!.data_Guest;
         DropApples();
         Drop(Money.Catnip, 1);
-        if (guest.Guest_Add_Money != 0 && World.Chance.Range(0, 100) <= (int)guest.Guest_Add_Money)
+        // The table counts the cases in a hundred from 0, so 4 is five of them.
+        if (guest.Guest_Add_Money != 0 && World.Chance.Percent((int)guest.Guest_Add_Money + 1))
             DropApples();
         PayMore(guest);
         foreach (var feast in Feast.Today.Where(_ => GameManager.instance.isGameInitialize))
-            if (feast.Leaves is var (kind, oneIn) && World.Chance.Range(0, oneIn) == 0)
+            if (feast.Leaves is var (kind, oneIn) && World.Chance.OneIn(oneIn))
                 Drop(kind, 1);
     }
 
@@ -25,7 +26,7 @@ public abstract partial class ServicePlace
     /// <summary>Crystals come from anybody now and then.</summary>
     protected void DropCrystals()
     {
-        if (World.Chance.Range(0, 100) <= 4)
+        if (World.Chance.Percent(5))
             for (int n = World.Chance.Range(1, 4); n > 0; n--)
                 Drop(Money.Crystal, 1);
     }

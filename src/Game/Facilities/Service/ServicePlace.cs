@@ -161,7 +161,7 @@ public abstract partial class ServicePlace : FurnishedPlace
             return;
         hurried = true;
         HurryUp(true);
-        if (World.Chance.Range(0, 20) <= 1)
+        if (World.Chance.OneIn(10))
             Speech();
         After(1.5, Calm);
     }

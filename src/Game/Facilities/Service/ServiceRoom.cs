@@ -52,7 +52,7 @@ public sealed class ServiceRoom(Room room, StaffKind staff, Predicate<Data_Guest
         if (!GameManager.instance.isGameInitialize || (speechTime += (float)World.Step) < SpeechEvery)
             return;
         speechTime = 0;
-        if (World.Chance.Range(0, 100) <= 4 && !isSpeech && places.FindAll(p => p.InCharge_Staff != null) is { Count: > 0 } working)
+        if (World.Chance.Percent(5) && !isSpeech && places.FindAll(p => p.InCharge_Staff != null) is { Count: > 0 } working)
             World.Chance.Pick(working).Speech();
     }
 }

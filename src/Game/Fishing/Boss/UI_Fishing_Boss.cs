@@ -134,7 +134,7 @@ public sealed class UI_Fishing_Boss : Popup, ITicks
     void Move_TargetBar()
     {
         moveDelay = 0;
-        float wide = Zone * (World.Chance.Range(0, 100) switch { <= 49 => 1.5f, <= 84 => 1, _ => 2 });
+        float wide = Zone * (World.Chance.Range(0, 100) switch { < 50 => 1.5f, < 85 => 1, _ => 2 });
         float place = World.Chance.Range(wide / 2, Track - wide / 2);
         Fishing_Boss.ScaleTo(new Vector2(place < Obj_Fishing_TargetBar.X ? 1 : -1, 1), .3f);
         Obj_Fishing_TargetBar.Size = new(wide, 44);

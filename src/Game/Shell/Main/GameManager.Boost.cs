@@ -15,7 +15,7 @@ public sealed partial class GameManager
     /// <summary>One guest in twenty brings the offer.</summary>
     public void Check_Boostmode()
     {
-        if (isSpecialGuest && BoostCoolTime <= 0 && World.Chance.Range(0, 20) == 0)
+        if (isSpecialGuest && BoostCoolTime <= 0 && World.Chance.OneIn(20))
             Forced_Boostmode();
     }
 

@@ -15,7 +15,7 @@ public sealed class Wei() : BusinessStaff(Role.Wei, RoomPlan.Waterpark, posts[0]
         {
             Clip = "Watch";
             yield return Wait.Seconds(World.Chance.Range(4f, 8f));
-            if (World.Chance.Range(0, 3) == 0)
+            if (World.Chance.OneIn(3))
             {
                 (Clip, Mirrored) = ("Wave", false);
                 yield return Wait.Seconds(2);
