@@ -153,7 +153,7 @@ public sealed partial class Settler(int seed, Habits habits = Habits.Gifts | Hab
 
     void Tell(TextWriter to, string when)
     {
-        int massages = (int)Json_Achievement_Quest.instance.Counted(11),
+        int massages = (int)Json_Achievement_Quest.instance.Counted(Goal.Massages),
             masseurs = StaffKind.Massage.Hired,
             guests = Json_Guest.instance.Rows.Count(g => g.Guest_Get == 1);
         var news = bought.Skip(known).Select(b => b.What).ToArray();

@@ -43,10 +43,10 @@ public sealed class Wanderer(int seed)
     static string Tell() =>
         $"{Json_Guest.instance.Rows.Count(g => g.Guest_Get == 1)} guests known, "
         + $"{Json_Object_Massage.instance.Keys.Sum(k => Json_Object_Massage.instance[k].Count(p => p.get == 1))} pieces, "
-        + $"{StaffKind.All.Sum(kind => kind.Hired)} staff, {Done(11)} massages, {Done(16)} heads, {Done(21)} swims, {Money.Apple.Owned} apples";
+        + $"{StaffKind.All.Sum(kind => kind.Hired)} staff, {Done(Goal.Massages)} massages, {Done(Goal.Haircuts)} heads, {Done(Goal.Swims)} swims, {Money.Apple.Owned} apples";
 
     /// <summary>How often something has happened, by the type of its achievement.</summary>
-    static double Done(int type) => Json_Achievement_Quest.instance.Counted(type);
+    static double Done(Goal goal) => Json_Achievement_Quest.instance.Counted(goal);
 
     void Enter(string resources) => world = Opening.Enter(resources, files, chance.Range(0, 1_000_000), now);
 

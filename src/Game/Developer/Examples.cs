@@ -98,11 +98,11 @@ public static class Examples
     static Present[][] Presents =>
         [
             [new Sum(Money.Crystal, 50), new Sum(Money.Apple, 25000)],
-            [new Piece(10124)],
+            [new Piece(PieceId.CoconutMat)],
             [new StaffCostume(1000), new GuestCostume(100)],
-            [new Invitation(1067)],
-            [new Skill(1049)],
-            [new Pattern(127)],
+            [new Invitation(GuestId.Lotus)],
+            [new Skill(SkillId.RainbowStone)],
+            [new Pattern(WigId.CrystalPony)],
             [new Keepsake(Report.Birthday)],
         ];
 

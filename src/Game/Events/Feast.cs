@@ -56,7 +56,7 @@ public sealed record Feast(int Window)
             Seen = "Help_Walk",
             Waits = () => NightWalk.PresentWaits || NightWalk.MayRoll || Json_Event_Halloween_Quest.instance.isComplete,
             Leaves = (Money.Dice, 27),
-            Guests = [1056, 1057, 1059],
+            Guests = [GuestId.Jack, GuestId.Boo, GuestId.Hex],
         },
         HalloweenBingo = new(4)
         {
@@ -87,7 +87,7 @@ public sealed record Feast(int Window)
             Seen = "Help_Christmas",
             Waits = () => Socks.Full || Json_Event_Christmas_Quest.instance.isComplete,
             Leaves = (Money.Chrismasball, 10),
-            Guests = [1062, 1063],
+            Guests = [GuestId.Tinsel, GuestId.Icicle],
             Dress = "-snow",
             Falls = ["fx/snow"],
             Ornament = "snowflake",

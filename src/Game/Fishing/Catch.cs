@@ -8,9 +8,8 @@ public sealed record Catch(Data_Fishes Fish, Data_Bait Bait, int Grade, int Star
     /// <summary>In a hundred, from the best grade down.</summary>
     static readonly (int Odds, int Grade)[] grades = [(15, 5), (15, 4), (30, 3), (20, 2), (20, 1)];
 
-    /// <summary>The fish that winks, and the bait of which it tells a story.</summary>
-    const int Winker = 1028,
-        ItsBait = 1004;
+    /// <summary>The fish that winks.</summary>
+    const int Winker = 1028;
 
     public int Experience => Starfish / 2;
 
@@ -58,7 +57,7 @@ public sealed record Catch(Data_Fishes Fish, Data_Bait Bait, int Grade, int Star
         Deeds.Count(Deed.FishCaught);
         if (Grade >= 4)
             Deeds.Count(Grade == 5 ? Deed.FinestFishCaught : Deed.FineFishCaught);
-        if (Fish.index == Winker && Bait.index == ItsBait)
+        if (Fish.index == Winker && Bait.index == BaitId.GlitterSpoon)
             ReportManager.instance.Get_Report(Report.OldAcquaintance);
         return ItemManager.instance.Deliver(Money.Starfish, Price);
     }

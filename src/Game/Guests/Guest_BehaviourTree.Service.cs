@@ -110,7 +110,7 @@ public sealed partial class Guest_BehaviourTree
         if (place is Data_MassageTable table)
         {
             GetRand_Report_MoutainCrazy();
-            GetReport_HoneyMassage(table.Behaviour_Skill_Id);
+            GetReport_HoneyMassage(table.Skill.index);
             ReportManager.instance.Massage_Failed_Count = 0;
         }
         GS = Guest_State.Served;
@@ -130,9 +130,9 @@ public sealed partial class Guest_BehaviourTree
         staff.tired += tired;
         if (staff.Kind == StaffKind.Hair)
             GetRand_Report_IndianChief();
-        if (staff is Data_Staff_Hair { type: 0, Works: true })
+        if (staff is Data_Staff_Hair { type: StylistId.Fig, Works: true })
             GetRand_Report_HairStaff_01();
-        if (staff is Data_Staff_Hair { type: 4, Works: true })
+        if (staff is Data_Staff_Hair { type: StylistId.Razor, Works: true })
             GetRand_Report_TrueOfAily();
         UIManager.instance.UI_Notice_Staff_Tired();
         staff.Kind.Save();

@@ -6,9 +6,6 @@ namespace Mewbay.Game;
 /// <summary>Somebody who visits the resort, in what he wears today.</summary>
 public abstract class Visitor : Walker
 {
-    /// <summary>She gardens.</summary>
-    const int Clementine = 1055;
-
     public Data_Guest data_Guest { get; private set; } = new();
 
     /// <summary>What he wears, as the wardrobe counts outfits.</summary>
@@ -34,7 +31,7 @@ public abstract class Visitor : Walker
         else if (game.isGameInitialize)
             UIManager.instance.Run(Introduce(data_Guest));
         UIManager.instance.Dictionary_Notice = true;
-        if (data_Guest.index == Clementine)
+        if (data_Guest.index == GuestId.Clementine)
             ReportManager.instance.Get_Report(Report.Gardener);
         if (!data_Guest.IsSpecial)
             Deeds.Count(Deed.GuestMet);

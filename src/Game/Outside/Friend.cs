@@ -10,9 +10,9 @@ public sealed record Friend(string Word, string Code, int Crystals, Report Lette
         new("Mitten", "SNOWHAT", 10, Report.LostMitten),
         new("Lighthouse", "SHADES", 15, Report.Lighthouse),
         new("Loaf", "BREADCAT", 15, Report.Recipe),
-        new("Puddle", "WETPAWS", 15, Report.Umbrella) { Parcel = (500, 11105) },
+        new("Puddle", "WETPAWS", 15, Report.Umbrella) { Parcel = (500, PieceId.CascadePond) },
         new("Gusty", "HOLDON", 15, Report.Kite),
-        new("Cardboard", "IFITS", 20, Report.OldPhotograph) { Parcel = (400, 10114) },
+        new("Cardboard", "IFITS", 20, Report.OldPhotograph) { Parcel = (400, PieceId.ToysMat) },
     ];
 
     public string Name => $"Friend_{Word}_Name";

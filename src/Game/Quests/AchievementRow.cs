@@ -7,9 +7,7 @@ namespace Mewbay.Game;
 /// <summary>A long-running goal. Some offer twice their reward for an ad.</summary>
 public sealed class AchievementRow : QuestRow
 {
-    const int Apples = 1;
-
-    /// <summary>By type.</summary>
+    /// <summary>In the order of `Goal`.</summary>
     static readonly string[] icons = (
         "calendar apple star staff facility honor heart bone cushion music hand bed promote salon wig "
         + "pencil scissors paper ad waterpark tube wave crystal fish bait starfish trophy rod boat gear"
@@ -30,7 +28,7 @@ public sealed class AchievementRow : QuestRow
 
     public AchievementRow(Data_Achievement goal)
         : base(
-            icons[goal.Achievement_Quest_Type],
+            icons[(int)goal.Goal],
             goal.Achievement_Quest_Content,
             Reward(goal)
         )
@@ -51,7 +49,7 @@ public sealed class AchievementRow : QuestRow
     protected override (double, double) Progress => (goal.Achievement_Quest_Count, goal.Achievement_Quest_Max_Count);
 
     protected override string Short(double value) =>
-        goal.Achievement_Quest_Type == Apples ? ConvertValue(value) : value.ToString(CultureInfo.InvariantCulture);
+        goal.Goal == Goal.Apples ? ConvertValue(value) : value.ToString(CultureInfo.InvariantCulture);
 
     public override void Refresh()
     {

@@ -5,7 +5,9 @@ namespace Mewbay.Game;
 /// <summary>A quest of the day, or the bonus for claiming the others, which is the first of the table.</summary>
 public sealed class DailyRow : QuestRow
 {
+    /// <summary>In the order of `DailyQuest`.</summary>
     static readonly string[] icons = ["ad", "hand", "apple", "promote", "home", "cushion", "music", "bone", "wig", "scissors"];
+
     static readonly Money[] rewards = [Money.Honor, Money.Apple, Money.Wool];
     readonly Data_DailtyQuest quest;
 
@@ -14,7 +16,7 @@ public sealed class DailyRow : QuestRow
 
     public DailyRow(Data_DailtyQuest quest)
         : base(
-            IsBonus(quest) ? "gift" : icons[quest.Daily_Quest_Type],
+            IsBonus(quest) ? "gift" : icons[(int)quest.Counts],
             quest.Daily_Quest_Content,
             Reward(quest)
         )

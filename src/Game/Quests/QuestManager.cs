@@ -4,10 +4,7 @@ namespace Mewbay.Game;
 
 public sealed class QuestManager : Manager<QuestManager>
 {
-    const int QuestsADay = 5,
-        Trash = 7,
-        Wigs = 8,
-        Haircuts = 9;
+    const int QuestsADay = 5;
 
     /// <summary>Draws the quests of the day: on a new one, or when forced with 1.</summary>
     public void Accept_DailyQuest(int ForceAble)
@@ -21,23 +18,23 @@ public sealed class QuestManager : Manager<QuestManager>
             (row.Daily_Quest_Count, row.Daily_Quest_Complete) = (0, 0);
         foreach (var row in quests)
             row.Daily_Quest_Accept = 0;
-        var open = quests.FindAll(q => q.Daily_Quest_Open == 1 && Possible(q.Daily_Quest_Type));
+        var open = quests.FindAll(q => q.Daily_Quest_Open == 1 && Possible(q.Counts));
         for (int n = 0; n < QuestsADay && open.Count > 0; n++)
         {
             var drawn = World.Chance.Pick(open);
             drawn.Daily_Quest_Accept = 1;
-            open.RemoveAll(q => q.Daily_Quest_Type == drawn.Daily_Quest_Type);
+            open.RemoveAll(q => q.Counts == drawn.Counts);
         }
         table.Save();
     }
 
-    static bool Possible(int type) =>
-        type switch
+    static bool Possible(DailyQuest quest) =>
+        quest switch
         {
             // On the first day nothing blows in before somebody has been tired.
-            Trash => !Json_UserData.instance.FirstDay || Json_Tutorial_New.instance.IsDone(t => t.Tutorial_Rest_Complete),
-            Wigs => Data_Hair_SaleStand.instance.isEnable,
-            Haircuts => StaffKind.Hair.Open,
+            DailyQuest.Trash => !Json_UserData.instance.FirstDay || Json_Tutorial_New.instance.IsDone(t => t.Tutorial_Rest_Complete),
+            DailyQuest.Wigs => Data_Hair_SaleStand.instance.isEnable,
+            DailyQuest.Haircuts => StaffKind.Hair.Open,
             _ => true,
         };
 }

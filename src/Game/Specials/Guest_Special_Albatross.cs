@@ -7,16 +7,15 @@ namespace Mewbay.Game;
 /// <summary>A captain with three darts. He has never lost; there was always a wind.</summary>
 public sealed class Guest_Special_Albatross : Host
 {
-    const int Compass = 1051;
     const float Air = .9f;
     static readonly Vector2 paw = new(-56, 6);
     readonly Sprite dart = new("darts/dart", 76) { On = false };
 
     public Guest_Special_Albatross()
-        : base(16, 8000, "UI-Popup_Minigame_Dart") => Add(dart);
+        : base(16, StoryId.Albatross, "UI-Popup_Minigame_Dart") => Add(dart);
 
     /// <summary>He follows her, and comes once she has been here.</summary>
-    public override bool ByLot => Json_Guest.instance.GetData_Guest(Compass).Guest_Get == 1;
+    public override bool ByLot => Json_Guest.instance.Met(GuestId.Compass);
 
     protected override float Breath => 2;
 

@@ -24,7 +24,7 @@ public sealed class Guest_Special_Cricket : SpecialGuest
     };
 
     public Guest_Special_Cricket()
-        : base(15, 7000) => Add(Effect_MusicNote);
+        : base(15, StoryId.NightCricket) => Add(Effect_MusicNote);
 
     /// <summary>The clock sends him, and he is in nobody's way.</summary>
     public override bool ByLot => false;

@@ -16,7 +16,7 @@ public sealed class Guest_Special_Crow : Pest
     int Crystal_Count;
 
     public Guest_Special_Crow()
-        : base(3, 9600) => Gait = "Fly";
+        : base(3, StoryId.Crow) => Gait = "Fly";
 
     protected override string Sorry => "Fly";
 

@@ -5,7 +5,7 @@ using Mewbay.Engine;
 namespace Mewbay.Game;
 
 /// <summary>A cat of standing, and at times a bat: that is how he comes and goes, and how he crosses the room when his feet hurt.</summary>
-public sealed class Guest_Special_Duke() : Host(21, 10200, "UI-Popup_Minigame_Halloween_2022")
+public sealed class Guest_Special_Duke() : Host(21, StoryId.Duke, "UI-Popup_Minigame_Halloween_2022")
 {
     const float BatSpeed = 2 * Room.Step;
     static readonly Vector2 sky = new(620, -160);

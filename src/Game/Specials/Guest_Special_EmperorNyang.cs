@@ -36,7 +36,7 @@ public sealed class Guest_Special_EmperorNyang : SpecialGuest
     double left;
 
     public Guest_Special_EmperorNyang()
-        : base(1, 2000)
+        : base(1, StoryId.Emperor)
     {
         Above.Add(Countdown);
         Add(petals);

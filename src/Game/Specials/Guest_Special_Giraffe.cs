@@ -22,7 +22,7 @@ public sealed class Guest_Special_Giraffe : Pest, IWaits
     ServicePlace? Target_Table;
 
     public Guest_Special_Giraffe()
-        : base(2, 4000) => Add(SleepEffect);
+        : base(2, StoryId.Giraffe) => Add(SleepEffect);
 
     protected override Report? Runaway => Report.GiraffeGone;
     protected override string Sorry => "Sit";

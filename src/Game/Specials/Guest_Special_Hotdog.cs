@@ -5,7 +5,7 @@ using Mewbay.Engine;
 namespace Mewbay.Game;
 
 /// <summary>Takes whoever waits on a table for a trampoline. After three jumps that guest has had enough.</summary>
-public sealed class Guest_Special_Hotdog() : Pest(9, 3000)
+public sealed class Guest_Special_Hotdog() : Pest(9, StoryId.Hotdog)
 {
     const int Jumps = 3;
     const double SearchEvery = 10;

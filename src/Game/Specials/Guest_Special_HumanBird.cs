@@ -4,7 +4,7 @@ using Mewbay.Engine;
 namespace Mewbay.Game;
 
 /// <summary>A tenor with a megaphone. For an ad he sings the guests in, and then needs a rest.</summary>
-public sealed class Guest_Special_HumanBird() : SpecialGuest(5, 1000)
+public sealed class Guest_Special_HumanBird() : SpecialGuest(5, StoryId.Humanbird)
 {
     const int Songs = 30;
     const double InviteTime = 2;
@@ -54,7 +54,7 @@ public sealed class Guest_Special_HumanBird() : SpecialGuest(5, 1000)
 }
 
 /// <summary>His partner. She appears when he begins to sing, and goes when he does.</summary>
-public sealed class Guest_Special_Songbird() : SpecialGuest(6, 1000)
+public sealed class Guest_Special_Songbird() : SpecialGuest(6, StoryId.Humanbird)
 {
     public override bool ByLot => false;
     public override bool HoldsPlace => false;

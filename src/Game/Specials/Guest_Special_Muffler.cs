@@ -5,7 +5,7 @@ using Mewbay.Engine;
 namespace Mewbay.Game;
 
 /// <summary>Comes to the dock with an airship full of scarves, and strolls about where the player looks. For an ad he flies a few rounds.</summary>
-public sealed class Guest_Special_Muffler() : SpecialGuest(20, 10000)
+public sealed class Guest_Special_Muffler() : SpecialGuest(20, StoryId.Muffler)
 {
     const double Pause = 300,
         Thinks = 60;

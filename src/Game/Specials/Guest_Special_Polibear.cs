@@ -6,7 +6,7 @@ namespace Mewbay.Game;
 
 /// <summary>The friendliest bouncer there is. He strolls about and looks large; once he has been asked to, he drives off whoever is in the
 /// way.</summary>
-public sealed class Guest_Special_Polibear() : SpecialGuest(12, 6000)
+public sealed class Guest_Special_Polibear() : SpecialGuest(12, StoryId.PolarBear)
 {
     const float Hurry = 2 * Room.Step,
         Arm = 110,

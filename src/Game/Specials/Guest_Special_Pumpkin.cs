@@ -5,7 +5,7 @@ using Mewbay.Engine;
 namespace Mewbay.Game;
 
 /// <summary>Would like to haunt the place. He appears here and there, and is gone again before anybody was frightened.</summary>
-public sealed class Guest_Special_Pumpkin() : Host(17, 9000, "UI-Popup_Minigame_Pumpkin")
+public sealed class Guest_Special_Pumpkin() : Host(17, StoryId.Pumpkin, "UI-Popup_Minigame_Pumpkin")
 {
     const float Fade = 1,
         Stay = 7;

@@ -14,7 +14,7 @@ public sealed class Guest_Special_Spacerabbit : Host
     readonly Guest_Special_Spaceship ship = new();
 
     public Guest_Special_Spacerabbit()
-        : base(10, 5000, "UI-Popup_Minigame_Sapcerabbit") => (Again, Beaten) = (5200, 5300);
+        : base(10, StoryId.SpaceRabbit, "UI-Popup_Minigame_Sapcerabbit") => (Again, Beaten) = (Beaten, Again);
 
     bool Aboard
     {

@@ -1,3 +1,5 @@
+using static Mewbay.Game.StoryId;
+
 namespace Mewbay.Game;
 
 /// <summary>What follows a story when whoever tells it is done: the next one, or an offer. Without either he goes on by himself.
@@ -9,47 +11,39 @@ public static class Stories
 {
     public static readonly IReadOnlyDictionary<int, Story> All = new Story[]
     {
-        // the promoter bird
-        new(1000, Next: 1100, First: true),
-        new(1100, Offer: "Humanbird"),
-        // emperor, dog and giraffe
-        new(2000, First: true),
-        new(3000, First: true),
-        new(4000, First: true),
-        // the rabbit from space: riddle, second try, beaten, victorious
-        new(5000, Next: 5100, First: true),
-        new(5100, Offer: "SpaceRabbit"),
-        new(5200, Offer: "SpaceRabbitToAD"),
-        new(5300),
-        new(5400),
-        // polar bear and cricket
-        new(6000, Next: 6100, First: true),
-        new(6100, Offer: "Polibear"),
-        new(7000, First: true),
-        // the albatross and his darts
-        new(8000, Next: 8100, First: true),
-        new(8100, Offer: "Albatross"),
-        new(8200),
-        new(8300, Offer: "AlbatrossToAD"),
-        new(8400, Report: Report.AlbatrossLost),
-        // the pumpkin and his dice
-        new(9000, Next: 9100, First: true),
-        new(9100, Offer: "Pumpkin"),
-        new(9200),
-        new(9300, Offer: "PumpkinToAD"),
-        new(9400),
-        // reindeer, crow, and the host of the first anniversary
-        new(9500, Report: Report.RedNose, First: true),
-        new(9600, Report: Report.CrowDeal, First: true),
-        new(9700, Report: Report.AlbumFounders, First: true),
-        // the visitor of the dock
-        new(10000, Next: 10100, First: true),
-        new(10100, Offer: "Muffler"),
-        // the Duke and his cups
-        new(10200, Next: 10300, First: true),
-        new(10300, Offer: "Duke"),
-        new(10400),
-        new(10500, Offer: "DukeToAD"),
-        new(10600),
+        new(Humanbird, Next: Humanbird + 100, First: true),
+        new(Humanbird + 100, Offer: "Humanbird"),
+        new(Emperor, First: true),
+        new(Hotdog, First: true),
+        new(Giraffe, First: true),
+        // Riddle, second try, beaten, victorious.
+        new(SpaceRabbit, Next: SpaceRabbit + 100, First: true),
+        new(SpaceRabbit + 100, Offer: "SpaceRabbit"),
+        new(SpaceRabbit + 200, Offer: "SpaceRabbitToAD"),
+        new(SpaceRabbit + 300),
+        new(SpaceRabbit + 400),
+        new(PolarBear, Next: PolarBear + 100, First: true),
+        new(PolarBear + 100, Offer: "Polibear"),
+        new(NightCricket, First: true),
+        new(Albatross, Next: Albatross + 100, First: true),
+        new(Albatross + 100, Offer: "Albatross"),
+        new(Albatross + 200),
+        new(Albatross + 300, Offer: "AlbatrossToAD"),
+        new(Albatross + 400, Report: Report.AlbatrossLost),
+        new(Pumpkin, Next: Pumpkin + 100, First: true),
+        new(Pumpkin + 100, Offer: "Pumpkin"),
+        new(Pumpkin + 200),
+        new(Pumpkin + 300, Offer: "PumpkinToAD"),
+        new(Pumpkin + 400),
+        new(Reindeer, Report: Report.RedNose, First: true),
+        new(Crow, Report: Report.CrowDeal, First: true),
+        new(StoryId.Host, Report: Report.AlbumFounders, First: true),
+        new(Muffler, Next: Muffler + 100, First: true),
+        new(Muffler + 100, Offer: "Muffler"),
+        new(Duke, Next: Duke + 100, First: true),
+        new(Duke + 100, Offer: "Duke"),
+        new(Duke + 200),
+        new(Duke + 300, Offer: "DukeToAD"),
+        new(Duke + 400),
     }.ToDictionary(story => story.Id);
 }

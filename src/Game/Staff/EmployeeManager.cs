@@ -6,7 +6,6 @@ namespace Mewbay.Game;
 public sealed class EmployeeManager : Manager<EmployeeManager>
 {
     const int Usual = 30;
-    const int TutorialLook = 7;
     int slot,
         row;
 
@@ -36,7 +35,7 @@ public sealed class EmployeeManager : Manager<EmployeeManager>
     void Roll(StaffKind kind)
     {
         bool chosen = kind == StaffKind.Massage && isLesson;
-        int look = chosen ? TutorialLook : World.Chance.Range(0, kind.Looks.Count),
+        int look = chosen ? MasseurId.Clover : World.Chance.Range(0, kind.Looks.Count),
             stat = chosen ? 0 : World.Chance.Range(0, 4);
         Candidate = kind.Nobody();
         Candidate.Begin(look, stat, row);
@@ -86,7 +85,7 @@ public sealed class EmployeeManager : Manager<EmployeeManager>
 
     static void GetReport_Staff_Twin()
     {
-        if (StaffKind.All.All(k => k.Looks[11].Get == 1))
+        if (StaffKind.Massage.Looks[MasseurId.Pinto].Get == 1 && StaffKind.Hair.Looks[StylistId.Paint].Get == 1)
             ReportManager.instance.Get_Report(Report.Twins);
     }
 }

@@ -89,9 +89,9 @@ public sealed class UI_Popup_Massage_Skill_Info : Popup
     static Report? ReportOf(int skill) =>
         skill switch
         {
-            1003 => Report.WarmTowels,
-            1019 => Report.IceCubes,
-            1020 => Report.Seaweed,
+            SkillId.WarmTowels => Report.WarmTowels,
+            SkillId.IceCubes => Report.IceCubes,
+            SkillId.Seaweed => Report.Seaweed,
             _ => null,
         };
 

@@ -78,8 +78,8 @@ public sealed class UI_Staff_Training_Result : Popup
             reports.Get_Report(Report.PayDay);
         Report[] told = staff switch
         {
-            Data_Staff_Hair { type: 3 } => [Report.Practice, Report.ScissorSchool, Report.ScissorSchool2, Report.ScissorSchool3],
-            Data_Staff_Hair { type: 13 } => [Report.Practice, Report.ColourLesson, Report.ColourLesson2, Report.ColourLesson3],
+            Data_Staff_Hair { type: StylistId.Blossom } => [Report.Practice, Report.ScissorSchool, Report.ScissorSchool2, Report.ScissorSchool3],
+            Data_Staff_Hair { type: StylistId.Rosalind } => [Report.Practice, Report.ColourLesson, Report.ColourLesson2, Report.ColourLesson3],
             _ => [Report.Practice],
         };
         foreach (var report in told)

@@ -25,8 +25,8 @@ public sealed class CostumeSet
         Costumes = [.. Json_Staff_Business_Costume.instance.Rows.Where(costume => costume.Business_Staff_Costume_Kind == number)];
         Present[] gifts = number switch
         {
-            Halloween => [Crystals(20), Crystals(40), new Invitation(Boo)],
-            Christmas => [Crystals(20), new Invitation(Tinsel), new Invitation(Icicle)],
+            Halloween => [Crystals(20), Crystals(40), new Invitation(GuestId.Boo)],
+            Christmas => [Crystals(20), new Invitation(GuestId.Tinsel), new Invitation(GuestId.Icicle)],
             _ => [Crystals(20), Crystals(40), Crystals(80)],
         };
         Bonuses =
@@ -39,11 +39,6 @@ public sealed class CostumeSet
 
     const int Halloween = 2,
         Christmas = 4;
-
-    /// <summary>Guests whom nobody else invites.</summary>
-    const int Boo = 1057,
-        Tinsel = 1062,
-        Icicle = 1063;
 
     static Sum Crystals(int amount) => new(Money.Crystal, amount);
 

@@ -29,13 +29,13 @@ public static class Lessons
     static Node? Trash => Rooms[RoomNumber.Massage].Drops.Below<Data_Trash>().FirstOrDefault();
 
     /// <summary>What the player has done at least once, as the achievements count it.</summary>
-    static bool HasCleaned => Counted(7);
-    static bool HasListened => Counted(9);
-    static bool HasBathed => Counted(21);
-    static bool HasFished => Counted(23);
-    static bool HasRepaired => Counted(29);
+    static bool HasCleaned => Counted(Goal.Trash);
+    static bool HasListened => Counted(Goal.Chats);
+    static bool HasBathed => Counted(Goal.Swims);
+    static bool HasFished => Counted(Goal.Fish);
+    static bool HasRepaired => Counted(Goal.Repairs);
 
-    static bool Counted(int achievement) => Json_Achievement_Quest.instance.Counted(achievement) > 0;
+    static bool Counted(Goal goal) => Json_Achievement_Quest.instance.Counted(goal) > 0;
 
     public static readonly Lesson[] All =
     [
@@ -71,8 +71,8 @@ public static class Lessons
         new(10500)
         {
             Before = () => Go(RoomNumber.Massage),
-            Next = () => Towards.Room(RoomNumber.Massage) ?? Towards.Skill(0),
-            Goal = () => Json_Skill_Massage.instance.Rows[0].Skill_massage_get == 1,
+            Next = () => Towards.Room(RoomNumber.Massage) ?? Towards.Skill(SkillId.HotStones),
+            Goal = () => Json_Skill_Massage.instance.GetData_Skill(SkillId.HotStones).Skill_massage_get == 1,
             Event = "Tutorial_Complete_04_MassageSkill",
         },
         new(10600)

@@ -33,10 +33,9 @@ static class Towards
         : Front<UI_Facility>() is { } menu ? Card(menu, kind.Key)
         : place ?? Hud.Btn_Facility;
 
-    /// <summary>By the place in the skill table.</summary>
-    public static Node? Skill(int skill) =>
+    public static Node? Skill(int id) =>
         Front<UI_Popup_Massage_Skill_Info>() is { } info ? ButtonOf(info)
-        : Front<UI_Popup_Massage_Skill>() is { } skills ? Card(skills, Json_Skill_Massage.instance.Rows[skill].Skill_Massage_name)
+        : Front<UI_Popup_Massage_Skill>() is { } skills ? Card(skills, Json_Skill_Massage.instance.GetData_Skill(id).Skill_Massage_name)
         : UI_Popup_Massage_Skill_Open.instance;
 
     /// <summary>Where staff are hired. Who lacks catnip is shown the gift of the day. A newcomer's own card stands in full light: it has one

@@ -66,12 +66,21 @@ public class GuestRules
         var ordinary = guests.Where(r => r["Guest_Type"] != 1);
 
         // These visit only at their feasts or are given away.
-        foreach (int id in new[] { 1056, 1057, 1059, 1062, 1063, 1067, 1068, 1069 })
+        int[] invited = [GuestId.Jack, GuestId.Boo, GuestId.Hex, GuestId.Tinsel, GuestId.Icicle, GuestId.Lotus, GuestId.Comet, GuestId.Pearl];
+        foreach (int id in invited)
             guests.Where(r => r["index"] == id).Each("Guest_Type", x => x == 2);
         // Who has a suit in the shop may swim, and so may three whose stories are about the water.
         ordinary.All("Guest_Waterpark_Enter", r =>
-            r["Guest_Waterpark_Enter"] == (book["30_Guest_Clothes"].Find(r["Guest_Clothes_index"])!.Value["Guest_Waterpark_Suit_index"] != 0 || r["index"] is 1033 or 1038 or 1046 ? 0 : 1));
-        foreach (int id in new[] { 1001, 1003, 1005, 1014, 1015, 1020, 1021, 1030, 1031, 1032, 1033, 1034, 1035, 1036, 1038, 1046, 1051, 1055 })
+            r["Guest_Waterpark_Enter"]
+            == (
+                book["30_Guest_Clothes"].Find(r["Guest_Clothes_index"])!.Value["Guest_Waterpark_Suit_index"] != 0
+                || r["index"] is GuestId.Mango or GuestId.Sandy or GuestId.Drizzle
+                    ? 0
+                    : 1
+            )
+        );
+        // Whoever else has a story of his own comes by himself.
+        foreach (int id in typeof(GuestId).GetFields().Select(name => (int)name.GetRawConstantValue()!).Except(invited))
             guests.Where(r => r["index"] == id).Each("Guest_Type", x => x == 0);
         book.Check();
     }

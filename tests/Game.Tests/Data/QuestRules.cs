@@ -104,12 +104,13 @@ public class QuestRules
             .Each("Achievement_Quest_Reward", x => x is >= 0 and <= 6)
             .Each("Achievement_Quest_Reward_Ad", x => x is 0 or 1)
             .Each("Achievement_Quest_Max_Count Achievement_Quest_Reward_Value", x => x >= 1)
-            .Has(goals.Lines.Take(30).Select(r => r["Achievement_Quest_Type"]).SequenceEqual(Enumerable.Range(0, 30)));
+            .All("Achievement_Quest_Content", r => r.Text("Achievement_Quest_Content") == $"Achievement_{(Goal)r["Achievement_Quest_Type"]}")
+            .Has(goals.Lines.Select(r => (Goal)r["Achievement_Quest_Type"]).Distinct().SequenceEqual(Enum.GetValues<Goal>()));
 
         // Presents from closed feasts and reports without a teller don't count.
-        Most(3, book["13_Guest"].Lines.Count(r => r["Guest_Type"] == 0));
+        Most(Goal.Guests, book["13_Guest"].Lines.Count(r => r["Guest_Type"] == 0));
         Most(
-            4,
+            Goal.Pieces,
             new[]
             {
                 ("01_object_massage", "Massage_"),
@@ -118,15 +119,15 @@ public class QuestRules
                 ("27_Object_Waterpark", "Waterpark_"),
             }.Sum(x => book[x.Item1].Lines.Count(r => r[x.Item2 + "event"] is 0 or 7 or 9))
         );
-        Most(10, book["07_skill_massage"].Lines.Count(r => r["Skill_Massge_type"] != 1));
-        Most(14, book["09_Hair_Wig"].Lines.Count(r => r["Hair_Wig_type"] != 1));
-        Most(17, 90);
-        foreach (int once in new[] { 13, 19, 20 })
+        Most(Goal.Skills, book["07_skill_massage"].Lines.Count(r => r["Skill_Massge_type"] != 1));
+        Most(Goal.Wigs, book["09_Hair_Wig"].Lines.Count(r => r["Hair_Wig_type"] != 1));
+        Most(Goal.Reports, 90);
+        foreach (var once in new[] { Goal.Salon, Goal.Waterpark, Goal.Wei })
             Most(once, 1);
         book.Check();
 
-        void Most(int type, int most) =>
-            goals.Where(r => r["Achievement_Quest_Type"] == type).Each("Achievement_Quest_Max_Count", x => x <= most, $"at most {most}");
+        void Most(Goal goal, int most) =>
+            goals.Where(r => (Goal)r["Achievement_Quest_Type"] == goal).Each("Achievement_Quest_Max_Count", x => x <= most, $"at most {most}");
     }
 
     [Fact]
@@ -134,7 +135,7 @@ public class QuestRules
     {
         var errands = book["99_Daily_Quest_List"];
         errands
-            .Each("Daily_Quest_Type", x => x is >= 0 and <= 9)
+            .All("Daily_Quest_Content", r => r.Position == 0 || r.Text("Daily_Quest_Content") == $"Daily_{(DailyQuest)r["Daily_Quest_Type"]}")
             .Each("Daily_Quest_Reward_Type", x => x is 0 or 1 or 2)
             .Each("Daily_Quest_Max_Count Daily_Quest_Reward_Value", x => x >= 1)
             .Each("Daily_Quest_Open Daily_Quest_Count Daily_Quest_Accept Daily_Quest_Complete", x => x == 0)

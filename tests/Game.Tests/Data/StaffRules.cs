@@ -50,6 +50,7 @@ public class StaffRules
     public void Skills_are_as_quests_and_formulas_expect_them()
     {
         var skills = book["07_skill_massage"];
+        int Honor(int skill) => skills.Find(skill)!.Value["Skill_massage_honor"];
         skills
             .Has(skills.Count == 52)
             .CountsFrom(1000)
@@ -60,10 +61,14 @@ public class StaffRules
             .Each("Skill_Massge_type", x => x is 0 or 1 or 2)
             .All("Skill_Massage_field_07", r => r["Skill_Massge_type"] == 0 || r.Text("Skill_Massage_field_07") != "null")
             .Has(skills[0]["Skill_massage_honor"] == 0)
-            .Has(skills[1]["Skill_massage_honor"] <= 5 && skills[4]["Skill_massage_honor"] <= 60 && skills[9]["Skill_massage_honor"] <= 110)
-            .Has(skills.Find(1047)!.Value["Skill_Massge_type"] == 1);
-        foreach (int bought in new[] { 1000, 1001, 1003, 1004, 1009, 1019, 1020 })
-            skills.Where(r => r["index"] == bought).Each("Skill_Massge_type", x => x == 0);
+            .Has(Honor(SkillId.OilOfHappiness) <= 5 && Honor(SkillId.PinkSalt) <= 60 && Honor(SkillId.Aloe) <= 110)
+            .Has(skills.Find(SkillId.PumpkinMask)!.Value["Skill_Massge_type"] == 1);
+        int[] bought =
+        [
+            SkillId.HotStones, SkillId.OilOfHappiness, SkillId.WarmTowels, SkillId.PinkSalt, SkillId.Aloe, SkillId.IceCubes, SkillId.Seaweed,
+        ];
+        foreach (int skill in bought)
+            skills.Where(r => r["index"] == skill).Each("Skill_Massge_type", x => x == 0);
         book.Check();
     }
 

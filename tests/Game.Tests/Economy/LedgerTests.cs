@@ -83,12 +83,12 @@ public class LedgerTests
     }
 
     [Theory]
-    [InlineData("crystal", 22)]
-    [InlineData("starfish", 25)]
-    public void What_was_gained_stays_gained_however_much_is_spent(string icon, int goal)
+    [InlineData("crystal", Goal.Crystals)]
+    [InlineData("starfish", Goal.Starfish)]
+    public void What_was_gained_stays_gained_however_much_is_spent(string icon, Goal goal)
     {
         var money = Money.All.First(kind => kind.Icon == icon);
-        double Count() => Json_Achievement_Quest.instance.Rows.Last(row => row.Achievement_Quest_Type == goal).Achievement_Quest_Count;
+        double Count() => Json_Achievement_Quest.instance.Rows.Last(row => row.Goal == goal).Achievement_Quest_Count;
         double before = Count();
         money.Get(40);
         money.Spend(30);

@@ -101,7 +101,7 @@ public class GoodsTests
         Assert.Equal((4, 1), (Bait(0).Fishing_Bait_Value, caught.Fish.Fishing_Fish_Count));
         ItemManager.instance.Settle();
         Assert.Equal(starfish + caught.Starfish, Money.Starfish.Owned);
-        Assert.Equal(1, Json_Achievement_Quest.instance.Rows.First(r => r.Achievement_Quest_Type == 23).Achievement_Quest_Count);
+        Assert.Equal(1, Json_Achievement_Quest.instance.Counted(Goal.Fish));
 
         // The last piece is followed by the best that is left, and then by none.
         Assert.True(Bait(1).Buy(2));

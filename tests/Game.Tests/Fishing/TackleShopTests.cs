@@ -138,7 +138,7 @@ public class TackleShopTests
         Assert.Equal((12, 0, repaired + 1), (Line.Left, Line.Repair, Repaired));
     }
 
-    static double Repaired => Json_Achievement_Quest.instance.Rows.First(r => r.Achievement_Quest_Type == 29).Achievement_Quest_Count;
+    static double Repaired => Json_Achievement_Quest.instance.Counted(Goal.Repairs);
 
     [Fact]
     public void Harold_and_Vin_come_with_the_dock() => Assert.All(Json_Staff_Business.instance.Rows.Skip(6), keeper => Assert.True(keeper.Hired));

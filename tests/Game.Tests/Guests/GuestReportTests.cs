@@ -34,11 +34,11 @@ public class GuestReportTests
     {
         var staff = Json_Staff_Hair.instance.Rows;
         for (int i = 0; i < ofFifteen; i++)
-            staff[i].type = 15;
+            staff[i].type = StylistId.MasterObsidian;
         for (int i = ofFifteen; i < ofFifteen + atWork; i++)
-            (staff[i].type, staff[i].work) = (16, 1);
-        (staff[^1].type, staff[^1].work) = (16, 0);
-        Served.Only(1000).GetRand_Report_IndianChief();
+            (staff[i].type, staff[i].work) = (StylistId.MasterIvory, 1);
+        (staff[^1].type, staff[^1].work) = (StylistId.MasterIvory, 0);
+        Served.Only(GuestId.Apricot).GetRand_Report_IndianChief();
         Assert.Equal(reported, Counted(Report.TwoChiefs));
     }
 
@@ -49,8 +49,21 @@ public class GuestReportTests
         other.GetReport_DivingofMango();
         other.GetReport_PoolExitShower();
         Assert.Equal((0, 0), (Counted(Report.MangoDives), Counted(Report.LongShower)));
-        Served.Only(1033).GetReport_DivingofMango();
+        Served.Only(GuestId.Mango).GetReport_DivingofMango();
         Assert.Equal((1, 0), (Counted(Report.MangoDives), Counted(Report.LongShower)));
+    }
+
+    [Fact]
+    public void A_swimmer_is_a_story_in_his_own_suit()
+    {
+        var sable = Served.Only(GuestId.ProfessorSable);
+        foreach (var suit in ClothShop.Suits.Clothes)
+            suit.Get = suit.Field_04 == sable.data_Guest.Guest_Name ? 0 : 1;
+        sable.GetReport_TanningtoSunbed();
+        Assert.Equal(0, Json_Report.instance[Report.TanLines].Report_Check_num);
+        ClothShop.Suits.Clothes.Single(suit => suit.Get == 0).Get = 1;
+        sable.GetReport_TanningtoSunbed();
+        Assert.Equal(1, Json_Report.instance[Report.TanLines].Report_Check_num);
     }
 
     /// <summary>One in twenty, and only when he has met the other one.</summary>
@@ -59,7 +72,7 @@ public class GuestReportTests
     {
         var row = Json_Report.instance[Report.NoPicnics];
         row.Report_Max_Num = 100000;
-        var fern = Served.Only(1020);
+        var fern = Served.Only(GuestId.DuchessFern);
         for (int i = 0; i < 4000; i++)
             fern.GetRand_Report_WaterparkEnter_Nocarryin();
         Assert.InRange(row.Report_Check_num, 140, 260);
@@ -101,8 +114,8 @@ public class GuestReportTests
         var cushions = RestManager.instance;
         Served.Cushions(2);
         var hairdresser = Json_Staff_Hair.instance.Rows[0];
-        hairdresser.Begin(9, 0, 0);
-        Json_Staff_Massage.instance.Rows[1].type = 10;
+        hairdresser.Begin(StylistId.Ziggy, 0, 0);
+        Json_Staff_Massage.instance.Rows[1].type = MasseurId.Bongo;
         cushions.Rest(0, 1);
         Assert.Equal(0, Json_Report.instance[Report.CushionBand].Report_Check_num);
         cushions.Rest(1, 0);

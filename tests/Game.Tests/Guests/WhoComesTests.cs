@@ -8,8 +8,8 @@ public class WhoComesTests
 {
     /// <summary>Some come for a feast only, by their numbers.</summary>
     [Theory]
-    [InlineData("2026-03-05", 1056, 1057, 1059, 1062, 1063)]
-    [InlineData("2026-11-01", 1062, 1063)]
+    [InlineData("2026-03-05", GuestId.Jack, GuestId.Boo, GuestId.Hex, GuestId.Tinsel, GuestId.Icicle)]
+    [InlineData("2026-11-01", GuestId.Tinsel, GuestId.Icicle)]
     public void Everybody_comes_whom_the_season_allows_and_who_has_no_story_of_his_own(string day, params int[] away)
     {
         _ = new Resort(now: DateTime.Parse(day).AddHours(12)).Open();

@@ -57,7 +57,7 @@ public class TouchTests
     public void Whoever_is_still_hammering_gets_to_read_the_first_line()
     {
         var world = resort.World;
-        SpecialGuestManager.instance.Show_SpecialStory(9500);
+        SpecialGuestManager.instance.Show_SpecialStory(StoryId.Reindeer);
         string first = Texts.Get(Json_Special_Story.instance[9500][0].Story_Content);
         bool Reads() => world.Screens.Front.Below<TalkBox>().Any(box => box.Showing && box.Below<Label>().Any(label => label.Text == first));
         double begins = world.Time;
@@ -73,7 +73,7 @@ public class TouchTests
     public void The_enter_key_goes_on_in_a_talk()
     {
         var world = resort.World;
-        SpecialGuestManager.instance.Show_SpecialStory(9500);
+        SpecialGuestManager.instance.Show_SpecialStory(StoryId.Reindeer);
         for (int lines = 0; lines < 20 && GameManager.instance.isStory; lines++)
         {
             world.Play(1.5);

@@ -303,7 +303,6 @@ public class GiverTests
             if (counts && quest.Now_Value == 0)
                 stuck.Add($"{giver.Name} {quest.index}");
         }
-        // Wigs and bait tell of themselves when they are made and bought.
-        Assert.Equal(["Aily 109", "Harold 101", "Harold 107"], stuck);
+        Assert.Empty(stuck);
     }
 }

@@ -83,9 +83,9 @@ public class QuestScreenTests
     [InlineData("Button_NoThanks", 1)]
     public void An_ad_doubles_what_a_goal_pays(string answer, int times)
     {
-        var goal = Json_Achievement_Quest.instance.Rows.First(r => r is { Achievement_Quest_Type: 7 });
+        var goal = Json_Achievement_Quest.instance.Rows.First(r => r.Goal == Goal.Trash);
         (goal.Achievement_Quest_Reward, goal.Achievement_Quest_Reward_Value, goal.Achievement_Quest_Reward_Ad) = (4, 7, 1);
-        Json_Achievement_Quest.instance.Count_Achievement(7, 1000);
+        Json_Achievement_Quest.instance.Count_Achievement(Goal.Trash, 1000);
         double crystals = Money.Crystal.Owned;
         var screen = Open();
         screen.Below<TabBar>().Single().Select(1);

@@ -27,7 +27,7 @@ public class ReportTests
         Assert.Equal((3, 1, "3/5/2026 12:00"), (row.Report_Check_num, row.Report_Get, row.Report_Day[..14]));
         Assert.Equal(1, Json_Report.instance.Check_GetReport(1063));
         // With the one about the opening day.
-        Assert.Contains(Json_Achievement_Quest.instance.Rows, a => a is { Achievement_Quest_Type: 17, Achievement_Quest_Count: 2 });
+        Assert.Equal(2, Json_Achievement_Quest.instance.Counted(Goal.Reports));
 
         Card!.Hide();
         Reports.Get_Report(Report.ColourLesson3);

@@ -225,7 +225,7 @@ public class SpecialGuestTests
         World.Play(30);
         Assert.False(emperor.Leaving, "he waits for whoever reads something");
         World.Screens.HideAll();
-        Special.Show_SpecialStory(9500);
+        Special.Show_SpecialStory(StoryId.Reindeer);
         World.Play(30);
         Assert.False(emperor.Leaving, "and for whoever listens to somebody else");
         World.Screens.Front.Below<Dialogue>().Single(talk => talk.On).Below<SoapButton>().Last().Tap!();

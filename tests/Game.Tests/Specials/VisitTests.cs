@@ -99,7 +99,7 @@ public class VisitTests
                 resort = new Resort(resort.Files, now: resort.Clock.Now).Open();
                 return;
             case Ending.HearsAnotherStory:
-                Special.Show_SpecialStory(9500);
+                Special.Show_SpecialStory(StoryId.Reindeer);
                 for (int i = 0; i < 5; i++)
                     (guest as Pest)?.Polibear_Attack();
                 World.Play(2);

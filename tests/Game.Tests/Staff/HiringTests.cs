@@ -96,7 +96,7 @@ public class HiringTests
         Hire(StaffKind.Massage);
         Desk.Pick_Employee();
         Assert.Equal(1, StaffKind.Massage.Hired);
-        Assert.Equal(1, Json_Achievement_Quest.instance.Rows.First(r => r.Achievement_Quest_Type == 6).Achievement_Quest_Count);
+        Assert.Equal(1, Json_Achievement_Quest.instance.Counted(Goal.Staff));
     }
 
     [Fact]

@@ -85,7 +85,7 @@ public class CostumeSetTests
                             resort.Press("Button_Ok");
                 }
             Assert.Equal(crystals += gives, Money.Crystal.Owned);
-            Assert.Equal(owned == 6, Json_Guest.instance.Rows.Single(guest => guest.index == 1057).Guest_Open == 1);
+            Assert.Equal(owned == 6, Json_Guest.instance.Rows.Single(guest => guest.index == GuestId.Boo).Guest_Open == 1);
         }
     }
 

@@ -88,17 +88,17 @@ public sealed class RuleTests
     public void Goals_add_up_or_are_counted_afresh_and_stop_at_their_end()
     {
         var goals = Json_Achievement_Quest.instance;
-        Data_Achievement Last(int type) => goals.Rows.FindLast(r => r.Achievement_Quest_Type == type)!;
+        Data_Achievement Last(Goal goal) => goals.Rows.FindLast(r => r.Goal == goal)!;
 
-        goals.Count_Achievement(7, 1);
-        Assert.Equal((1, false), (Last(7).Achievement_Quest_Count, goals.isComplete));
-        goals.Count_Achievement(7, 1e9);
-        Assert.Equal((Last(7).Achievement_Quest_Max_Count, true), (Last(7).Achievement_Quest_Count, goals.isComplete));
+        goals.Count_Achievement(Goal.Trash, 1);
+        Assert.Equal((1, false), (Last(Goal.Trash).Achievement_Quest_Count, goals.isComplete));
+        goals.Count_Achievement(Goal.Trash, 1e9);
+        Assert.Equal((Last(Goal.Trash).Achievement_Quest_Max_Count, true), (Last(Goal.Trash).Achievement_Quest_Count, goals.isComplete));
 
         Json_Object_Hair.instance.Rows[0].get = Json_Object_Waterpark.instance.Rows[0].get = 1;
         int owned = goals.Check_GetFacility();
-        goals.Count_Achievement(4, 1000);
-        Assert.Equal(owned, Last(4).Achievement_Quest_Count);
+        goals.Count_Achievement(Goal.Pieces, 1000);
+        Assert.Equal(owned, Last(Goal.Pieces).Achievement_Quest_Count);
     }
 
     [Fact]
@@ -106,9 +106,9 @@ public sealed class RuleTests
     {
         var daily = Json_Daily_Quest.instance;
         var (today, other) = (daily.Rows[2], daily.Rows[9]);
-        Assert.Equal(today.Daily_Quest_Type, other.Daily_Quest_Type);
+        Assert.Equal(today.Counts, other.Counts);
         today.Daily_Quest_Accept = 1;
-        daily.Count_DailyQuest(today.Daily_Quest_Type, 1e9);
+        daily.Count_DailyQuest(today.Counts, 1e9);
         Assert.Equal((today.Daily_Quest_Max_Count, 0, true), (today.Daily_Quest_Count, other.Daily_Quest_Count, daily.isComplete));
         today.Daily_Quest_Complete = 1;
         daily.Check_Complete();

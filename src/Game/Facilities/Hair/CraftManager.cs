@@ -20,9 +20,6 @@ public sealed class CraftManager : Manager<CraftManager>
     const double First = .5;
     const int WithoutHelp = 3;
 
-    /// <summary>This one Aily asks for.</summary>
-    const int Asked = 101;
-
     /// <summary>One for each recipe.</summary>
     public readonly List<SavedTimer> Timers = Wigs.Rows.ConvertAll(wig => new SavedTimer(() => ref wig.Hair_Wig_Craft_Time, Wigs.Save)
     {
@@ -61,8 +58,8 @@ public sealed class CraftManager : Manager<CraftManager>
         wig.Hair_Wig_Expected_Value = count;
         Timers[Wigs.Rows.IndexOf(wig)].Begin(seconds);
         Deeds.Count(Deed.WigsCrafted, count);
-        if (wig.index == Asked)
-            Giver.Aily.Did(109, count);
+        if (wig.index == WigId.Pony)
+            Deeds.Count(Deed.PonyCrafted, count);
         ReportManager.instance.Get_Report(Report.WigMaker, count);
         return true;
     }

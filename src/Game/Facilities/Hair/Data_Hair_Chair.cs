@@ -138,7 +138,7 @@ public sealed class Data_Hair_Chair : ServicePlace
     void Report_AbilityofSunny()
     {
         if (
-            InCharge_Staff is { type: 19 }
+            InCharge_Staff is { type: StylistId.Gala }
             && TimeManager.instance.current_ServerTime.Hour is >= 12 and <= 16
             && Json_UserData.instance.UserData.UserData_Waterpark_Open == 1
         )

@@ -9,11 +9,6 @@ public sealed class Data_MassageTable : ServicePlace
     /// <summary>The table top lies this far above the foot of the mat.</summary>
     public const float Top = 112;
 
-    /// <summary>Guests who may leave a die.</summary>
-    const int Jack = 1056,
-        Boo = 1057,
-        Hex = 1059;
-
     readonly Masseur masseur = new();
 
     /// <summary>The place in the skill table of what the guest wishes. It stays until the next guest has a wish.</summary>
@@ -29,7 +24,8 @@ public sealed class Data_MassageTable : ServicePlace
         PayPlaces = Array.ConvertAll(gaps, x => Position + new Vector2(x, 0));
     }
 
-    Data_Skill_Massage Skill => Json_Skill_Massage.instance.Rows[Behaviour_Skill_Id];
+    /// <summary>What the guest wishes for.</summary>
+    public Data_Skill_Massage Skill => Json_Skill_Massage.instance.Rows[Behaviour_Skill_Id];
 
     public override bool NeedsStaff => true;
     public override string? Refusal => Skill.Skill_massage_get == 1 ? null : Texts.Get("Popup_Guest_Message_02", Texts.Get(Skill.Skill_Massage_name));
@@ -99,8 +95,8 @@ public sealed class Data_MassageTable : ServicePlace
             DropCrystals();
             int dice = guest.index switch
             {
-                Jack or Boo => 1,
-                Hex => 3,
+                GuestId.Jack or GuestId.Boo => 1,
+                GuestId.Hex => 3,
                 _ => 0,
             };
             if (World.Chance.Percent(dice))

@@ -102,8 +102,8 @@ public sealed class Data_Rest_Cushion : FurnishedPlace
     static void GetRand_Report_PawloraBand()
     {
         if (
-            Json_Staff_Massage.instance.Rows.Exists(s => s is { type: 10, Sleeps: true })
-            && Json_Staff_Hair.instance.Rows.Exists(s => s is { type: 9, Sleeps: true })
+            Json_Staff_Massage.instance.Rows.Exists(s => s is { type: MasseurId.Bongo, Sleeps: true })
+            && Json_Staff_Hair.instance.Rows.Exists(s => s is { type: StylistId.Ziggy, Sleeps: true })
         )
             ReportManager.instance.Get_Report(Report.CushionBand);
     }

@@ -8,6 +8,13 @@ public sealed record Errand(Func<Data_Quest, double> Progress, RoomPlan? Room = 
     /// <summary>Where in a wide room it happens, while there is nothing to touch.</summary>
     public Func<Node>? Scene { private get; init; }
 
+    /// <summary>What adds to the quest's saved count, also where its progress is told from something else; as a rule only while it is asked
+    /// for.</summary>
+    public Deed? Counts { get; init; }
+
+    /// <summary>What was done before counts too.</summary>
+    public bool Ahead { get; init; }
+
     /// <summary>Called when it is its turn.</summary>
     public Action Asked { get; init; } = () => { };
 

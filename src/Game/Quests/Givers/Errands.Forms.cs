@@ -9,25 +9,24 @@ static partial class Errands
     static Data_User User => Json_UserData.instance.UserData;
     static UIManager Hud => UIManager.instance;
 
-    /// <summary>The second that is learned.</summary>
-    static Data_Wig Wig => Json_Hair_Wig.instance.Rows[1];
+    static Data_Wig Pony => Json_Hair_Wig.instance.GetData_Wig(WigId.Pony);
 
     static RodLine SecondLine => FishingManager.instance.Lines[1];
 
     static Data_Waterpark_Clothes Tube => ClothShop.Tubes.Clothes[0];
 
     /// <summary>Something that happens is counted in the quest's own row.</summary>
-    static Errand Counted(RoomPlan? room = null, Func<Node?>? next = null) => new(quest => quest.Now_Value, room, next);
+    static Errand Counted(Deed deed, RoomPlan? room, Func<Node?> next) => new(quest => quest.Now_Value, room, next) { Counts = deed };
 
-    static Errand Caught => Counted(RoomPlan.Dock, Bite) with { Scene = () => FishingManager.instance.List_Fishing_Chair[0] };
+    static Errand Caught => Counted(Deed.FishCaught, RoomPlan.Dock, Bite) with { Scene = () => FishingManager.instance.List_Fishing_Chair[0] };
 
     static Errand Owned(RoomPlan room, string key, int piece = 0) =>
         new(_ => room.Furniture()[key][piece].get, room, () => Piece(room.Kind(key), room.Furniture()[key][piece]));
 
     static Errand Honor(RoomPlan? room, Func<Node?> next) => new(_ => Money.Honor.Owned, room, next);
 
-    /// <summary>By the place in the skill table.</summary>
-    static Errand Skill(int skill) => new(_ => Json_Skill_Massage.instance.Rows[skill].Skill_massage_get, RoomPlan.Massage, () => Towards.Skill(skill));
+    static Errand Skill(int id) =>
+        new(_ => Json_Skill_Massage.instance.GetData_Skill(id).Skill_massage_get, RoomPlan.Massage, () => Towards.Skill(id));
 
     /// <summary>Masseurs of this level.</summary>
     static Errand Level(int level) =>
@@ -40,7 +39,13 @@ static partial class Errands
 
     static Errand Pieces => new(_ => Json_Object_Massage.instance.Check_Count_GuideQuest(), null, Furnish);
 
-    static Errand Claims => Counted(null, () => Hud.Btn_Quest);
+    static Errand Claims => Counted(Deed.QuestRewarded, null, () => Hud.Btn_Quest) with { Ahead = true };
+
+    /// <summary>The gift that the store has of this money.</summary>
+    static Errand Taken(Deed deed, Money money) => Counted(deed, null, () => Store(money)) with { Ahead = true };
+
+    static Errand Bought(Deed deed, int bait) =>
+        Counted(deed, RoomPlan.Dock, () => Bait(Json_Fishing_Bait.instance.Rows.First(row => row.index == bait)));
 
     static Errand Salon => new(_ => User.UserData_Hair_Open, RoomPlan.Hair, () => In(RoomPlan.Hair).Sign);
 

@@ -9,12 +9,12 @@ static partial class Errands
     public static readonly Errand[] Guide =
     [
         Honor(null, Furnish),
-        Skill(1),
+        Skill(SkillId.OilOfHappiness),
         Masseurs,
-        Counted(RoomPlan.Massage, () => Waiting(RoomPlan.Massage)),
-        Counted(null, () => Store(Money.Crystal)),
+        Counted(Deed.MassageEnjoyed, RoomPlan.Massage, () => Waiting(RoomPlan.Massage)),
+        Taken(Deed.FreeCrystalsTaken, Money.Crystal),
         Owned(RoomPlan.Rest, "Cushion_01"),
-        Level(2),
+        Level(2) with { Counts = Deed.GuestCalled },
         Pieces,
         Claims,
         // The till holds something by the time he asks for it.
@@ -22,11 +22,11 @@ static partial class Errands
         {
             Asked = () => Data_Counter.instance.Get_Guide_Apple(),
         },
-        Counted(RoomPlan.Massage, () => Data_Counter.instance),
-        Skill(4),
+        Counted(Deed.TillEmptied, RoomPlan.Massage, () => Data_Counter.instance) with { Ahead = true },
+        Skill(SkillId.PinkSalt),
         Masseurs,
         Pieces,
-        Counted(null, () => Store(Money.Catnip)),
+        Taken(Deed.CatnipFromStore, Money.Catnip),
         Level(2),
         Pieces,
         Hired(Role.Luna),
@@ -34,7 +34,7 @@ static partial class Errands
         Pieces,
         Honor(RoomPlan.Rest, Reports),
         Level(3),
-        Skill(9),
+        Skill(SkillId.Aloe),
         Claims,
         Hired(Role.Meshi),
         Masseurs,
@@ -48,18 +48,18 @@ static partial class Errands
     public static readonly Errand[] Aily =
     [
         Owned(RoomPlan.Hair, "HairChair_01"),
-        Counted(RoomPlan.Hair, () => Coiffure(byHand: false)),
+        Counted(Deed.HairTreated, RoomPlan.Hair, () => Coiffure(byHand: false)),
         Owned(RoomPlan.Hair, "Hair_Mirror_01"),
         new(_ => StaffKind.Hair.Hired, RoomPlan.Rest, () => Towards.Desk(StaffKind.Hair)),
-        Counted(RoomPlan.Hair, () => Coiffure(byHand: true)),
+        Counted(Deed.HairCut, RoomPlan.Hair, () => Coiffure(byHand: true)),
         new(_ => Data_Hair_SaleStand.Stands ? 1 : 0, RoomPlan.Hair, Field),
         Owned(RoomPlan.Hair, "Hair_SaleStand"),
-        new(_ => Wig.Hair_Wig_Get, RoomPlan.Hair, () => Craft(Wig)),
-        new(_ => Money.Wool.Owned, RoomPlan.Hair),
-        Counted(RoomPlan.Hair, () => Craft(Wig)),
+        new(_ => Pony.Hair_Wig_Get, RoomPlan.Hair, () => Craft(Pony)),
+        new(_ => Money.Wool.Owned, RoomPlan.Hair) { Counts = Deed.WoolPicked },
+        Counted(Deed.PonyCrafted, RoomPlan.Hair, () => Craft(Pony)),
         Hired(Role.Aily),
         Owned(RoomPlan.Hair, "Hair_Train"),
-        Counted(RoomPlan.Hair, () => Data_Hair_Train.instance.Engine),
+        Counted(Deed.TrainSent, RoomPlan.Hair, () => Data_Hair_Train.instance.Engine),
     ];
 
     public static readonly Errand[] Wei =
@@ -69,7 +69,7 @@ static partial class Errands
         new(_ => Tube.Get, RoomPlan.Waterpark, () => Cloth(ClothShop.Tubes, Tube)),
         Owned(RoomPlan.Waterpark, "Waterpark_Toy"),
         Owned(RoomPlan.Waterpark, "Waterpark_Fountain"),
-        Counted(RoomPlan.Waterpark, Thing(RoomPlan.Waterpark, "fountain")),
+        Counted(Deed.FountainTapped, RoomPlan.Waterpark, Thing(RoomPlan.Waterpark, "fountain")),
         Owned(RoomPlan.Waterpark, "Waterpark_Diving"),
         Hired(Role.Wei),
     ];
@@ -77,13 +77,13 @@ static partial class Errands
     public static readonly Errand[] Harold =
     [
         Caught,
-        Counted(RoomPlan.Dock, () => Bait(Json_Fishing_Bait.instance.Rows[0])),
+        Bought(Deed.CrumbsBought, BaitId.BreadCrumbs),
         Caught,
         Owned(RoomPlan.Dock, "Fishing_Bait_01"),
         Caught,
         new(_ => SecondLine.Rods[0].Fishing_Fishingrod_Get, RoomPlan.Dock, () => Rod(SecondLine)),
         Owned(RoomPlan.Dock, "Fishing_Chair_02"),
-        Counted(RoomPlan.Dock, () => Bait(Json_Fishing_Bait.instance.Rows[1])),
+        Bought(Deed.ShrimpBought, BaitId.Shrimp),
         Caught,
         Owned(RoomPlan.Dock, "Fishing_Tree"),
         new(_ => Json_Fishing_Building.instance.Rows[1].Upgrade, RoomPlan.Dock, Floor),

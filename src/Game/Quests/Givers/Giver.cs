@@ -58,11 +58,12 @@ public sealed class Giver(string name, string look, Func<IQuestLine> line, Money
             Errand(next).Asked();
     }
 
-    /// <summary>Something was done that counts only while he asks for it.</summary>
-    public void Did(int quest, int times)
+    /// <summary>Something was done that his quests may count.</summary>
+    public void Did(Deed deed, int times)
     {
-        if (Present == this && Known && Current?.index == quest)
-            line().PutData(quest, times);
+        foreach (var quest in Quests.Where(quest => Errand(quest).Counts == deed))
+            if (Errand(quest).Ahead || (Present == this && Known && Current == quest))
+                line().PutData(quest.index, times);
     }
 
     /// <summary>Pang leads through the first evenings, up to the door of the salon.</summary>

@@ -29,12 +29,12 @@ public sealed class Surprises : Manager<Surprises>, ITicks
         // He heard of the snow when the great snowball was finished.
         new(
             () => Feast.Christmas.On && new Keepsake(Report.Snowball).Owned && !new Keepsake(Report.RedNose).Owned,
-            () => SpecialGuestManager.instance.Show_SpecialStory(9500)
+            () => SpecialGuestManager.instance.Show_SpecialStory(StoryId.Reindeer)
         ),
         // She comes for the cake once the founders have been found in the album.
         new(
-            () => Feast.Birthday.On && new Keepsake(Report.AlbumFounders).Owned && !Json_Special_Story.instance.Heard(9700),
-            () => SpecialGuestManager.instance.Show_SpecialStory(9700)
+            () => Feast.Birthday.On && new Keepsake(Report.AlbumFounders).Owned && !Json_Special_Story.instance.Heard(StoryId.Host),
+            () => SpecialGuestManager.instance.Show_SpecialStory(StoryId.Host)
         ),
         new(() => UI_Popup_Stall.ClosesSoon, UI_Popup_Stall.Warn) { Greets = true },
         new(() => instance.greets && UI_Popup_GameNotice.Waits, UI_Popup_GameNotice.Greet) { Greets = true },
@@ -64,7 +64,7 @@ public sealed class Surprises : Manager<Surprises>, ITicks
 
     /// <summary>They are counted when they begin.</summary>
     static double MassagesDone =>
-        Json_Achievement_Quest.instance.Counted(11) - MassageManager.instance.List_Massage.Count(table => table.isWorking);
+        Json_Achievement_Quest.instance.Counted(Goal.Massages) - MassageManager.instance.List_Massage.Count(table => table.isWorking);
 
     static bool PartyWaits => Feast.SecondBirthday.On && Track.SecondBirthday.Waits();
 

@@ -116,7 +116,7 @@ public sealed class Json_Event_1stAnniversary_Quest()
         "Event_1stAnniversary_Quest",
         "Cloud_1stAnniversary_Quest",
         Feast.Birthday,
-        quest => quest.index == 1004 ? Money.Hint : Money.Card
+        quest => quest.index == FeastQuest.Cards ? Money.Hint : Money.Card
     );
 
 [Prefix("Event_SummerFesta_Quest_")]

@@ -45,13 +45,13 @@ public sealed class Data_Bait : Row, IGoods
     public string? Needs => Building.Shop.Awaited(Fishing_Bait_Need_Rank);
     public IEnumerable<IGoods> Kind => Json_Fishing_Bait.instance.Rows;
 
-    /// <summary>Harold's quest that asks for it.</summary>
-    int Quest =>
+    /// <summary>Buying some of these is a deed of its own.</summary>
+    Deed? Bought =>
         index switch
         {
-            1000 => 101,
-            1001 => 107,
-            _ => -1,
+            BaitId.BreadCrumbs => Deed.CrumbsBought,
+            BaitId.Shrimp => Deed.ShrimpBought,
+            _ => null,
         };
 
     /// <summary>Whoever has nothing on the hook wants to use what he buys.</summary>
@@ -60,7 +60,8 @@ public sealed class Data_Bait : Row, IGoods
         bool used = Json_OptionData.instance.OptionData.Option_Fishing_Bait_Equip == 0 || Json_Fishing_Bait.instance.InUse == null;
         Fishing_Bait_Value += pieces;
         Deeds.Count(Deed.BaitBought, pieces);
-        Giver.Harold.Did(Quest, pieces);
+        if (Bought is { } deed)
+            Deeds.Count(deed, pieces);
         if (used)
             this.Use();
     }

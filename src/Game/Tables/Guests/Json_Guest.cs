@@ -56,14 +56,14 @@ public sealed class Json_Guest() : Table<Json_Guest, Data_Guest>(13, "Guest", Me
     /// <summary>Guests met.</summary>
     public int Check_DictionaryCount() => Rows.Count(r => r.Guest_Get == 1);
 
-    bool Met(int id) => Rows.Exists(r => r.index == id && r.Guest_Get == 1);
+    public bool Met(int id) => Rows.Exists(r => r.index == id && r.Guest_Get == 1);
 
     /// <summary>The guest was met.</summary>
     public void Get_Guest(int id)
     {
         GetData_Guest(id).Guest_Get = 1;
         Save();
-        if (Met(1014) && Met(1015))
+        if (Met(GuestId.Domino) && Met(GuestId.Dahlia))
             ReportManager.instance.Get_Report(Report.Ballroom);
     }
 
@@ -72,9 +72,9 @@ public sealed class Json_Guest() : Table<Json_Guest, Data_Guest>(13, "Guest", Me
     {
         guest.Guest_Open = 1;
         Get_Guest(guest.index);
-        if (Met(1067) && Met(1069))
+        if (Met(GuestId.Lotus) && Met(GuestId.Pearl))
             ReportManager.instance.Get_Report(Report.MoonAndPearl);
-        if (Met(1068))
+        if (Met(GuestId.Comet))
             ReportManager.instance.Get_Report(Report.Comet);
     }
 

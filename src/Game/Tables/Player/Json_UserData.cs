@@ -94,8 +94,8 @@ public sealed class Json_UserData() : Table<Json_UserData, Data_User>(0, "UserDa
             return;
         isRepair = false;
         var goals = Json_Achievement_Quest.instance;
-        UserData.UserData_Honor = Math.Max(UserData.UserData_Honor, Math.Max(HonorOfThings(), goals.Counted(5)));
-        UserData.UserData_D_Day = Math.Max(UserData.UserData_D_Day, (int)goals.Counted(0));
+        UserData.UserData_Honor = Math.Max(UserData.UserData_Honor, Math.Max(HonorOfThings(), goals.Counted(Goal.Honor)));
+        UserData.UserData_D_Day = Math.Max(UserData.UserData_D_Day, (int)goals.Counted(Goal.Days));
         foreach (var room in RoomPlan.All.Where(WasOpen))
             room.Opening!.Flag(UserData) = 1;
         if (Json_Hair_Wig.instance.Rows.Exists(wig => wig.Known))

@@ -16,6 +16,8 @@ public sealed class Data_Achievement : Row
     public int Achievement_Quest_Complete;
     public string Achievement_Quest_Content = "";
 
+    public Goal Goal => (Goal)Achievement_Quest_Type;
+
     public bool Claimable => Achievement_Quest_Complete == 0 && Achievement_Quest_Count >= Achievement_Quest_Max_Count;
 }
 
@@ -32,13 +34,13 @@ public sealed class Json_Achievement_Quest()
         Check_Complete();
     }
 
-    /// <summary>How often something of this type has happened, as far as its goals count.</summary>
-    public double Counted(int type) => Rows.Where(r => r.Achievement_Quest_Type == type).Max(r => r.Achievement_Quest_Count);
+    /// <summary>How often it has happened, as far as its steps count.</summary>
+    public double Counted(Goal goal) => Rows.Where(r => r.Goal == goal).Max(r => r.Achievement_Quest_Count);
 
-    public void Count_Achievement(int type, double value)
+    public void Count_Achievement(Goal goal, double value)
     {
-        foreach (var row in Rows.Where(r => r.Achievement_Quest_Complete == 0 && r.Achievement_Quest_Type == type))
-            row.Achievement_Quest_Count = Math.Min(Recount(type) ?? row.Achievement_Quest_Count + value, row.Achievement_Quest_Max_Count);
+        foreach (var row in Rows.Where(r => r.Achievement_Quest_Complete == 0 && r.Goal == goal))
+            row.Achievement_Quest_Count = Math.Min(Recount(goal) ?? row.Achievement_Quest_Count + value, row.Achievement_Quest_Max_Count);
         Check_Complete();
         Save();
     }
@@ -46,21 +48,21 @@ public sealed class Json_Achievement_Quest()
     /// <summary>What was gained in other ways than those that count shows when the goal is looked at.</summary>
     public void Bring_UpToDate(Data_Achievement row)
     {
-        if (row.Achievement_Quest_Complete == 0 && Recount(row.Achievement_Quest_Type) is { } now)
+        if (row.Achievement_Quest_Complete == 0 && Recount(row.Goal) is { } now)
             row.Achievement_Quest_Count = Math.Min(now, row.Achievement_Quest_Max_Count);
     }
 
-    /// <summary>Types that are counted afresh from the other tables; the others add up.</summary>
-    int? Recount(int type) =>
-        type switch
+    /// <summary>Some are counted afresh from the other tables; the others add up.</summary>
+    int? Recount(Goal goal) =>
+        goal switch
         {
-            0 => Json_UserData.instance.UserData.UserData_D_Day,
-            3 => Check_GetGuest(),
-            4 => Check_GetFacility(),
-            5 => (int)Json_UserData.instance.UserData.UserData_Honor,
-            10 => Check_GetMassageSkill(),
-            14 => Check_GetHairWig(),
-            17 => Check_GetReport(),
+            Goal.Days => Json_UserData.instance.UserData.UserData_D_Day,
+            Goal.Guests => Check_GetGuest(),
+            Goal.Pieces => Check_GetFacility(),
+            Goal.Honor => (int)Json_UserData.instance.UserData.UserData_Honor,
+            Goal.Skills => Check_GetMassageSkill(),
+            Goal.Wigs => Check_GetHairWig(),
+            Goal.Reports => Check_GetReport(),
             _ => null,
         };
 

@@ -19,6 +19,8 @@ public sealed class Data_DailtyQuest : Row
         Daily_Quest_Reward_Value;
     public string Daily_Quest_Content = "";
 
+    public DailyQuest Counts => (DailyQuest)Daily_Quest_Type;
+
     public bool Claimable => this is { Daily_Quest_Accept: 1, Daily_Quest_Complete: 0 } && Daily_Quest_Count >= Daily_Quest_Max_Count;
 }
 
@@ -36,9 +38,9 @@ public sealed class Json_Daily_Quest() : Table<Json_Daily_Quest, Data_DailtyQues
         Check_Complete();
     }
 
-    public void Count_DailyQuest(int type, double value)
+    public void Count_DailyQuest(DailyQuest quest, double value)
     {
-        foreach (var row in Rows.Where(r => r is { Daily_Quest_Accept: 1, Daily_Quest_Complete: 0 } && r.Daily_Quest_Type == type))
+        foreach (var row in Rows.Where(r => r is { Daily_Quest_Accept: 1, Daily_Quest_Complete: 0 } && r.Counts == quest))
             row.Daily_Quest_Count = Math.Min(row.Daily_Quest_Count + value, row.Daily_Quest_Max_Count);
         Check_Complete();
         Save();

@@ -28,7 +28,7 @@ public sealed class Json_Tutorial() : Table<Json_Tutorial, Data_Tutorial>(14, "T
         (() => Json_Skill_Massage.instance.Rows[0].Skill_massage_get == 1, [130, 380, 140, 150]),
         (() => Json_Object_Restroom.instance.List_Rest_Cushion_01[0].get == 1, [160, 350, 170, 400, 410]),
         (() => true, [420, 430, 440]),
-        (() => Json_Achievement_Quest.instance.Rows[7].Achievement_Quest_Count > 0, [210]),
+        (() => Json_Achievement_Quest.instance.Counted(Goal.Trash) > 0, [210]),
         (() => Json_Hair_Wig.instance.Rows[0].Hair_Wig_Get == 1, [180, 190, 200]),
         (() => Json_Staff_Business.instance[Role.Pang].Staff_Business_get == 1, [230, 240]),
         (() => Json_LunaQuest.instance.Rows[0].Clear_Check == 1, [250]),

@@ -64,7 +64,7 @@ public sealed class Json_Tutorial_New() : Table<Json_Tutorial_New, Data_Tutorial
         Complete(Json_Hair_Wig.instance.Rows[0].Hair_Wig_Get == 1, 30000, 30300);
         Complete(Json_UserData.instance.UserData.UserData_Waterpark_Open == 1 && Json_Waterpark_Suit.instance.Rows[0].Get == 1, 40000, 40400);
         Complete(Json_Object_Fishing.instance["Fishing_Chair_01"][0].get == 1, 50000, 60200);
-        Complete(Json_Achievement_Quest.instance.Rows.Exists(r => r is { Achievement_Quest_Type: 7, Achievement_Quest_Count: > 0 }), 70000, 70100);
+        Complete(Json_Achievement_Quest.instance.Counted(Goal.Trash) > 0, 70000, 70100);
         Save();
     }
 

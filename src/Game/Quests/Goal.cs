@@ -1,0 +1,36 @@
+namespace Mewbay.Game;
+
+/// <summary>What the long goals count, in the order of their types, as their texts are called.</summary>
+public enum Goal
+{
+    Days,
+    Apples,
+    Rabbit,
+    Guests,
+    Pieces,
+    Honor,
+    Staff,
+    Trash,
+    Rests,
+    Chats,
+    Skills,
+    Massages,
+    Invitations,
+    Salon,
+    Wigs,
+    Crafts,
+    Haircuts,
+    Reports,
+    Ads,
+    Waterpark,
+    Wei,
+    Swims,
+    Crystals,
+    Fish,
+    Bait,
+    Starfish,
+    Giants,
+    Beauties,
+    Boats,
+    Repairs,
+}
