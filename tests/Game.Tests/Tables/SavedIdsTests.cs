@@ -18,16 +18,19 @@ public class SavedIdsTests
             .SelectMany(table => book[table].Lines.Select(row => $"{table} {row["index"]} {Meaning(row.Row)}"))
             .ToArray();
         string lost = string.Join('\n', known.Except(now).Take(10));
-        Assert.True(lost == "", $"Saves would find something else under these numbers. What is new stands at the end of its list.\n{lost}");
+        const string Trap = "Saves would find something else under these numbers, and a goal that was claimed would pay again.";
+        Assert.True(lost == "", $"{Trap} What is new stands at the end of its list.\n{lost}");
         Assert.True(now.Length == known.Length, $"Saves will know what is new. Add to SavedIds.txt:\n{string.Join('\n', now.Except(known))}");
     }
 
-    /// <summary>Its picture without the number, "mat/jungle", or else the key of its name.</summary>
+    /// <summary>Its picture without the number, "mat/jungle", or else the key of its name. Steps of a goal differ only in how far they go.</summary>
     static string Meaning(JsonElement row)
     {
         var texts = row.EnumerateObject().Where(column => column.Value.ValueKind == JsonValueKind.String).ToArray();
         string? Text(string column) =>
             texts.Where(x => x.Name.EndsWith(column, StringComparison.OrdinalIgnoreCase)).Select(x => x.Value.GetString()).FirstOrDefault();
-        return Text("img_num") is { } picture ? string.Concat(picture.Where(c => c != '-' && !char.IsDigit(c))) : Text("name") ?? Text("content")!;
+        return Text("img_num") is { } picture ? string.Concat(picture.Where(c => c != '-' && !char.IsDigit(c)))
+            : row.TryGetProperty("Achievement_Quest_Max_Count", out var target) ? $"{Text("content")} {target}"
+            : Text("name") ?? Text("content")!;
     }
 }
