@@ -1,3 +1,4 @@
+using System.Text.Json.Nodes;
 using Mewbay.Engine;
 using static Mewbay.Game.Kit;
 
@@ -34,11 +35,14 @@ public sealed class UI_Popup_Workbench : Popup
 /// <summary>Plays one sound after the other.</summary>
 public sealed class SoundClipTest : Engine.Stack
 {
-    const int Pieces = 12;
-    static readonly string[] audioClips =
+    /// <summary>All that ship, by their files.</summary>
+    readonly string[] audioClips =
     [
-        .. Enum.GetValues<Sfx>().Select(sound => $"effects/{(int)sound:00}"),
-        .. Enumerable.Range(0, Pieces).Select(n => $"music/{n:00}"),
+        .. JsonNode
+            .Parse(World.Current.Platform.Resources.Text("sounds/sounds")!)!
+            .AsObject()
+            .SelectMany(kind => kind.Value!.AsArray())
+            .Select(sound => Path.ChangeExtension((string)sound!["file"]!, null)),
     ];
     readonly Label clipName = new(Type.Heading);
     IVoice? voice;

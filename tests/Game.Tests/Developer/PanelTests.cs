@@ -120,6 +120,6 @@ public class PanelTests
         heard.Clear();
         foreach (var press in new[] { "Prev", "Next", "Next" })
             resort.Press(press);
-        Assert.Equal(["music/11", "effects/00", "effects/01"], heard);
+        Assert.Equal(["music/waves", "effects/00-touch", "effects/01-service-start"], heard);
     }
 }

@@ -165,6 +165,23 @@ public class FestivalTests
         Assert.Equal(10, Money.SummerFesta_Tube.Owned);
     }
 
+    /// <summary>There are three in all.</summary>
+    [Theory]
+    [InlineData(2, "UI-Popup_SummerFesta_AD_MoreTube")]
+    [InlineData(3, "UI-Popup_SummerFesta")]
+    public void Nobody_is_asked_whether_he_would_like_a_postcard_when_he_has_had_them_all(int seen, string front)
+    {
+        var resort = InJuly();
+        var hub = UIManager.Open<UI_Popup_SummerFesta>();
+        for (int ad = 0; ad < seen; ad++)
+            Festival.Ads.Count();
+        resort.World.Play(1);
+        resort.World.Input.Tap(hub.Below<RoundButton>().Single(button => button.Icon.Picture == "icon/ad").Middle);
+        resort.World.Play(1);
+        Assert.Equal(front, resort.World.Screens.Visible[^1].Name);
+        Assert.Equal(seen == 3, resort.Toast == Texts.Get("Popup_AD_Message_Ever"));
+    }
+
     [Fact]
     public void The_festivals_button_nods_when_a_tube_reaches_the_counter()
     {

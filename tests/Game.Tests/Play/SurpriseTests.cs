@@ -72,6 +72,21 @@ public class SurpriseTests
         resort.Tend(() => new Keepsake(Report.SecondBirthday).Owned);
     }
 
+    [Fact]
+    public void Whoever_has_found_the_founders_in_the_album_is_asked_once_about_the_cake()
+    {
+        var resort = new Resort(now: new(2026, 4, 25, 12, 0, 0)).Open();
+        Track.SecondBirthday.Taken();
+        new Keepsake(Report.SecondBirthday).Give();
+        ReportManager.instance.Get_Report(Report.AlbumFounders);
+        double found = Json_Achievement_Quest.instance.Counted(Goal.Reports);
+        resort.Tend(() => GameManager.instance.isStory);
+        resort.World.Play(1);
+        resort.World.Screens.Front.Below<Dialogue>().Single(talk => talk.On).Below<SoapButton>().Last().Tap!();
+        resort.World.Play(60);
+        Assert.Equal((false, found), (GameManager.instance.isStory, Json_Achievement_Quest.instance.Counted(Goal.Reports)));
+    }
+
     /// <summary>The gift, and the news behind it.</summary>
     [Fact]
     public void What_greets_a_later_day_comes_in_one_go()

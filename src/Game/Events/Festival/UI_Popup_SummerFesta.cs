@@ -25,7 +25,7 @@ public sealed class UI_Popup_SummerFesta : Popup, ITicks
     public UI_Popup_SummerFesta()
     {
         next = Button("Festival_Next", Btn_NextLv, Tone.Buy, 420);
-        postcard = new("ad", "blush", Opens("UI-Popup_SummerFesta_AD_MoreTube"));
+        postcard = new("ad", "blush", Popup_Ad_More_Tube);
     }
 
     protected override Node Layout()
@@ -83,6 +83,15 @@ public sealed class UI_Popup_SummerFesta : Popup, ITicks
         count.Text = $"{Texts.Icon("tube")} {Festival.Tubes}";
         errands.On = Json_Event_SummerFesta_Quest.instance.isComplete;
         goals.On = Json_Event_SummerFesta_Achievement.instance.isComplete;
+    }
+
+    static void Popup_Ad_More_Tube()
+    {
+        Click();
+        if (Festival.Ads.Reached)
+            Tell(Festival.Ads.Enough);
+        else
+            UIManager.Open<Screen>("UI-Popup_SummerFesta_AD_MoreTube");
     }
 
     void Get_Reward(Data_SummerFesta_Reward prize)

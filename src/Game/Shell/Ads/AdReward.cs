@@ -19,7 +19,7 @@ public sealed record AdReward(string Title, string Message, string Placement, st
     /// <summary>The player has asked for it himself, and can go at once.</summary>
     public bool Sought { get; init; }
 
-    /// <summary>How many a day; none where it may be any number.</summary>
+    /// <summary>None where it may be any number.</summary>
     public AdLimit? Limit { get; init; }
 
     /// <summary>By the name of the screen that asks. A new one needs nothing but its row.</summary>

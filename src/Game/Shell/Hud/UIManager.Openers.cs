@@ -83,6 +83,14 @@ public sealed partial class UIManager
         Open<UI_Popup_MessageBox>();
     }
 
+    public void UI_Popup_OfferWall()
+    {
+        if (!Game.PlayerIsFree)
+            return;
+        Kit.Click();
+        Open<UI_Popup_Offerwall>();
+    }
+
     public void UI_Menu_Open()
     {
         if (!Game.IsFreeFor(Btn_Menu))

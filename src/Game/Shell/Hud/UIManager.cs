@@ -64,7 +64,7 @@ public sealed partial class UIManager : Manager<UIManager>, ITicks
             Waits = () => Palm.Calls,
             Debut = "First_Gacha_Icon",
         };
-        Btn_Offerwall = new("crystal", "mist", () => Open<Screen>("UI-Popup_Offerwall"), "Hud_Offers")
+        Btn_Offerwall = new("crystal", "mist", UI_Popup_OfferWall, "Hud_Offers")
         {
             Shows = () => Game.isGameInitialize && World.Platform.Offers.Any,
         };
@@ -109,7 +109,7 @@ public sealed partial class UIManager : Manager<UIManager>, ITicks
     bool Pauses => Game.PlayerIsFree && !World.Screens.AnyVisible && World.Input.Rests > 1;
 
     HudIcon Icon(Feast feast) =>
-        new(feast.Icon, "cream", () => Open<Screen>(feast.Screen), feast.Name)
+        new(feast.Icon, "cream", Kit.Opens(feast.Screen), feast.Name)
         {
             Shows = () => Game.isGameInitialize && feast.Open,
             Waits = () => feast.Calls,
