@@ -44,7 +44,7 @@ public sealed class SoundClipTest : Engine.Stack
             .SelectMany(kind => kind.Value!.AsArray())
             .Select(sound => Path.ChangeExtension((string)sound!["file"]!, null)),
     ];
-    readonly Label clipName = new(Type.Heading);
+    readonly Label clipName = Line(Type.Heading, "", 860, 60);
     IVoice? voice;
     int clipNum;
 

@@ -22,6 +22,7 @@ public sealed class AttributionManager : Manager<AttributionManager>
     void Connect()
     {
         World.Platform.Attribution.Connect(optIn: !CCPA.isMinor);
-        World.Platform.Ads.ForMinor = World.Platform.Analytics.ForMinor = CCPA.isMinor;
+        World.Platform.Ads.ForMinor = CCPA.isMinor;
+        CCPA.SetAnalyticsCollection();
     }
 }

@@ -25,5 +25,5 @@ public static class CCPA
         SetAnalyticsCollection();
     }
 
-    public static void SetAnalyticsCollection() => Platform.Analytics.Collects = !isGDPRorCCPAOut;
+    public static void SetAnalyticsCollection() => (Platform.Analytics.Collects, Platform.Analytics.ForMinor) = (!isGDPRorCCPAOut, isMinor);
 }

@@ -146,6 +146,16 @@ public class ServiceOfOthersTests
     }
 
     [Fact]
+    public void Whoever_is_too_young_is_never_followed_not_even_while_the_game_loads()
+    {
+        Platform.Preferences.Set("PlayerAge", 15);
+        resort.World.Close();
+        var next = new Resort(resort.Files).World;
+        next.Play(.1);
+        Assert.Equal((null, true), (GameManager.instance, next.Platform.Analytics.ForMinor));
+    }
+
+    [Fact]
     public void A_new_player_s_steps_are_told_once_and_those_jumped_over_never()
     {
         Json_UserData.instance.UserData.UserData_D_Day = 0;
