@@ -22,6 +22,18 @@ public sealed partial class JsonManager : Manager<JsonManager>
 
     public int jsonCount => tables.Length;
 
+    /// <summary>Asked before any table is read.</summary>
+    public bool KeyFits
+    {
+        get
+        {
+            bool fits = Seal.Fits(World.Platform, tables.Select(t => t.SavePath));
+            if (!fits)
+                World.Platform.Log.Say("MEWBAY_SAVE_KEY isn't the key of the saves, or hasn't sixteen letters. None of them was touched.");
+            return fits;
+        }
+    }
+
     /// <summary>Tables loaded so far, for the bar on the loading scene.</summary>
     public int Complete_Json_Count { get; private set; }
 

@@ -1,5 +1,6 @@
 using System.Security.Cryptography;
 using System.Text;
+using System.Text.Json;
 using Mewbay.Engine;
 
 namespace Mewbay.Game;
@@ -26,36 +27,26 @@ static class Seal
         return Encoding.UTF8.GetString(aes.DecryptCbc(all.AsSpan(Start), all.AsSpan(0, Start)));
     }
 
-    /// <summary>Ends the game before a wrong key can put the player's saves aside as damaged.</summary>
-    public static void Check(Platform platform)
+    /// <summary>Whether the key is that of the saves. One that opens proves it. Where none does although some are sealed, it is the key: they would
+    /// all be put aside as damaged.</summary>
+    public static bool Fits(Platform platform, IEnumerable<string> saves)
     {
-        const string Mark = "Seal";
-        var key = Encoding.UTF8.GetBytes(platform.Settings.SaveKey);
-        if (key.Length != Start)
-            throw new InvalidOperationException($"MEWBAY_SAVE_KEY has {key.Length} letters instead of {Start}. No save was touched.");
-        // Enough to tell two keys apart, and far too little to guess one.
-        string mark = Convert.ToHexString(SHA256.HashData(key)[..2]);
-        var preferences = platform.Preferences;
-        string before = preferences.Text(Mark);
-        if (before != "" && before != mark)
-            throw new InvalidOperationException("MEWBAY_SAVE_KEY isn't the key that these saves were sealed with. None was touched.");
-        if (before == "" && Opens(platform))
-            preferences.Set(Mark, mark);
-    }
-
-    /// <summary>The player's profile, or there is none yet.</summary>
-    static bool Opens(Platform platform)
-    {
-        try
-        {
-            if (platform.Files.Read(JsonManager.SavePath + "/JsonData_00_UserData.json") is { } text)
-                Open(text, platform.Settings.SaveKey);
-            return true;
-        }
-        catch (Exception e) when (e is IOException or CryptographicException or FormatException)
-        {
-            return false;
-        }
+        string key = platform.Settings.SaveKey;
+        bool fits = Encoding.UTF8.GetByteCount(key) == Start;
+        foreach (var save in saves)
+            try
+            {
+                if (platform.Files.Read(save) is not { } text)
+                    continue;
+                using var records = JsonDocument.Parse(Open(text, key));
+                return true;
+            }
+            catch (Exception e) when (e is CryptographicException or JsonException)
+            {
+                fits = false;
+            }
+            catch (Exception e) when (e is IOException or FormatException) { }
+        return fits;
     }
 
     static Aes Cipher(string key)

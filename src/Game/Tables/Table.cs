@@ -29,6 +29,7 @@ public interface ITable
 {
     /// <summary>The name under which the cloud copy holds the table's records.</summary>
     string CloudName { get; }
+    string SavePath { get; }
     bool HasFile { get; }
     void CheckData();
     void Parsing_Json();
@@ -70,7 +71,8 @@ public abstract class Table<TSelf, TRow>(int number, string name, Merge merge, s
 
     /// <summary>Whether the player's file is sealed, and stands with the others. If not, it is plain text beside their folder.</summary>
     protected virtual bool Sealed => true;
-    string SavePath => (Sealed ? JsonManager.SavePath + "/" : "") + file + ".json";
+
+    public string SavePath => (Sealed ? JsonManager.SavePath + "/" : "") + file + ".json";
 
     public bool HasFile => World.Platform.Files.Has(SavePath);
 

@@ -98,6 +98,31 @@ public class StartTests
     }
 
     [Theory]
+    [InlineData("anotherLampBurns")]
+    [InlineData("short")]
+    public void With_a_wrong_key_the_resort_stays_closed_and_whole(string key)
+    {
+        var resort = new Resort().Open();
+        resort.World.Close();
+        var before = resort.PowerCut().All;
+        // A damaged save proves nothing about the key.
+        before["Save/JsonData_00_UserData.json"] = resort.Files.All["Save/JsonData_00_UserData.json"] = "half";
+        var world = new World(
+            new Platform
+            {
+                Files = resort.Files,
+                Resources = new ResourceFolder(ResourceFolder.Nearest),
+                Settings = new() { SaveKey = key },
+            }
+        );
+        Start.Begin(world);
+        world.Play(5);
+        Assert.Equal("UI-Popup_WrongKey", world.Screens.Visible.Single().Name);
+        world.Close();
+        Assert.Equal(before.Where(file => file.Key.StartsWith("Save/")), resort.Files.All.Where(file => file.Key.StartsWith("Save/")));
+    }
+
+    [Theory]
     [InlineData(true)]
     [InlineData(false)]
     public void A_full_disk_is_told_whether_it_was_full_before_or_gets_full_in_play(bool before)
