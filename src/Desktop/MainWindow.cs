@@ -43,13 +43,13 @@ class MainWindow : Microsoft.Xna.Framework.Game, IWindow
 
     /// <summary>`begin` puts into a new world what is to be played.</summary>
     public MainWindow(Options options, ILog log, Action<World> begin)
-        : this(options, log, begin, new DiskFiles(options.Data), Share) { }
+        : this(options, log, begin, new DiskFiles(options.Data, log), Share) { }
 
     /// <summary>A small window that changes none of the player's files. It only knows his language.</summary>
     public static MainWindow Small(Options options, ILog log, Action<World> begin)
     {
         var files = new MemoryFiles();
-        if (new DiskFiles(options.Data).Read(Json_OptionData.File) is { } chosen)
+        if (new DiskFiles(options.Data, log).Read(Json_OptionData.File) is { } chosen)
             files.All[Json_OptionData.File] = chosen;
         return new(options, log, begin, files, Share * 2 / 3);
     }

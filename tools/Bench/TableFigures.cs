@@ -9,12 +9,13 @@ static class TableFigures
     public static void Run()
     {
         var folder = Directory.CreateTempSubdirectory("mewbay");
+        var log = new TextLog(TextWriter.Null);
         var world = new World(
             new Platform
             {
-                Files = new DiskFiles(folder.FullName),
+                Files = new DiskFiles(folder.FullName, log),
                 Resources = new ResourceFolder(ResourceFolder.Nearest),
-                Log = new TextLog(TextWriter.Null),
+                Log = log,
             }
         );
         ITable[] tables = [.. world.Scenes.Keep(new JsonManager()).Children.OfType<ITable>()];

@@ -36,7 +36,7 @@ static int Play(string folder, int saved)
     var world = new World(
         new Platform
         {
-            Files = new DiskFiles(folder),
+            Files = new DiskFiles(folder, log),
             Resources = new ResourceFolder(ResourceFolder.Nearest),
             Log = log,
         }

@@ -1,5 +1,6 @@
 using System.Collections.Concurrent;
 using System.Text;
+using System.Text.RegularExpressions;
 
 namespace Mewbay.Engine;
 
@@ -34,11 +35,13 @@ public static class FilesExtensions
         return stays ? "It stays where it is" : $"It is kept as {name}";
     }
 
+    public static string NameAside(this IFiles files, string path) => NameAside(path, files.Has);
+
     /// <summary>A name that nothing has yet: what was kept before may be all that is left of a game.</summary>
-    public static string NameAside(this IFiles files, string path)
+    public static string NameAside(string path, Predicate<string> taken)
     {
         var name = path + ".bad";
-        for (int n = 2; files.Has(name); n++)
+        for (int n = 2; taken(name); n++)
             name = $"{path}.bad{n}";
         return name;
     }
@@ -46,8 +49,10 @@ public static class FilesExtensions
 
 /// <summary>New files are written into a folder of their own. Another name for that folder makes them valid, all at once; then they
 /// move to their places.</summary>
-public sealed class DiskFiles(string folder) : IFiles
+public sealed partial class DiskFiles(string folder, ILog log) : IFiles
 {
+    /// <summary>What a link leads to was never written here.</summary>
+    static readonly EnumerationOptions noLinks = new() { RecurseSubdirectories = true, AttributesToSkip = FileAttributes.ReparsePoint };
     static readonly UTF8Encoding utf8 = new(false);
     readonly string writing = Path.Combine(folder, "writing"),
         written = Path.Combine(folder, "written");
@@ -192,14 +197,26 @@ public sealed class DiskFiles(string folder) : IFiles
     {
         if (!Directory.Exists(written))
             return;
-        foreach (var file in Directory.GetFiles(written, "*", SearchOption.AllDirectories))
+        var paths = Directory.GetFiles(written, "*", noLinks).Select(file => Path.GetRelativePath(written, file)).ToLookup(Names().IsMatch);
+        foreach (var path in paths[true])
         {
-            var place = In(folder, Path.GetRelativePath(written, file));
+            var place = In(folder, path);
             Directory.CreateDirectory(Path.GetDirectoryName(place)!);
-            File.Move(file, place, overwrite: true);
+            File.Move(In(written, path), place, overwrite: true);
         }
-        Directory.Delete(written, recursive: true);
+        if (!paths[false].Any())
+        {
+            Directory.Delete(written, recursive: true);
+            return;
+        }
+        var aside = FilesExtensions.NameAside(written, Path.Exists);
+        Directory.Move(written, aside);
+        log.Say($"{string.Join(", ", paths[false].Take(10))}: the game has no such files. They are kept in {aside}");
     }
+
+    /// <summary>All that the game writes. Nothing else moves to its place: that may be a link to where the player has files of his own.</summary>
+    [GeneratedRegex(@"^(preferences\.json|window\.txt|JsonData_00_OptionData\.json|Save[\\/](JsonData_\d\d_\w+|Owed)\.json)(\.bad\d*)?$")]
+    private static partial Regex Names();
 }
 
 public sealed class MemoryFiles : IFiles

@@ -6,7 +6,10 @@ namespace Mewbay.Tests;
 
 public sealed class FileTests : IDisposable
 {
+    const string Guests = "Save/JsonData_13_Guest.json",
+        Owed = "Save/Owed.json";
     readonly string folder = Directory.CreateTempSubdirectory("mewbay").FullName;
+    readonly StrictLog log = new();
 
     public void Dispose() => Directory.Delete(folder, true);
 
@@ -104,40 +107,68 @@ public sealed class FileTests : IDisposable
     public void When_files_vanish_during_play_all_are_written_anew(bool atTheEnd)
     {
         var place = Path.Combine(folder, "game");
-        var world = new World(new Platform { Files = new DiskFiles(place) });
+        var world = new World(new Platform { Files = new DiskFiles(place, log) });
         int apples = 1;
-        world.Unsaved.Add("Save/apples", () => $"{apples}");
-        world.Unsaved.Add("Save/guests", () => "5");
+        world.Unsaved.Add(Owed, () => $"{apples}");
+        world.Unsaved.Add(Guests, () => "5");
         world.Pause(true);
         world.Pause(false);
         Directory.Delete(place, recursive: true);
         apples = 2;
-        world.Unsaved.Add("Save/apples", () => $"{apples}");
+        world.Unsaved.Add(Owed, () => $"{apples}");
         for (int i = 0; i < 1000 && !atTheEnd && (world.Unsaved.Any || i < 5); i++, Thread.Sleep(10))
             world.Play(1);
         if (atTheEnd)
             world.Close();
-        var left = new DiskFiles(place);
-        Assert.Equal(("2", "5"), (left.Read("Save/apples"), left.Read("Save/guests")));
+        var left = new DiskFiles(place, log);
+        Assert.Equal(("2", "5"), (left.Read(Owed), left.Read(Guests)));
     }
 
     [Fact]
     public async Task Files_are_replaced_together_or_not_at_all()
     {
-        var files = new DiskFiles(folder);
-        await files.Write([("/Save/a.json", "old"), ("Save/b.json", "old")]);
+        var files = new DiskFiles(folder, log);
+        await files.Write([("/" + Owed, "old"), (Guests, "old")]);
         // Something stands where the second wants to be written.
-        await Assert.ThrowsAsync<IOException>(() => files.Write([("Save/a.json", "new"), ("Save", "new")]));
-        Assert.Equal(("old", "old"), (files.Read("Save/a.json"), files.Read("Save/b.json")));
+        await Assert.ThrowsAsync<IOException>(() => files.Write([(Owed, "new"), ("Save", "new")]));
+        Assert.Equal(("old", "old"), (files.Read(Owed), files.Read(Guests)));
 
         // A crash came between the step that makes files valid and their places.
         Directory.CreateDirectory(Path.Combine(folder, "written/Save"));
-        File.WriteAllText(Path.Combine(folder, "written/Save/a.json"), "newer");
-        files = new DiskFiles(folder);
-        Assert.Equal("newer", files.Read("Save/a.json"));
-        await files.Write("c.json", "c");
-        Assert.Equal(("newer", "old", "c"), (files.Read("Save/a.json"), files.Read("Save/b.json"), files.Read("c.json")));
-        Assert.Equal("newer", File.ReadAllText(Path.Combine(folder, "Save/a.json")));
+        File.WriteAllText(Path.Combine(folder, "written", Owed), "newer");
+        files = new DiskFiles(folder, log);
+        Assert.Equal("newer", files.Read(Owed));
+        await files.Write("window.txt", "c");
+        Assert.Equal(("newer", "old", "c"), (files.Read(Owed), files.Read(Guests), files.Read("window.txt")));
+        Assert.Equal("newer", File.ReadAllText(Path.Combine(folder, Owed)));
+    }
+
+    /// <summary>In a folder from somebody else, or one whose saves the player keeps on another drive.</summary>
+    [Fact]
+    public async Task After_a_crash_nothing_but_saves_moves_through_a_link()
+    {
+        Assert.SkipWhen(OperatingSystem.IsWindows(), "here links need a right of their own");
+        string Made(string name) => Directory.CreateDirectory(Path.Combine(folder, name)).FullName;
+        string game = Made("game"),
+            home = Made("home"),
+            drive = Made("drive");
+        Directory.CreateSymbolicLink(Path.Combine(game, "home"), home);
+        Directory.CreateSymbolicLink(Path.Combine(game, "Save"), drive);
+        File.WriteAllText(Path.Combine(home, ".bashrc"), "mine");
+        File.WriteAllText(Path.Combine(drive, ".bashrc"), "mine");
+        Made("game/written/home");
+        Made("game/written/Save");
+        foreach (var path in new[] { "home/.bashrc", "Save/.bashrc", Guests })
+            File.WriteAllText(Path.Combine(game, "written", path), "new");
+        Directory.CreateSymbolicLink(Path.Combine(game, "written/loop"), Path.Combine(game, "written"));
+
+        var files = new DiskFiles(game, log);
+        await files.Write("preferences.json", "{}");
+        Assert.Equal(("new", "{}"), (files.Read(Guests), files.Read("preferences.json")));
+        Assert.Equal("new", File.ReadAllText(Path.Combine(drive, "JsonData_13_Guest.json")));
+        Assert.Equal(["mine", "mine"], new[] { home, drive }.Select(place => File.ReadAllText(Path.Combine(place, ".bashrc"))));
+        Assert.Equal("new", File.ReadAllText(Path.Combine(game, "written.bad/home/.bashrc")));
+        Assert.Contains("home/.bashrc", log.Lines.Single());
     }
 
     [Fact]
