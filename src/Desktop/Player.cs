@@ -16,6 +16,10 @@ static unsafe class Player
         KeypadEnter = 0x40000058,
         PlaceOfV = 25;
 
+    /// <summary>Control or the Mac's command key. With Alt it is AltGr, which types.</summary>
+    const int Control = 0x0CC0,
+        Alt = 0x0300;
+
     static readonly Dictionary<int, Key> keys = new()
     {
         [27] = Key.Back,
@@ -29,6 +33,8 @@ static unsafe class Player
         [0x40000052] = Key.Up,
     };
 
+    /// <summary>The key that is down is a command: in some scripts a letter comes with it, which nobody has typed.</summary>
+    static bool commands;
     static Input input = null!;
     static Func<Vector2, Vector2> toDesign = null!;
 
@@ -57,7 +63,7 @@ static unsafe class Player
             case Sdl.Happening.Wheel:
                 input.Wheel(e.Notches);
                 break;
-            case Sdl.Happening.Typed when !Sdl.Commands:
+            case Sdl.Happening.Typed when !commands:
                 input.Type(Text(happened));
                 break;
             case Sdl.Happening.Composing:
@@ -66,16 +72,20 @@ static unsafe class Player
             case Sdl.Happening.KeyDown:
                 Press(e);
                 break;
+            case Sdl.Happening.KeyUp:
+                commands = false;
+                break;
         }
         return 0;
     }
 
     static void Press(in Sdl.Event e)
     {
+        commands = (e.Modifiers & Control) != 0 && (e.Modifiers & Alt) == 0;
         if (e.Key == Backspace)
             input.Type("\b");
         // Where V types another script's letter, its place counts.
-        else if ((e.Key == 'v' || e is { Key: > 0x7F, Place: PlaceOfV }) && (e.Modifiers & Sdl.Control) != 0)
+        else if (commands && (e.Key == 'v' || e is { Key: > 0x7F, Place: PlaceOfV }))
             input.Type(Sdl.Clipboard.ReplaceLineEndings(" "));
         else if (e.Repeated == 0 && keys.TryGetValue(e.Key, out var key))
             input.Press(key);

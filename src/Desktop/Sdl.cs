@@ -15,9 +15,7 @@ static unsafe partial class Sdl
     const uint Minimized = 0x40,
         Maximized = 0x80,
         FourBytes = 0x16762004;
-    const int UntilFocused = 2,
-        Alt = 0x0300;
-    public const int Control = 0x0CC0;
+    const int UntilFocused = 2;
     // Whole names: a plain "SDL2" would be found first in the system of whoever develops with it.
     static readonly string[] names = ["SDL2.dll", "libSDL2-2.0.so.0", "libSDL2-2.0.0.dylib"];
 
@@ -61,9 +59,6 @@ static unsafe partial class Sdl
 
     /// <summary>The library found no display and draws into memory, though nobody has asked for that.</summary>
     public static bool LacksDisplay => Invisible && Environment.GetEnvironmentVariable(Driver) == null;
-
-    /// <summary>Control is held, and not as a part of AltGr: in some scripts a letter comes with the command.</summary>
-    public static bool Commands => SDL_GetModState() is var held && (held & Control) != 0 && (held & Alt) == 0;
 
     public static bool IsMinimized(nint window) => (SDL_GetWindowFlags(window) & Minimized) != 0;
 
@@ -141,6 +136,7 @@ static unsafe partial class Sdl
     public enum Happening : uint
     {
         KeyDown = 0x300,
+        KeyUp = 0x301,
         Composing = 0x302,
         Typed = 0x303,
         MouseMoved = 0x400,
@@ -202,9 +198,6 @@ static unsafe partial class Sdl
 
     [LibraryImport(Library)]
     private static partial nint SDL_GetCurrentVideoDriver();
-
-    [LibraryImport(Library)]
-    private static partial int SDL_GetModState();
 
     [LibraryImport(Library)]
     private static partial uint SDL_GetWindowFlags(nint window);

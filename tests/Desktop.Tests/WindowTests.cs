@@ -124,7 +124,7 @@ public sealed class Evening : IDisposable
             1150
         );
         Put(new Button { Size = new(200), Tap = () => Taps++ }, 540, 300);
-        Put(field = new TextField(new(style)) { Size = new(400, 100) }, 540, 1700);
+        Put(field = new TextField(style) { Size = new(400, 100) }, 540, 1700);
     }
 
     void Act()

@@ -6,7 +6,7 @@ public enum Key
 {
     Back,
 
-    /// <summary>Goes on in a talk, and says yes where there is nothing else to say.</summary>
+    /// <summary>Goes on in a talk.</summary>
     On,
     Left,
     Right,

@@ -6,6 +6,7 @@ namespace Mewbay.Engine;
 public class TextField : Node
 {
     public readonly Label Shown;
+    readonly Node line;
     public int Longest = 100;
     public string Hint = "";
 
@@ -16,10 +17,26 @@ public class TextField : Node
     string text = "",
         composed = "";
 
-    public TextField(Label shown)
+    /// <summary>The line keeps away from the edges by half of `margin`.</summary>
+    public TextField(TextStyle style, Vector2 margin = default)
     {
         Solid = true;
-        Shown = Add(shown);
+        line = Add(
+            new Node
+            {
+                Grow = new(1),
+                Size = -margin,
+                Clips = true,
+            }
+        );
+        Shown = line.Add(
+            new Label(style)
+            {
+                Grow = new(1),
+                Anchor = new(1, .5f),
+                Pivot = new(1, .5f),
+            }
+        );
     }
 
     public string Text
@@ -27,6 +44,7 @@ public class TextField : Node
         get => text;
         set
         {
+            value = value.ReplaceLineEndings(" ");
             value = value.Length > Longest ? value[..Longest] : value;
             if (value == text)
                 return;
@@ -82,5 +100,7 @@ public class TextField : Node
         bool hint = written == "";
         Shown.Text = hint ? caret + Hint : written + caret;
         Shown.Alpha = hint ? .5f : 1;
+        // A hint has to fit. Of a long text the end shows, where one types.
+        Shown.Size = new(hint ? 0 : Math.Max(0, Shown.Needs.X - line.Box.X), 0);
     }
 }

@@ -138,7 +138,7 @@ public static class Kit
     /// <summary>A line to type in. The hint is a key.</summary>
     public static TextField Field(float width, string hint = "", TextStyle? style = null)
     {
-        var field = new TextField(new Label(style ?? Type.Heading) { Grow = new(1), Size = new(-60, -20) })
+        var field = new TextField(style ?? Type.Heading, new(60, 20))
         {
             Size = new(width, 92),
             Hint = Texts.Get(hint),

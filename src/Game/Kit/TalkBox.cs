@@ -12,6 +12,7 @@ public sealed class TalkBox : Node, ITicks
         Longest = 3;
     const int OnTheLeft = 1;
     readonly Speaker[] sides;
+    readonly Button box;
     readonly Label text;
     readonly SoapButton name;
     readonly Skin next;
@@ -28,7 +29,7 @@ public sealed class TalkBox : Node, ITicks
     {
         Size = new(1000, 330);
         sides = [Add(new Speaker(690, 1)), Add(new Speaker(306, -1))];
-        var box = Add(new Button { Grow = new(1), Tap = GoOn });
+        box = Add(new Button { Grow = new(1), Tap = GoOn });
         box.Add(new Skin("panel") { Grow = new(1) });
         text = box.Add(
             new Label(Type.Talk)
@@ -107,6 +108,9 @@ public sealed class TalkBox : Node, ITicks
 
     public void Tick()
     {
+        // A key does what a tap does, and nothing where that wouldn't reach the box.
+        if (World.Input.Hit(Key.On) && World.Input.Under(box.Middle) == box)
+            GoOn();
         if (next.On)
         {
             next.Position = new(-84, -60 + 5 * MathF.Sin((float)World.Time * 5));

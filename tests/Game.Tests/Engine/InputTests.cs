@@ -176,7 +176,7 @@ public class InputTests
     [Fact]
     public void Typing_goes_to_the_field_with_the_focus_and_keys_to_nobody_else()
     {
-        var field = world.Root.Add(new TextField(new Label(new(Face.Body, 30, Rgba.Black))) { Size = new(300, 60), Longest = 5 });
+        var field = world.Root.Add(new TextField(new(Face.Body, 30, Rgba.Black)) { Size = new(300, 60), Longest = 5 });
         world.Input.Type("lost");
         world.Input.Tap(field.Middle);
         world.Input.Type("가b\bcdefgh");
@@ -192,5 +192,17 @@ public class InputTests
         field.Focused = true;
         field.Destroy();
         Assert.Null(world.Input.Focus);
+    }
+
+    [Fact]
+    public void A_long_paste_is_one_line_and_shows_its_end()
+    {
+        var field = world.Root.Add(new TextField(new(Face.Body, 30, Rgba.Black)) { Size = new(300, 60) });
+        field.Text = "Dear all,\nthe towels are in the second cupboard, and the soap is where it always was.";
+        world.Draw(new DrawList());
+        var line = field.Shown;
+        Assert.DoesNotContain('\n', line.Text);
+        Assert.True(line.Box.X >= line.Needs.X);
+        Assert.Equal(field.ToScreen(new(300, 0)).X, line.ToScreen(line.Box).X);
     }
 }

@@ -142,9 +142,6 @@ public sealed partial class UIManager : Manager<UIManager>, ITicks
         (leftPoint.On, rightPoint.On) = (rooms.Calls(-1), rooms.Calls(1));
         mapPoint.On = !rooms.Here.Plan.Apart && rooms.Calls(rooms[RoomNumber.Dock]);
         menuPoint.On = Dictionary_Notice;
-        // A key does in a talk what a tap does.
-        if (World.Input.Hit(Key.On) && World.Root.Below<TalkBox>().LastOrDefault(box => box.Showing) is { } talk)
-            World.Input.Tap(talk.Middle);
     }
 
     /// <summary>Feasts hang on the wall, so that the column ends above the tables and never moves for them. Only developers see more than one
