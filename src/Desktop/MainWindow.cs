@@ -19,6 +19,9 @@ class MainWindow : Microsoft.Xna.Framework.Game, IWindow
 
     /// <summary>So much of the neighbouring rooms is shown in a wide window: what fills a common screen.</summary>
     const float Widest = 1300;
+
+    /// <summary>X11 gives a window its title bar so many seconds after it has appeared. Only then is its place known.</summary>
+    const double Framed = .05;
     static readonly TimeSpan Nap = TimeSpan.FromSeconds(20);
 
     readonly Options options;
@@ -80,7 +83,7 @@ class MainWindow : Microsoft.Xna.Framework.Game, IWindow
             Machine = ThisMachine.Machine,
         };
         double tall = Math.Min(World.Design.Y, GraphicsAdapter.DefaultAdapter.CurrentDisplayMode.Height * share);
-        var (width, height) = place.Size ?? ((int)(tall * World.Design.X / World.Design.Y), (int)tall);
+        var (width, height) = place.Size ?? new((int)(tall * World.Design.X / World.Design.Y), (int)tall);
         graphics = new(this)
         {
             PreferredBackBufferWidth = width,
@@ -98,9 +101,10 @@ class MainWindow : Microsoft.Xna.Framework.Game, IWindow
     {
         Call(null);
         Window.AllowUserResizing = true;
-        place.Restore(Window);
+        place.Put(Window);
         base.Initialize();
         world = new World(platform, Environment.TickCount);
+        world.Root.After(Framed, () => place.Restore(Window));
         batch = new(GraphicsDevice);
         painter = new(batch, type, log);
         Player.Listen(world.Input, ToDesign);
@@ -117,7 +121,7 @@ class MainWindow : Microsoft.Xna.Framework.Game, IWindow
     {
         while (arrived.TryDequeue(out var work))
             world.Root.After(0, work);
-        place.Restore(Window);
+        place.Watch(Window);
         Hide(Sdl.IsMinimized(Window.Handle));
         Watch();
         photographs.RemoveAll(p => p.Develop());

@@ -4,24 +4,24 @@ using Microsoft.Xna.Framework;
 
 namespace Mewbay.Desktop;
 
-/// <summary>Remembers where the window stood and how large it was.</summary>
+/// <summary>Remembers where the window stood, how large it was, and whether it was maximised.</summary>
 sealed class WindowPlace(IFiles files)
 {
     const string File = "window.txt";
-    const int Least = 200;
+    const int Least = 200,
+        TitleBar = 20;
 
-    /// <summary>X11 gives a window its title bar some time after it has appeared. Only then is its place known.</summary>
-    const int Framed = 3;
-
-    /// <summary>A window that is being maximised may have its new size before it says so.</summary>
+    /// <summary>After so many updates a place counts: a window that is being maximised may have its new size before it says so.</summary>
     const int Steady = 10;
-    readonly (Rectangle Place, bool Maximized) kept = Read(files);
-    Rectangle seen,
-        usual;
-    int updates,
-        same;
+    readonly (Rectangle? Place, bool Maximized) kept = Read(files);
 
-    static (Rectangle, bool) Read(IFiles files)
+    /// <summary>The window as it is now, as it last was without being maximised, and as it was given to the player.</summary>
+    Rectangle seen,
+        usual,
+        given;
+    int same;
+
+    static (Rectangle?, bool) Read(IFiles files)
     {
         string text = "";
         try
@@ -30,27 +30,28 @@ sealed class WindowPlace(IFiles files)
         }
         catch (IOException) { }
         int[] n = [.. text.Split(' ').Select(n => int.TryParse(n, CultureInfo.InvariantCulture, out int v) ? v : 0)];
-        var place = n.Length >= 4 && n[2] >= Least && n[3] >= Least ? new Rectangle(n[0], n[1], n[2], n[3]) : default;
-        // The large screen on which it stood may be gone.
-        bool fits = Sdl.Screens().DefaultIfEmpty(place).Any(s => s.Width >= place.Width && s.Height >= place.Height);
-        return (fits ? place : default, n is [_, _, _, _, 1]);
+        return (n.Length >= 4 ? new Rectangle(n[0], n[1], n[2], n[3]) : null, n is [_, _, _, _, 1]);
     }
 
-    public (int Width, int Height)? Size => kept.Place.IsEmpty ? null : (kept.Place.Width, kept.Place.Height);
+    /// <summary>None when the player has chosen none, or one that no screen here has room for.</summary>
+    public Point? Size => kept.Place is { Width: >= Least, Height: >= Least } place && Fits(Sdl.Screens(), place.Size) ? place.Size : null;
 
-    /// <summary>Puts the window where it stood: at once, and again when it has its title bar. With each update.</summary>
+    public static bool Fits(IEnumerable<Rectangle> screens, Point size) =>
+        !screens.Any() || screens.Any(s => s.Width >= size.X && s.Height >= size.Y + TitleBar);
+
+    /// <summary>Puts the window where it stood.</summary>
+    public void Put(GameWindow window)
+    {
+        if (kept.Place is { } place)
+            window.Position = Within(Sdl.Screens(), new(place.Location, window.ClientBounds.Size), Sdl.Frame(window.Handle));
+    }
+
+    /// <summary>The same for one that has its title bar. Where it stands is also where it goes back to from being maximised.</summary>
     public void Restore(GameWindow window)
     {
-        updates++;
-        if (!kept.Place.IsEmpty && updates is 1 or Framed)
-            window.Position = Within(Sdl.Screens(), kept.Place, Sdl.Frame(window.Handle));
-        if (kept.Maximized && updates == Framed + Steady)
+        Put(window);
+        if (kept.Maximized)
             Sdl.Maximize(window.Handle);
-        var now = new Rectangle(window.Position, window.ClientBounds.Size);
-        same = now == seen && !Sdl.IsMaximized(window.Handle) && !Sdl.IsMinimized(window.Handle) ? same + 1 : 0;
-        seen = now;
-        if (same >= Steady)
-            usual = now;
     }
 
     /// <summary>The place nearest to where it stood at which the whole window lies on a screen, its frame too.</summary>
@@ -63,11 +64,26 @@ sealed class WindowPlace(IFiles files)
             .DefaultIfEmpty(window.Location)
             .MinBy(at => (at - window.Location).ToVector2().LengthSquared());
 
+    /// <summary>Looks with each update where the window is.</summary>
+    public void Watch(GameWindow window)
+    {
+        var now = new Rectangle(window.Position, window.ClientBounds.Size);
+        same = now == seen && !Sdl.IsMaximized(window.Handle) && !Sdl.IsMinimized(window.Handle) ? same + 1 : 0;
+        seen = now;
+        if (same < Steady)
+            return;
+        usual = now;
+        if (given.IsEmpty)
+            given = now;
+    }
+
+    /// <summary>Keeps what the player has changed. On a small screen he loses neither the place nor the size that he has chosen on a large one.</summary>
     public void Keep(GameWindow window, Unsaved unsaved)
     {
-        var (x, y, width, height) = usual.IsEmpty ? seen : usual;
-        string how = Sdl.IsMaximized(window.Handle) ? " 1" : "";
-        if (width >= Least && height >= Least)
-            unsaved.Add(File, () => string.Create(CultureInfo.InvariantCulture, $"{x} {y} {width} {height}{how}"));
+        bool maximized = Sdl.IsMaximized(window.Handle);
+        if (usual == given && maximized == kept.Maximized)
+            return;
+        var (width, height) = usual.Size == given.Size ? kept.Place?.Size ?? default : usual.Size;
+        unsaved.Add(File, () => string.Create(CultureInfo.InvariantCulture, $"{usual.X} {usual.Y} {width} {height} {(maximized ? 1 : 0)}"));
     }
 }

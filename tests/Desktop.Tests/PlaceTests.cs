@@ -22,4 +22,11 @@ public class PlaceTests
     [Fact]
     public void Of_a_window_that_is_larger_than_the_screen_one_can_grip_the_title_bar() =>
         Assert.Equal(new Point(0, 20), WindowPlace.Within([new(0, 0, 800, 600)], new(200, 300, 1000, 900), (0, 20, 0, 0)));
+
+    [Theory]
+    [InlineData(800, 580, true)]
+    [InlineData(800, 600, false)]
+    [InlineData(900, 500, false)]
+    public void A_size_comes_back_where_a_screen_has_room_for_it(int width, int height, bool fits) =>
+        Assert.Equal(fits, WindowPlace.Fits([new(0, 0, 640, 480), new(640, 0, 800, 600)], new(width, height)));
 }

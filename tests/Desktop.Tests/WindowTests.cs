@@ -16,8 +16,9 @@ namespace Mewbay.Tests;
 /// MonoGame would call the graphics library at the place where the first one had loaded it, and crash.</summary>
 public sealed class Evening : IDisposable
 {
-    /// <summary>Frames until the player's hands have done everything and the world has heard of it.</summary>
-    const int Acts = 12;
+    /// <summary>Frames until the player's hands have done everything and the world has heard of it. Last he moves the window.</summary>
+    const int Moves = 16,
+        Acts = 32;
     readonly string folder = Directory.CreateTempSubdirectory("mewbay").FullName;
     int frames;
     TextField field = null!;
@@ -70,6 +71,8 @@ public sealed class Evening : IDisposable
                 Hide(true);
                 Hide(false);
             }
+            if (evening.frames == Moves)
+                Window.Position += new Point(20, 0);
             if (evening.Alone == null && evening.frames >= Acts && Complete)
                 evening.Look(World.Current, Exit);
         }
@@ -217,7 +220,7 @@ public sealed class WindowTests : IClassFixture<Evening>
     static int Distance(SKColor a, SKColor b) => Math.Abs(a.Red - b.Red) + Math.Abs(a.Green - b.Green) + Math.Abs(a.Blue - b.Blue);
 
     [Fact]
-    public void The_window_stands_where_it_stood_and_remembers_it() => Assert.Matches(@"^60 \d+ 700 960$", File.ReadAllText(evening.Place));
+    public void The_window_stands_where_it_stood_and_remembers_where_it_was_moved() => Assert.Matches(@"^80 \d+ 700 960 0$", File.ReadAllText(evening.Place));
 
     [Fact]
     public void Even_the_shortest_tap_is_felt() => Assert.Equal(1, evening.Taps);
