@@ -81,6 +81,16 @@ public class RewardTests
     }
 
     [Fact]
+    public void Only_real_amounts_are_owed()
+    {
+        double[] had = [Money.Apple.Owned, Money.Crystal.Owned, Money.Catnip.Owned];
+        resort.World.Close();
+        resort.Files.All["Save/Owed.json"] = Envelope.Close("""{"apple":-50,"crystal":1e999,"catnip":7}""");
+        new Resort(resort.Files).Open();
+        Assert.Equal([had[0], had[1], had[2] + 7], [Money.Apple.Owned, Money.Crystal.Owned, Money.Catnip.Owned]);
+    }
+
+    [Fact]
     public void A_black_ticket_stands_in_for_the_ad_at_the_till()
     {
         double apples = Money.Apple.Owned;

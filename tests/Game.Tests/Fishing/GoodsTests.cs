@@ -115,6 +115,20 @@ public class GoodsTests
         Assert.Null(Catch.Strike(line));
     }
 
+    [Fact]
+    public void The_last_piece_of_bait_tells_its_story_too()
+    {
+        Equip();
+        var bait = Json_Fishing_Bait.instance.Rows.Single(bait => bait.index == 1004);
+        bait.Fishing_Bait_Value = 1;
+        bait.Use();
+        // Nobody else is about.
+        foreach (var fish in Json_Fishing_Fishes.instance.Rows)
+            fish.Fishing_Fish_Getable = fish.index == 1028 ? 1 : 0;
+        Catch.Strike(line)!.Book();
+        Assert.Equal(1, Json_Report.instance[Report.OldAcquaintance].Report_Get);
+    }
+
     [Theory]
     [InlineData(0, 5)]
     [InlineData(14, 5)]

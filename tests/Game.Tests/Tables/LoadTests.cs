@@ -215,18 +215,21 @@ public sealed partial class LoadTests
     }
 
     [Theory]
-    [InlineData(true)]
-    [InlineData(false)]
-    public void Without_the_file_of_the_lessons_or_their_column_nobody_is_taught_again(bool file)
+    [InlineData("damaged")]
+    [InlineData("lacks a column")]
+    [InlineData("missing")]
+    public void Whatever_becomes_of_the_lessons_file_nobody_is_taught_again(string file)
     {
         const string lessonsFile = "Save/JsonData_69_New_Tutorial.json";
         Play();
-        device.Files.All[lessonsFile] = file ? "half" : Envelope.Close(Envelope.Open(device.Files.All[lessonsFile]).Replace("Tutorial_Get", "Get"));
+        device.Files.All.Remove(lessonsFile, out var saved);
+        if (file != "missing")
+            device.Files.All[lessonsFile] = file == "damaged" ? "half" : Envelope.Close(Envelope.Open(saved!).Replace("Tutorial_Get", "Get"));
         device.Start();
         var lessons = Json_Tutorial_New.instance;
         Assert.True(lessons.IsDone(t => t.Tutorial_Base_Complete) && lessons.IsDone(t => t.Tutorial_Rest_Complete));
         Assert.False(lessons.IsDone(t => t.Tutorial_Salestand_Wig_BuyAndCraft) || lessons.IsDone(t => t.Tutorial_Fishing_Complete));
-        Assert.Single(device.Said);
+        Assert.Equal(file == "missing" ? 0 : 1, device.Said.Count());
     }
 
     [Fact]
