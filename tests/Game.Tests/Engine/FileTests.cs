@@ -29,6 +29,9 @@ public sealed class FileTests : IDisposable
         var fresh = new Preferences(platform);
         Assert.False(fresh.Has("a"));
         Assert.Equal("{ half", files.All["preferences.json.bad"]);
+        files.All["preferences.json"] = """{"a":null,"b":"5"}""";
+        fresh = new Preferences(platform);
+        Assert.Equal(("", 5), (fresh.Text("a"), fresh.Int("b")));
     }
 
     [Theory]
