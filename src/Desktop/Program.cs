@@ -24,13 +24,13 @@ try
         log.Fault("there is no display for the window");
         return 1;
     }
-    DateTime? asked = null;
+    long? asked = null;
     // Ctrl-C, a machine that shuts down, a terminal that closes: the game saves first. Who asks again after a second doesn't want to wait;
     // a system that ends a session may send two signals at once.
     void End(PosixSignalContext signal)
     {
-        asked ??= DateTime.UtcNow;
-        signal.Cancel = DateTime.UtcNow - asked < TimeSpan.FromSeconds(1);
+        asked ??= Environment.TickCount64;
+        signal.Cancel = Environment.TickCount64 - asked < 1000;
         window.Exit();
     }
     using var interrupt = PosixSignalRegistration.Create(PosixSignal.SIGINT, End);

@@ -60,6 +60,7 @@ public class PostTests
     [Theory]
     [InlineData(null)]
     [InlineData("meow")]
+    [InlineData("HTTP/1.1 502 Bad Gateway\r\nContent-Length: 2\r\n\r\n{}")]
     [InlineData("HTTP/1.1 200 OK\r\nContent-Length: 99999999\r\n\r\n{}")]
     public void Who_is_silent_or_talks_nonsense_has_no_answer(string? reply) => Assert.Null(Send(Serve(reply).Address));
 

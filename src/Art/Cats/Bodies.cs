@@ -3,7 +3,7 @@ using Mewbay.Engine;
 
 namespace Mewbay.Art;
 
-/// <summary>The outlines of characters, from the parts that are drawn at that moment, and those of things, as wide as a fingertip needs.</summary>
+/// <summary>The outlines of characters, from the parts that are drawn at that moment, and those of things.</summary>
 public sealed class Bodies : IBodies
 {
     const float Coarse = 1 / 8f;

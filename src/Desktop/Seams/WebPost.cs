@@ -1,3 +1,4 @@
+using System.Net;
 using Mewbay.Engine;
 
 namespace Mewbay.Desktop;
@@ -32,6 +33,9 @@ sealed class WebPost(ILog log, Action<Action> arrived, TimeSpan? patience = null
         {
             using var content = new FormUrlEncodedContent(form);
             using var reply = await client.Value.PostAsync(uri, content);
+            // A server in trouble hasn't read the letter, whatever its page says.
+            if (reply.StatusCode >= HttpStatusCode.InternalServerError)
+                reply.EnsureSuccessStatusCode();
             return await reply.Content.ReadAsStringAsync();
         }
         catch (Exception e) when (e is HttpRequestException or OperationCanceledException or InvalidOperationException)

@@ -55,7 +55,7 @@ public sealed partial class ResourcesManager
         if (
             open.Any(s =>
                 s is UI_Popup_Attendance or UI_Popup_Present or Minigame or UI_Popup_Gacha { ClosesOnBack: false }
-                || s is UI_Popup_1stAnniversary_Album album && album.Waits()
+                || s is UI_Popup_1stAnniversary_Album album && album.Refuses()
             )
         )
             return;

@@ -23,7 +23,7 @@ public sealed class UI_Popup_Safe : Popup
     void OnButtonClick()
     {
         Click();
-        // Whatever comes of it, one can type on.
+        // Where the window stays, one can type on.
         code.Focused = true;
         if (code.Text == "")
             Tell("Popup_Safe_Empty");

@@ -3,7 +3,7 @@ using static Mewbay.Game.Kit;
 
 namespace Mewbay.Game;
 
-/// <summary>The candidate's card. It closes only with a welcome: he has been paid for.</summary>
+/// <summary>The candidate's card. However it closes, he is welcome: he has been paid for.</summary>
 [Popup("UI-Popup_Employee_Staff_Result")]
 public sealed class UI_Staff_Employee_Result : Popup
 {
@@ -33,7 +33,6 @@ public sealed class UI_Staff_Employee_Result : Popup
     protected override void Start()
     {
         World.Paused += OnPause;
-        // Whatever closes the card, he has been paid for.
         Closed += _ => Desk.Pick_Employee();
     }
 
@@ -42,10 +41,8 @@ public sealed class UI_Staff_Employee_Result : Popup
     /// <summary>The game may not come back from a pause, and the player has paid.</summary>
     void OnPause(bool paused)
     {
-        if (!paused)
-            return;
-        Desk.Pick_Employee();
-        Hide();
+        if (paused)
+            Hide();
     }
 
     void Show_StaffData()
@@ -93,7 +90,6 @@ public sealed class UI_Staff_Employee_Result : Popup
     void Employee_Pick()
     {
         Click();
-        Desk.Pick_Employee();
         Hide();
     }
 

@@ -16,7 +16,17 @@ public class AdRewardTests
     }
 
     [Fact]
-    public void No_postcards_use_up_those_of_another() => Assert.Distinct(AdReward.All.Values.Select(reward => reward.Limit).OfType<AdLimit>());
+    public void No_postcards_use_up_those_of_another()
+    {
+        _ = new Resort().Open();
+        AdLimit[] limits = [.. AdReward.All.Values.Select(reward => reward.Limit).OfType<AdLimit>()];
+        foreach (var limit in limits)
+        {
+            int[] before = [.. limits.Select(other => other.Left)];
+            limit.Count();
+            Assert.Equal(1, limits.Zip(before).Count(other => other.First.Left != other.Second));
+        }
+    }
 
     [Fact]
     public void What_is_to_be_had_three_times_a_day_counts_the_ads_that_were_watched_to_their_end()

@@ -143,7 +143,7 @@ public sealed class UI_Popup_1stAnniversary_Album : Popup, IDeals, ITicks
     }
 
     /// <summary>Who has turned over a card chooses its partner first.</summary>
-    public bool Waits()
+    public bool Refuses()
     {
         if (board is not { Open: true })
             return false;
@@ -156,7 +156,7 @@ public sealed class UI_Popup_1stAnniversary_Album : Popup, IDeals, ITicks
 
     void Return_Album()
     {
-        if (Waits())
+        if (Refuses())
             return;
         Click();
         if (Album.Pages > pages)
@@ -166,7 +166,7 @@ public sealed class UI_Popup_1stAnniversary_Album : Popup, IDeals, ITicks
 
     void Popup_Ad_MoreCard()
     {
-        if (Waits())
+        if (Refuses())
             return;
         Click();
         UIManager.Open<Screen>(MoreCards);
@@ -174,7 +174,7 @@ public sealed class UI_Popup_1stAnniversary_Album : Popup, IDeals, ITicks
 
     void Popup_Ad_MoreHint()
     {
-        if (Waits() || board!.Peeks)
+        if (Refuses() || board!.Peeks)
             return;
         Click();
         if (Money.Hint.Owned < 1)
@@ -188,7 +188,7 @@ public sealed class UI_Popup_1stAnniversary_Album : Popup, IDeals, ITicks
 
     void Popup_Help()
     {
-        if (Waits())
+        if (Refuses())
             return;
         Click();
         UIManager.Open<UI_Popup_Event_Help>().Show_Help("Popup_Guide_Title", board == null ? "1st_Manual_Content_00" : "1st_Manual_Content_01");
@@ -205,13 +205,13 @@ public sealed class UI_Popup_1stAnniversary_Album : Popup, IDeals, ITicks
 
     protected override void Close()
     {
-        if (!Waits())
+        if (!Refuses())
             base.Close();
     }
 
     protected override void Abandon(Closing why)
     {
-        if (!Waits())
+        if (!Refuses())
             base.Abandon(why);
     }
 }

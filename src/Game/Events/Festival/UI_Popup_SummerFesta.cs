@@ -58,7 +58,7 @@ public sealed class UI_Popup_SummerFesta : Popup, ITicks
     {
         for (int number = 0; ; number++)
         {
-            if (Festival.Fireworks)
+            if (Festival.Fireworks && World.Screens.Visible.LastOrDefault() == this)
                 park.Launch(number, new(World.Chance.Range(220f, 860f), World.Chance.Range(170f, 330f)), World.Chance.Range(260f, 400f));
             yield return Wait.Seconds(1.4);
         }

@@ -39,7 +39,7 @@ public class UI_AdReward : Popup
         Click();
         if (Reward.Limit is { Reached: true } limit)
             Tell(limit.Enough);
-        else if (ADManager.ViewAD(Reward.Placement, Rewarded))
+        else if (ADManager.ViewAD(Reward.Placement, Rewarded, missed: () => ClosesOnBack = Reward.Sought))
             ClosesOnBack = false;
     }
 

@@ -31,7 +31,7 @@ public abstract class Data_Object : Row
 
     public string Family => Picture.Split('/')[0];
 
-    /// <summary>In spring, apples buy what other feasts gave. Only the palm keeps its things.</summary>
+    /// <summary>In spring, apples buy what other feasts gave. The palm keeps its things, and friends (kind 4) theirs.</summary>
     public bool OnSale => money_kind == 3 && @event != 7 && Feast.SecondBirthday.On;
 
     /// <summary>What it costs; none for what isn't sold in the furniture menu.</summary>
