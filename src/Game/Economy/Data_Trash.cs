@@ -25,7 +25,7 @@ public sealed class Data_Trash : Button
 
     public void Clean_Trash()
     {
-        Sfx.Cleaning.Play();
+        Sfx.Cleaning.Play(Room);
         if (trash_type == ReportType)
             ReportManager.instance.Get_Report(Report.FishboneCase);
         Effects.Cloud(this);

@@ -86,8 +86,7 @@ public sealed class Data_Fishing_Boat : Node
             passenger = hull.Add(new Figure(Worn ??= Wardrobe.Choose(Berth.Passenger).Look) { Clip = "Sit", Scale = new(.8f), Position = new(0, -18) });
             passenger.ToBack();
             Seat();
-            if (ScreenControl.instance.Room_Num == RoomNumber.Dock)
-                Sfx.Fishing_Boat_Start.Play();
+            Sfx.Fishing_Boat_Start.Play(FishingManager.instance.Room);
             yield return Sail(Off, Homewards);
             while (Berth.Left > 0)
             {

@@ -55,7 +55,7 @@ public sealed class Guest_Special_Hotdog() : Pest(9, StoryId.Hotdog)
     /// <summary>Up onto the guest's back, who bounces too, and down again.</summary>
     IEnumerator Jump(ServicePlace table)
     {
-        Sfx.Special_Hotdog.Play();
+        Sfx.Special_Hotdog.Play(Here);
         // In the air he is still in front of the table.
         (Clip, Mirrored, StandsAt) = ("Pounce", true, Before(table).Y);
         table.Bounce(2 * Leap);

@@ -37,7 +37,7 @@ public abstract class Pest(int number, int story) : SpecialGuest(number, story)
     {
         if (!isActive)
             return;
-        Sfx.Special_Swatter.Play();
+        Sfx.Special_Swatter.Play(Here);
         Tap_Count += taps;
         (Tap_Bar.On, Tap_Bar.Share) = (true, Tap_Count / (float)Patience);
         this.Punch(.12f, .25f);

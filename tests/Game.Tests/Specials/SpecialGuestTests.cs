@@ -95,6 +95,25 @@ public class SpecialGuestTests
         Assert.Equal(stays ? Guest_State.Served : Guest_State.None, victim.GS);
     }
 
+    [Theory]
+    [InlineData(RoomNumber.Massage, true)]
+    [InlineData(RoomNumber.Rest, false)]
+    public void What_goes_on_in_a_room_is_heard_only_there(int room, bool heard)
+    {
+        Served.Guest(resort);
+        var dog = Come<Guest_Special_Hotdog>();
+        ScreenControl.instance.Send(ScreenControl.instance[room]);
+        while (dog.Clip != "Pounce")
+            World.Tick();
+        dog.Polibear_Attack();
+        dog.Here.Drops.Add(new Data_Trash(dog.Here)).Clean_Trash();
+        var sounds = ((Silence)World.Platform.Sound).Asked;
+        Assert.All(
+            new[] { Sfx.Special_Hotdog, Sfx.Special_Swatter, Sfx.Cleaning },
+            sound => Assert.Equal((sound, heard), (sound, sounds.Contains($"effects/{(int)sound:00}")))
+        );
+    }
+
     [Fact]
     public void Whoever_is_beaten_in_the_middle_of_a_jump_comes_down_again()
     {

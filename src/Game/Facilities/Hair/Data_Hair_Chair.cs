@@ -96,7 +96,7 @@ public sealed class Data_Hair_Chair : ServicePlace
 
     protected override void Begin(string look)
     {
-        Wish.Starts?.Play();
+        Wish.Starts?.Play(Room);
         (work.On, stylist.Look) = (Wish.ByHand, look);
         air.Pictures = Wish.Flies;
         // Hair falls on the side where it is cut, past the face.
