@@ -13,17 +13,6 @@ public sealed class AchievementRow : QuestRow
         + "pencil scissors paper ad waterpark tube wave crystal fish bait starfish trophy rod boat gear"
     ).Split(' ');
 
-    static readonly Money[] rewards =
-    [
-        Money.Honor,
-        Money.Apple,
-        Money.Wool,
-        Money.Shell,
-        Money.Crystal,
-        Money.Starfish,
-        Money.Catnip,
-    ];
-
     readonly Data_Achievement goal;
 
     public AchievementRow(Data_Achievement goal)
@@ -37,7 +26,7 @@ public sealed class AchievementRow : QuestRow
         Refresh();
     }
 
-    static Sum Reward(Data_Achievement goal) => new(rewards[goal.Achievement_Quest_Reward], goal.Achievement_Quest_Reward_Value);
+    static Sum Reward(Data_Achievement goal) => new(Rewards[goal.Achievement_Quest_Reward], goal.Achievement_Quest_Reward_Value);
 
     static Json_Achievement_Quest Table => Json_Achievement_Quest.instance;
 

@@ -7,8 +7,6 @@ public sealed class DailyRow : QuestRow
 {
     /// <summary>In the order of `DailyQuest`.</summary>
     static readonly string[] icons = ["ad", "hand", "apple", "promote", "home", "cushion", "music", "bone", "wig", "scissors"];
-
-    static readonly Money[] rewards = [Money.Honor, Money.Apple, Money.Wool];
     readonly Data_DailtyQuest quest;
 
     /// <summary>Called when the player has taken the reward.</summary>
@@ -30,7 +28,7 @@ public sealed class DailyRow : QuestRow
     static bool IsBonus(Data_DailtyQuest quest) => quest == Table.Rows[0];
 
     static Sum Reward(Data_DailtyQuest quest) =>
-        new(IsBonus(quest) ? Money.Honor : rewards[quest.Daily_Quest_Reward_Type], quest.Daily_Quest_Reward_Value);
+        new(IsBonus(quest) ? Money.Honor : Rewards[quest.Daily_Quest_Reward_Type], quest.Daily_Quest_Reward_Value);
 
     public override QuestState State =>
         quest.Daily_Quest_Complete == 1 ? QuestState.Claimed

@@ -15,6 +15,9 @@ public enum QuestState
 /// <summary>One line of the quest screen: what to do, how far it is, and what it pays.</summary>
 public abstract class QuestRow : Node, ITicks
 {
+    /// <summary>By their numbers in the tables.</summary>
+    protected static readonly Money[] Rewards = [Money.Honor, Money.Apple, Money.Wool, Money.Shell, Money.Crystal, Money.Starfish, Money.Catnip];
+
     readonly Skin back = new("card") { Grow = new(1) };
     readonly Gauge progress = new(306, "lagoon", 26);
     readonly Label count = Line(Type.Name.Left(), "", 160, 40);

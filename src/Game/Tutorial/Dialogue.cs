@@ -21,11 +21,8 @@ public readonly record struct Line(string Name, string Words, int Portrait, int 
     public static Line Of(Data_Tutorial_New line) =>
         new(line.Tutorial_Character_Name, line.Tutorial_Content, line.Tutorial_Image, line.Tutorial_Image_Position);
 
-    /// <summary>Whoever bets in a story stakes what the resort is worth.</summary>
     public static Line Of(Data_Special_Story line) =>
-        new(line.Story_Character_Name, line.Story_Content, line.Story_Image, line.Story_Image_Position) { Stake = 20 * Math.Truncate(Money.Honor.Owned) };
-
-    public double Stake { get; init; }
+        new(line.Story_Character_Name, line.Story_Content, line.Story_Image, line.Story_Image_Position);
 
     public string Picture => "portrait/" + portraits[Math.Clamp(Portrait, 0, portraits.Length - 1)];
 }
@@ -63,7 +60,8 @@ public sealed class Dialogue : Button
         box.Begin();
         foreach (var line in lines)
         {
-            box.Say(Texts.Get(line.Name), line.Picture, Texts.Get(line.Words, line.Stake), line.Side);
+            // The rabbit names his stake.
+            box.Say(Texts.Get(line.Name), line.Picture, Texts.Get(line.Words, UI_Minigame_SpaceRabbit.Stake), line.Side);
             read = false;
             yield return Wait.Until(() => read || skipped);
             if (skipped)

@@ -54,6 +54,24 @@ public class QuestScreenTests
     }
 
     [Fact]
+    public void Every_quest_pays_what_its_card_says()
+    {
+        foreach (var quest in Quests[1..].DistinctBy(q => q.Daily_Quest_Reward_Type))
+        {
+            Quests.ForEach(q => q.Daily_Quest_Accept = q == quest ? 1 : 0);
+            quest.Daily_Quest_Count = quest.Daily_Quest_Max_Count;
+            var screen = Open();
+            var row = screen.Below<DailyRow>().ElementAt(1);
+            var money = Money.All.Single(m => row.Below<Label>().Any(l => l.Text == $"{Texts.Icon(m.Icon)} {quest.Daily_Quest_Reward_Value}"));
+            double owned = money.Owned;
+            Claim(row);
+            Assert.Equal(owned + quest.Daily_Quest_Reward_Value, money.Owned);
+            screen.Hide();
+            resort.World.Tick();
+        }
+    }
+
+    [Fact]
     public void The_counter_of_the_room_is_back_when_the_quests_are_closed()
     {
         Finish(1);

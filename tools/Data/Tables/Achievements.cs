@@ -3,33 +3,23 @@ namespace Mewbay.Data;
 /// <summary>The long goals, each with rising steps that count together.</summary>
 public static class Achievements
 {
-    enum Money
-    {
-        Honor,
-        Apples,
-        Wool,
-        Shells,
-        Crystals,
-        Starfish,
-        Catnip,
-    }
-
-    /// <summary>In the order of the types that the game counts. The reward is that of the first step; every further one pays as much again.</summary>
+    /// <summary>In the order of the types that the game counts. The reward is that of the first step; every further one pays as much again,
+    /// and none in apples, which lose their worth.</summary>
     static readonly (string Name, Money Money, int Reward)[] goals =
     [
         ("Days", Money.Crystals, 10),
         ("Apples", Money.Crystals, 5),
-        ("Rabbit", Money.Apples, 5_000),
+        ("Rabbit", Money.Crystals, 10),
         ("Guests", Money.Crystals, 10),
         ("Pieces", Money.Crystals, 5),
         ("Honor", Money.Crystals, 10),
         ("Staff", Money.Catnip, 20),
-        ("Trash", Money.Apples, 500),
+        ("Trash", Money.Catnip, 10),
         ("Rests", Money.Catnip, 10),
         ("Chats", Money.Honor, 2),
         ("Skills", Money.Crystals, 10),
         ("Massages", Money.Catnip, 20),
-        ("Invitations", Money.Apples, 500),
+        ("Invitations", Money.Catnip, 10),
         ("Salon", Money.Crystals, 30),
         ("Wigs", Money.Wool, 5),
         ("Crafts", Money.Wool, 10),

@@ -1,5 +1,17 @@
 namespace Mewbay.Data;
 
+/// <summary>What the day's errands and the long goals pay, by the numbers that the game knows.</summary>
+enum Money
+{
+    Honor,
+    Apples,
+    Wool,
+    Shells,
+    Crystals,
+    Starfish,
+    Catnip,
+}
+
 /// <summary>What the player is asked to do: the givers' lines, the day's errands and the long goals.</summary>
 public static class Quests
 {
@@ -131,34 +143,32 @@ public static class Quests
         Haircuts,
     }
 
-    const int Honor = 0,
-        Wool = 2;
-
-    /// <summary>Type, Honor from which on it is asked, target, reward. Five of different types are drawn each day.</summary>
-    static readonly (Errand Errand, int From, double Target, int Reward, int Amount)[] errands =
+    /// <summary>Type, Honor from which on it is asked, target, reward. Five of different types are drawn each day. They return for weeks, in which
+    /// apples lose their worth, so none pays those.</summary>
+    static readonly (Errand Errand, int From, double Target, Money Reward, int Amount)[] errands =
     [
-        (Errand.Ads, 0, 1, Honor, 2),
-        (Errand.Massages, 0, 10, Honor, 2),
-        (Errand.Apples, 0, 3_000, Honor, 2),
-        (Errand.Invitations, 0, 8, Honor, 1),
-        (Errand.Arrivals, 0, 20, Honor, 2),
-        (Errand.Trash, 0, 3, Honor, 2),
-        (Errand.Rests, 30, 2, Honor, 2),
-        (Errand.Chats, 30, 3, Honor, 2),
-        (Errand.Massages, 60, 25, 1, 3_000),
-        (Errand.Apples, 100, 20_000, Honor, 3),
-        (Errand.Arrivals, 100, 40, 1, 5_000),
-        (Errand.Invitations, 150, 15, 1, 6_000),
-        (Errand.Haircuts, 200, 5, Wool, 5),
-        (Errand.Wigs, 230, 3, Wool, 6),
-        (Errand.Haircuts, 400, 12, Wool, 10),
-        (Errand.Apples, 500, 100_000, Honor, 5),
+        (Errand.Ads, 0, 1, Money.Honor, 2),
+        (Errand.Massages, 0, 10, Money.Honor, 2),
+        (Errand.Apples, 0, 3_000, Money.Honor, 2),
+        (Errand.Invitations, 0, 8, Money.Honor, 1),
+        (Errand.Arrivals, 0, 20, Money.Honor, 2),
+        (Errand.Trash, 0, 3, Money.Honor, 2),
+        (Errand.Rests, 30, 2, Money.Honor, 2),
+        (Errand.Chats, 30, 3, Money.Honor, 2),
+        (Errand.Massages, 60, 25, Money.Catnip, 40),
+        (Errand.Apples, 100, 20_000, Money.Honor, 3),
+        (Errand.Arrivals, 100, 40, Money.Crystals, 10),
+        (Errand.Invitations, 150, 15, Money.Catnip, 50),
+        (Errand.Haircuts, 200, 5, Money.Wool, 5),
+        (Errand.Wigs, 230, 3, Money.Wool, 6),
+        (Errand.Haircuts, 400, 12, Money.Wool, 10),
+        (Errand.Apples, 500, 100_000, Money.Honor, 5),
     ];
 
     /// <summary>The first row is the reward for having claimed the others.</summary>
     public static IEnumerable<Row> Daily =>
         errands
-            .Prepend((Errand: Errand.Ads, From: 0, Target: 5, Reward: Honor, Amount: 5))
+            .Prepend((Errand: Errand.Ads, From: 0, Target: 5, Reward: Money.Honor, Amount: 5))
             .Select(
                 (e, p) =>
                     new Row("Daily_Quest_")
@@ -170,7 +180,7 @@ public static class Quests
                         { "Open Count", 0 },
                         { "Max_Count", e.Target },
                         { "Accept", 0 },
-                        { "Reward_Type", e.Reward },
+                        { "Reward_Type", (int)e.Reward },
                         { "Reward_Value", e.Amount },
                         { "Complete", 0 },
                         { "Content", p == 0 ? "Daily_All" : $"Daily_{e.Errand}" },

@@ -8,9 +8,11 @@ namespace Mewbay.Game;
 [Popup("UI-Popup_Minigame_Sapcerabbit")]
 public sealed class UI_Minigame_SpaceRabbit() : Minigame("Minigame_Carrots", "Popup_Wuto_Message_02", "Minigame_Wuto_Help")
 {
+    /// <summary>The crystals for the right answer.</summary>
+    public const int Stake = 20;
+
     const int Fewest = 3,
-        Answers = 3,
-        ApplesForHonor = 20;
+        Answers = 3;
     const float ShowTime = 3,
         AnswerTime = 5,
         Large = 266,
@@ -63,7 +65,7 @@ public sealed class UI_Minigame_SpaceRabbit() : Minigame("Minigame_Carrots", "Po
         rabbit.Clip = right ? "Cheer" : "Sad";
         yield return Wait.Seconds(.8);
         if (right)
-            Won(new(Money.Apple, ApplesForHonor * Math.Truncate(Money.Honor.Owned)));
+            Won(new(Money.Crystal, Stake));
         else
             Lost();
     }
