@@ -3,7 +3,7 @@ using static Mewbay.Game.Kit;
 
 namespace Mewbay.Game;
 
-/// <summary>A boat alone, and how much sooner it makes the trips of its berth end.</summary>
+/// <summary>A boat alone, and how much it adds to the trips of its berth.</summary>
 [Popup("UI-Popup_Fishing_Dock_Boat_Info")]
 public sealed class UI_Popup_Boat_Info : Popup
 {
