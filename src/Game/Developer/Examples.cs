@@ -36,6 +36,7 @@ public static class Examples
             UI_Staff s => Each(Enumerable.Range(0, 3), s.Select_Menu),
             UI_Staff_Business_Detail s => Each(Json_Staff_Business.instance.Rows, s.Set_Staff),
             UI_Staff_Detail s => [() => s.Set_Staff(staff)],
+            UI_Staff_Employee_Result => [Apply],
             UI_Staff_Confirm s => [() => s.Ask(staff, () => { })],
             UI_Staff_DismissMessage s => [() => s.Show_Message(staff)],
             UI_Staff_Training s => [() => s.Ask(staff, () => { })],
@@ -44,7 +45,15 @@ public static class Examples
             UI_Popup_Business_Buy_Costume s => Each(Json_Staff_Business_Costume.instance.Rows.Where(c => c.Price != null), c => s.Offer(c, c.Price!.Value)),
             UI_Popup_CloudData s => [() => s.SetValue_CloudData("MEOW", 1234, "3/5/2026")],
             UI_Popup_Message s => [() => s.SetMessage("Popup_Guest_Message_04")],
-            UI_Popup_Rest_SpeechBox s => [() => s.Show_Speech(cushion)],
+            UI_Popup_Rest_SpeechBox s =>
+            [
+                () =>
+                {
+                    if (cushion.Staff == null)
+                        cushion.Rest_Staff(staff.Kind.Position, staff.inven);
+                    s.Show_Speech(cushion);
+                },
+            ],
             UI_Popup_Waterpark_ClothShop s => [() => s.SelectMenu(0), () => s.SelectMenu(1)],
             UI_Popup_Waterpark_ClothShop_Info s =>
             [
@@ -105,6 +114,15 @@ public static class Examples
             [new Pattern(WigId.CrystalPony)],
             [new Keepsake(Report.Birthday)],
         ];
+
+    /// <summary>Somebody introduces himself. Where all places are taken, one is made free for him.</summary>
+    static void Apply()
+    {
+        var kind = StaffKind.Massage;
+        if (kind.FreePlace() == null)
+            kind.Dismiss(kind.Roster[^1]);
+        EmployeeManager.instance.Employ(kind);
+    }
 
     static Action[] Each<T>(IEnumerable<T> items, Action<T> show) => [.. items.Select(item => (Action)(() => show(item)))];
 }

@@ -25,13 +25,12 @@ public sealed class UI_Staff_Employee_Result : Popup
             var again = PlainButton($"{Texts.Icon(ADManager.Icon)} {Texts.Get("Popup_Result_Repick")}", Employee_Repick, Tone.Honey, 360);
             buttons.Add(again).ToBack();
         }
-        var panel = Panel("Popup_Result_Title", 900, stage, name, type, Inset(760, greeting), buttons);
-        Show_StaffData();
-        return panel;
+        return Panel("Popup_Result_Title", 900, stage, name, type, Inset(760, greeting), buttons);
     }
 
     protected override void Start()
     {
+        Show_StaffData();
         World.Paused += OnPause;
         Closed += _ => Desk.Pick_Employee();
     }

@@ -88,8 +88,6 @@ public partial class KeptTests
         StaffKind.Massage.Roster[2].tired = 5;
         if (RestManager.instance.List_Cushions[0].Staff == null)
             RestManager.instance.List_Cushions[0].Rest_Staff(0, 0);
-        if (EmployeeManager.instance.Candidate == null)
-            EmployeeManager.instance.Employ(StaffKind.Massage);
     }
 
     /// <summary>A table without its fractions: those are clocks, which are saved now and then.</summary>
