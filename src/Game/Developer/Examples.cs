@@ -12,13 +12,7 @@ public static class Examples
         var cushion = RestManager.instance.List_Cushions[0];
         return screen switch
         {
-            UI_Facility_Menu_Detail s =>
-            [
-                .. RoomPlan
-                    .All.Where(room => ScreenControl.instance[room.Number].Open)
-                    .SelectMany(room => room.Kinds)
-                    .Select(kind => (Action)(() => s.Set_Detail(kind))),
-            ],
+            UI_Facility_Menu_Detail s => [.. Each(Kinds, s.Set_Detail), .. Each(Origins, piece => Choose(s, piece))],
             UI_Dictionary s => [() => s.Select(0), () => s.Select(1)],
             UI_DictionaryInfo s => Each([.. Entry.Guests.Concat(Entry.Managers).Concat(StaffKind.All.SelectMany(Entry.Staff)).Where(entry => s.Name.EndsWith(entry.Page))], s.Show),
             UI_Guest_Closet s => Each(Json_Guest.instance.Rows.Take(9), s.GetClosetData),
@@ -102,6 +96,18 @@ public static class Examples
             RewardPopup s => [() => s.Show_GetItems(new Sum(Money.Apple, 50))],
             _ => [],
         };
+    }
+
+    static IEnumerable<FurnitureKind> Kinds => ScreenControl.instance.Rooms.Where(room => room.Open).SelectMany(room => room.Plan.Kinds);
+
+    /// <summary>A piece of all that comes from the same place, and its kind.</summary>
+    static IEnumerable<(FurnitureKind Kind, Data_Object Piece)> Origins =>
+        Kinds.SelectMany(kind => kind.Pieces.Select(piece => (kind, piece))).DistinctBy(one => one.piece.@event);
+
+    static void Choose(UI_Facility_Menu_Detail menu, (FurnitureKind Kind, Data_Object Piece) one)
+    {
+        menu.Set_Detail(one.Kind);
+        menu.Below<ItemCard>().First(card => card.Name == one.Piece.name).Tap!();
     }
 
     static Present[][] Presents =>

@@ -191,7 +191,7 @@ public sealed class UI_Facility_Menu_Detail : Popup
     }
 
     static Skin Pill(string icon, string text) =>
-        new("pill", 190, 58) { Kids = [Line(Type.Number.In(Ink.Leaf), $"{Texts.Icon(icon)} {text}", 170, 50)] };
+        new("pill", 190, 58) { Kids = [Line(Type.Number.In(Ink.Leaf), $"{Texts.Icon(icon)} {text}", 180, 50)] };
 
     /// <summary>The button of a card: buys the piece, or puts it into the room.</summary>
     void Act(int number)

@@ -15,12 +15,12 @@ public sealed class UI_Report_Item : Button
         data_report = report;
         (Size, Culls, Tap) = (new(Wide, 300), true, Open_Item);
         Add(new Skin("card") { Grow = new(1) });
-        var picture = Add(new ReportPicture(330)).At(184, 150);
+        var picture = Add(new ReportPicture(290)).At(164, 150);
         picture.Show(report);
         string store = Json_UserData.instance.UserData.UserData_StoreName.Replace('<', '‹');
-        Add(new Words(Type.Name.Left(), report.Report_Name) { Size = new(450, 44) }).At(596, 38);
-        Add(new Words(Type.Body.Left().Top(), report.Report_Content, store) { Size = new(450, 142) }).At(596, 132);
-        Add(Line(Type.Body.Left().In(Ink.Faint), Date(ServerTime.Read(report.Report_Day)), 220, 40)).At(481, 254);
+        Add(new Words(Type.Name.Left(), report.Report_Name) { Size = new(490, 44) }).At(576, 34);
+        Add(new Words(Type.Body.Left().Top(), report.Report_Content, store) { Size = new(490, 156) }).At(576, 134);
+        Add(Line(Type.Body.Left().In(Ink.Faint), Date(ServerTime.Read(report.Report_Day)), 220, 40)).At(441, 254);
         Report_Honor = Add(PlainButton($"{Texts.Icon("Icon_Honor")} + {report.Report_Honor}", GetReport_Honor, Tone.Buy, 200)).At(716, 250);
         Report_Honor.On = report is { Report_Honor: > 0, Report_Honor_Get: 0 };
     }

@@ -7,7 +7,8 @@ namespace Mewbay.Game;
 public sealed class UI_IAPStore_Catalog_Moneys : Stack, ITicks
 {
     const float Wide = 912,
-        Tall = 1020;
+        Tall = 1020,
+        Between = 18;
 
     static readonly (Money Kind, string Name, Func<List<Data_Store_Money>> Rows)[] all =
     [
@@ -25,9 +26,9 @@ public sealed class UI_IAPStore_Catalog_Moneys : Stack, ITicks
     {
         (Columns, Gap) = (1, new(18));
         var open = all.Where(s => Sells(s.Kind)).ToArray();
-        float each = Math.Min(200, (Wide - 36 * open.Length) / open.Length);
-        sections = [.. open.Select(s => (s.Kind, new Counter(s.Kind.Icon, each) { Tap = () => Jump(s.Kind) }, Shelf(s.Name, s.Rows())))];
-        Add(Stack.Row(36, sections.Select(s => s.Counter)));
+        float each = Math.Min(200, (Wide - Between * open.Length) / open.Length);
+        sections = [.. open.Select(s => (s.Kind, new Counter(s.Kind.Icon, each, height: 48) { Tap = () => Jump(s.Kind) }, Shelf(s.Name, s.Rows())))];
+        Add(Stack.Row(Between, sections.Select(s => s.Counter)));
         Add(list = new ListView(Wide, Tall - 76, Stack.Column(30, [.. sections.Select(s => s.Shelf), Little()])));
         Tick();
     }
