@@ -10,6 +10,7 @@ public class WalkTests
     [Theory]
     [InlineData(RoomNumber.Massage, 1)]
     [InlineData(RoomNumber.Rest, 1)]
+    [InlineData(RoomNumber.Rest, 8)]
     [InlineData(RoomNumber.Hair, 1)]
     [InlineData(RoomNumber.Hair, 2)]
     public void Nobody_walks_through_furniture(int number, int seed)

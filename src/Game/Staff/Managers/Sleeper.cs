@@ -10,7 +10,7 @@ public abstract class Sleeper(Role role, Vector2 bed) : ShiftWorker(role, RoomPl
     protected override void Start() => Here.Floor.Add(new Sprite("prop/basket", 250, 100) { Pivot = new(.5f, .44f) }).At(Place.X, Place.Y - 1);
 
     /// <summary>Before the baskets, so that nobody walks over a sleeper.</summary>
-    Vector2 Bedside => Place + new Vector2(0, 84);
+    Vector2 Bedside => Place + new Vector2(0, 92);
 
     protected sealed override IEnumerator Work()
     {
