@@ -50,6 +50,10 @@ public sealed partial class Settler
             if (Dock.List_Fishing_Chair.Find(chair => chair is { Bites: true, Line.Refusal: null }) is { } chair && Json_Fishing_Bait.instance.InUse != null)
                 Catch(chair);
         }
+        // Rods are mended while he is away.
+        foreach (var line in Dock.Lines)
+            if (line is { Most: > 0, Repair: 0 } && line.Left < .3 * line.Most)
+                line.Begin();
         ScreenControl.instance.Jump(RoomNumber.Massage);
         left = world.Time;
     }
@@ -92,12 +96,9 @@ public sealed partial class Settler
     static bool SavesForFloor(Data_Object piece) =>
         piece is Data_FishingObject && Building.Shop.Floors.FirstOrDefault(floor => floor is { Owned: false, Needs: null }) is { } floor && piece.buy > floor.Buy / 4;
 
-    /// <summary>Rods are mended, the tin is filled with the best that he can pay, and then he buys floors before rods.</summary>
+    /// <summary>The tin is filled with the best that he can pay, and then he buys floors before rods.</summary>
     void Equip()
     {
-        foreach (var line in Dock.Lines)
-            if (line is { Most: > 0, Repair: 0 } && line.Left < .3 * line.Most)
-                line.Begin();
         var tin = Json_Fishing_Bait.instance.Rows;
         if (tin.Sum(bait => bait.Fishing_Bait_Value) < 30)
             tin.FindLast(bait => bait.Needs == null && bait.Price.Money.Owned > 40 * bait.Price.Amount)?.Buy(20);

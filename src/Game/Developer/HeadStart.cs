@@ -74,7 +74,9 @@ public static class HeadStart
         foreach (var manager in Job.Everybody().Where(m => Job.Of(m).IsOpen && m.Staff_Business_buy <= 200 * honor))
             manager.Staff_Business_get = 2;
         Json_Guest.instance.Check_Open_Guest();
-        foreach (var money in new[] { Money.Apple, Money.Catnip, Money.Crystal, Money.Wool, Money.Shell, Money.Starfish })
+        // What only a closed room brings, nobody has.
+        var closed = ScreenControl.instance.Rooms.Where(room => !room.Open).Select(room => room.Plan.Money).ToArray();
+        foreach (var money in new[] { Money.Apple, Money.Catnip, Money.Crystal, Money.Wool, Money.Shell, Money.Starfish }.Except(closed))
             money.Get(money == Money.Apple ? 500 * honor : honor);
         World.Screens.HideAll();
     }
