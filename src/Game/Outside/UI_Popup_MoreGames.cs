@@ -7,12 +7,14 @@ namespace Mewbay.Game;
 [Popup("UI-Popup_MoreGames")]
 public sealed class UI_Popup_MoreGames : Popup
 {
-    static readonly int[] rows = [2, 3, 2];
+    const int Abreast = 3;
 
     protected override Node Layout()
     {
-        var posters = new Queue<UI_Popup_MoreGamesItem>(Friend.All.Select((friend, n) => new UI_Popup_MoreGamesItem(friend, n % 2 == 0 ? -2 : 1.5f)));
-        return Panel("Menu_MoreGames", 1030, [.. rows.Select(count => Stack.Row(12, Enumerable.Range(0, count).Select(_ => posters.Dequeue()).ToArray()))]);
+        var posters = Friend.All.Select((friend, n) => new UI_Popup_MoreGamesItem(friend, n % 2 == 0 ? -2 : 1.5f)).ToArray();
+        int rows = (posters.Length + Abreast - 1) / Abreast;
+        int First(int row) => (int)MathF.Round((float)posters.Length * row / rows);
+        return Panel("Menu_MoreGames", 1030, [.. Enumerable.Range(0, rows).Select(row => Stack.Row(12, posters[First(row)..First(row + 1)]))]);
     }
 }
 

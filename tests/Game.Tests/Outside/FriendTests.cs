@@ -21,7 +21,9 @@ public class FriendTests
     {
         var wall = UIManager.Open<UI_Popup_MoreGames>();
         resort.World.Play(1);
-        foreach (var (friend, poster) in Friend.All.Zip(wall.Below<UI_Popup_MoreGamesItem>().ToArray()))
+        var posters = wall.Below<UI_Popup_MoreGamesItem>().ToArray();
+        Assert.Equal(Friend.All.Length, posters.Length);
+        foreach (var (friend, poster) in Friend.All.Zip(posters))
         {
             Assert.IsType<Keepsake>(friend.Reward);
             Tap(poster);
