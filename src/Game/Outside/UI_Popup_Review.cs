@@ -3,7 +3,7 @@ using static Mewbay.Game.Kit;
 
 namespace Mewbay.Game;
 
-/// <summary>Asks whether the player would tell others what he thinks. Who says no is asked again another time.</summary>
+/// <summary>Asks whether the player would tell others what he thinks: once in a game, when he has read about the new salon.</summary>
 [Popup("UI-Popup_Review")]
 public sealed class UI_Popup_Review : Popup
 {

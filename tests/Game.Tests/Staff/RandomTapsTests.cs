@@ -8,7 +8,7 @@ public class RandomTapsTests
 {
     static readonly string[] screens = ["UI-Popup_Staff", "UI-Popup_Massage_Skill", "UI-Popup_Employee_Staff_Select", "UI-Popup_Facility"];
 
-    /// <summary>A child with the phone, for about half an hour: whatever is tapped, nobody gets lost on the way.</summary>
+    /// <summary>Taps without sense, for about half an hour: nobody gets lost on the way.</summary>
     [Theory]
     [InlineData(1)]
     [InlineData(2)]
