@@ -38,6 +38,7 @@ public static class Examples
             UI_Business_Closet s => Each(Json_Staff_Business.instance.Rows, s.GetClosetData),
             UI_Popup_Business_Buy_Costume s => Each(Json_Staff_Business_Costume.instance.Rows.Where(c => c.Price != null), c => s.Offer(c, c.Price!.Value)),
             UI_Popup_CloudData s => [() => s.SetValue_CloudData("MEOW", 1234, "3/5/2026")],
+            UI_Popup_CloudSave s => [() => s.mText_UUID.Text = "MEOW"],
             UI_Popup_Message s => [() => s.SetMessage("Popup_Guest_Message_04")],
             UI_Popup_Rest_SpeechBox s =>
             [
@@ -91,6 +92,7 @@ public static class Examples
             UI_Popup_Fishing_Shop_FishingRod_Info s => Each(Json_Fishing_Fishingrod.instance.Rows.Take(5), s.Show),
             UI_Popup_Fishingrod_Fixing s => Each(FishingManager.instance.Lines, s.Show),
             UI_Popup_Fishing_Shop_Building_Skin s => Each([Building.Shop, Building.Jetty], s.Create_Items),
+            UI_Popup_Fishing_Result s => Each(Json_Fishing_Fishes.instance.Rows, fish => s.Show_Result(new(fish, Json_Fishing_Bait.instance.Rows[0], 5, 40))),
             UI_Popup_Event_Help s => [() => s.Show_Help("Popup_Guide_Title", "Roulette_Shop_Manual_Content_00")],
             UI_Popup_Friend s => Each(Friend.All, s.Show),
             RewardPopup s => [() => s.Show_GetItems(new Sum(Money.Apple, 50))],
