@@ -35,8 +35,8 @@ public class PostTests
             using var caller = await server.AcceptTcpClientAsync();
             var letter = new StringBuilder();
             var buffer = new byte[4096];
-            while (!letter.ToString().EndsWith("name=a%2520b"))
-                letter.Append(Encoding.ASCII.GetString(buffer, 0, await caller.GetStream().ReadAsync(buffer)));
+            while (!letter.ToString().EndsWith("name=a%2520b") && await caller.GetStream().ReadAsync(buffer) is > 0 and var read)
+                letter.Append(Encoding.ASCII.GetString(buffer, 0, read));
             if (reply == null)
                 await Task.Delay(patience * 4);
             else

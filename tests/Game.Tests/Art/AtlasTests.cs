@@ -48,7 +48,7 @@ public class AtlasTests
         // They would fill nine tenths of a page between them.
         Tile[] bars = [Make(45, 700), Make(30, 800)],
             portraits = [.. Enumerable.Range(0, 15 * 14).Select(_ => Make(135, 130))];
-        while (!bars.Concat(portraits).All(tile => atlas.Has(tile)))
+        for (int frame = 0; frame < 1000 && !bars.Concat(portraits).All(tile => atlas.Has(tile)); frame++)
             atlas.Update(5);
         Assert.Single(portraits.Select(tile => tile.Sheet).Distinct());
     }

@@ -102,6 +102,7 @@ public sealed class PainterTests : IDisposable
     {
         var world = new World();
         var sprite = world.Root.Add(new Sprite("icon/apple", 60));
+        var patience = TimeSpan.FromSeconds(30);
         int Show()
         {
             list.Clear();
@@ -110,13 +111,12 @@ public sealed class PainterTests : IDisposable
             painter.Paint(list, 1, default, 50);
             return surface.Drawn.Count;
         }
-        while (Show() == 0 || !painter.Complete)
-            Thread.Sleep(1);
+        Assert.True(SpinWait.SpinUntil(() => Show() > 0 && painter.Complete, patience));
         foreach (string next in new[] { "icon/honor", "icon/map", "icon/crystal" })
         {
             sprite.Picture = next;
-            do Assert.Equal(1, Show());
-            while (!painter.Complete);
+            Assert.True(SpinWait.SpinUntil(() => Show() != 1 || painter.Complete, patience));
+            Assert.Single(surface.Drawn);
         }
     }
 }

@@ -207,8 +207,7 @@ public class BackupTests
         Json_Object_Massage.instance.Save();
         Find(other, code);
         other.Press("Cloud_Load");
-        while (JsonManager.instance.Complete_Json_Count != JsonManager.instance.jsonCount / 2)
-            other.World.Tick();
+        other.Until(() => JsonManager.instance.Complete_Json_Count == JsonManager.instance.jsonCount / 2);
         Assert.Equal(341, User.UserData_Crystal);
 
         Open(files);

@@ -304,7 +304,7 @@ public class AlbumTests
         {
             Album.Deal(photo);
             var known = new List<Data_PolaroidCard>();
-            while (photo.Polaroid_Complete == 0)
+            while (photo.Polaroid_Complete == 0 && day < 100)
             {
                 while (Money.Card.Owned < 1)
                 {

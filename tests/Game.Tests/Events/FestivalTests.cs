@@ -61,7 +61,7 @@ public class FestivalTests
         var files = new MemoryFiles();
         var resort = InJuly(files);
         int days = 0;
-        for (; !Festival.Encore; days++)
+        for (; days < 100 && !Festival.Encore; days++)
             Day(ads);
         Assert.InRange(days, 14, 28);
         Assert.All(Festival.Furniture, prize => Assert.True(prize.Present.Owned));

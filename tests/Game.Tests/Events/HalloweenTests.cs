@@ -28,7 +28,8 @@ public class HalloweenTests
     {
         var chance = World.Current.Chance;
         (Walker.Event_Halloween_Complete, Walker.Event_Halloween_CompleteReward, Walker.Event_Halloween_Dice) = (0, 0, ads ? 3 : 0);
-        for (int day = 1; ; day++)
+        int day = 0;
+        for (; day < 100 && NightWalk.PresentsTaken < NightWalk.Presents; day++)
         {
             for (int guests = chance.Range(135, 156); guests > 0; guests--)
                 if (chance.OneIn(Feast.Halloween.Leaves!.Value.OneIn))
@@ -42,9 +43,8 @@ public class HalloweenTests
                     NightWalk.Take();
                 ItemManager.instance.Settle();
             }
-            if (NightWalk.PresentsTaken >= NightWalk.Presents)
-                return day;
         }
+        return day;
     }
 
     /// <summary>The errand brings twenty tickets a day, and three ads nine.</summary>
@@ -56,7 +56,7 @@ public class HalloweenTests
         _ = InOctober();
         Bingo.Begin();
         int days = 0;
-        for (int boards = 0; boards < 7; days++)
+        for (int boards = 0; boards < 7 && days < 100; days++)
         {
             Money.Bingo.Earn(tickets);
             while (Bingo.Pick() != null)

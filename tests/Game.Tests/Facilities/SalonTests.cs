@@ -59,7 +59,7 @@ public class SalonTests
         var curls = Giver.Aily.Errand(Giver.Aily.Quests[1]);
         foreach (bool cut in new[] { true, false })
         {
-            while (Chair.NeedsStaff != cut)
+            for (int wish = 0; wish < 100 && Chair.NeedsStaff != cut; wish++)
                 Chair.Select_Behaviour(guest.data_Guest);
             curls.Show();
             resort.World.Play(1);
@@ -117,7 +117,7 @@ public class SalonTests
     public void The_resorts_own_staff_leave_a_guest_alone_who_waits_for_a_stylist_that_nobody_has_hired()
     {
         var guest = Seat();
-        while (Chair.Behaviour_Skill_Id != 0)
+        for (int wish = 0; wish < 100 && Chair.Behaviour_Skill_Id != 0; wish++)
             Chair.Select_Behaviour(guest.data_Guest);
         StaffKind.Hair.Roster[0].Leave();
         guest.ReceiveService_Auto();

@@ -22,19 +22,12 @@ public class BoatTests
         resort.World.Play(1);
     }
 
-    void Until(Func<bool> end, string what)
-    {
-        for (int i = 0; i < 900 && !end(); i++)
-            resort.World.Play(1);
-        Assert.True(end(), what + " never came");
-    }
-
     [Fact]
     public void A_guest_sails_and_pays_once_although_the_game_is_closed_meanwhile()
     {
         for (int i = 0; i < 5; i++)
             Dock.Invite_Guest();
-        Until(() => Berth.Away, "a passenger");
+        resort.Until(() => Berth.Away);
         var passenger = Berth.Passenger;
         Assert.InRange(Berth.Left, 250, 300 - 3 * Berth.Ability);
 
@@ -43,7 +36,7 @@ public class BoatTests
         Assert.Equal((true, passenger.index), (Berth.Away, Berth.Passenger.index));
         Assert.InRange(Berth.Left, 100, 180);
 
-        Until(() => !Berth.Away, "the boat");
+        resort.Until(() => !Berth.Away);
         Assert.Equal(Berth.Fare, Fares);
         Assert.Contains(Pooling_Guest.instance.List_Guest_Fishing, guest => guest.On && guest.data_Guest.index == passenger.index);
         // Next he would have to be somebody new.
@@ -102,7 +95,7 @@ public class BoatTests
         berth.Boats[2].Take(1);
         Assert.False(passenger.Showing);
         Clocks.instance.CatchUp(300);
-        Until(() => !berth.Away, "the boat");
+        resort.Until(() => !berth.Away);
         Assert.Empty(Dock.List_Boats[2].Below<Figure>());
     }
 

@@ -22,7 +22,7 @@ public class DockTests
         Money.Honor.Get(RoomPlan.Dock.Opening!.Honor);
         Dock.Room.TryOpen();
         ScreenControl.instance.Jump(RoomNumber.Dock);
-        Until(() => resort.World.Screens.AnyVisible, "the report about it");
+        resort.Until(() => resort.World.Screens.AnyVisible);
         resort.World.Screens.HideAll();
         resort.World.Play(1);
     }
@@ -31,17 +31,6 @@ public class DockTests
     {
         resort.World.Input.Tap(thing.Middle);
         resort.World.Play(.5);
-    }
-
-    void Until(Func<bool> end, string what)
-    {
-        for (int i = 0; i < 600; i++)
-        {
-            if (end())
-                return;
-            resort.World.Play(.5);
-        }
-        Assert.Fail(what + " never came");
     }
 
     void Reel()
@@ -61,7 +50,7 @@ public class DockTests
     public void A_guest_sits_down_and_whoever_has_rod_and_bait_pulls_out_his_fish()
     {
         new Piece(Json_Object_Fishing.instance["Fishing_Chair_01"][0].index).Give();
-        Until(() => Guests.Any(guest => guest is { Current_FishingZone: not null, Clip: "Sit" }), "a guest");
+        resort.Until(() => Guests.Any(guest => guest is { Current_FishingZone: not null, Clip: "Sit" }));
 
         // Without a rod nothing bites. What is missing is said, one thing after the other.
         resort.World.Play(10);
@@ -70,7 +59,7 @@ public class DockTests
         Assert.Equal(Texts.Get("Popup_Fishery_Message_05"), resort.Toast);
         Building.Shop.Rows[0].Take(1);
         Chair.Line.Rods[0].Take(1);
-        Until(() => Chair.Bites, "a bite");
+        resort.Until(() => Chair.Bites);
         resort.World.Screens.HideAll();
         Tap(Chair);
         Assert.Equal(Texts.Get("Popup_Fishery_Message_06"), resort.Toast);
@@ -103,7 +92,7 @@ public class DockTests
         Building.Shop.Rows[0].Take(1);
         Chair.Line.Rods[0].Take(1);
         Json_Fishing_Bait.instance.Rows[0].Take(3);
-        Until(() => Chair.Bites, "a bite");
+        resort.Until(() => Chair.Bites);
         resort.World.Screens.HideAll();
         Tap(Chair);
         Assert.True(Dock.isFishing);
@@ -116,7 +105,7 @@ public class DockTests
         resort.Press("Button_Ok");
         resort.World.Play(4);
         resort.World.Screens.HideAll();
-        Until(() => told, "a quiet moment");
+        resort.Until(() => told);
     }
 
     [Fact]
@@ -126,7 +115,7 @@ public class DockTests
         Building.Shop.Rows[0].Take(1);
         Chair.Line.Rods[0].Take(1);
         Json_Fishing_Bait.instance.Rows[0].Take(3);
-        Until(() => Chair.Bites, "a bite");
+        resort.Until(() => Chair.Bites);
         resort.World.Screens.HideAll();
         Tap(Chair);
         resort.World.Input.Press(Key.Back);
@@ -134,7 +123,7 @@ public class DockTests
         Assert.False(Dock.isFishing || resort.World.Screens.AnyVisible);
         Assert.Equal(2, Json_Fishing_Bait.instance.Rows[0].Fishing_Bait_Value);
 
-        Until(() => Chair.Bites, "another bite");
+        resort.Until(() => Chair.Bites);
         Tap(Chair);
         Reel();
         Assert.IsType<UI_Popup_Fishing_Result>(Assert.Single(resort.World.Screens.Visible));

@@ -62,7 +62,7 @@ public class GoodsTests
     public void Rods_wear_out_are_refused_and_come_back_from_repair()
     {
         Equip();
-        while (line.Left > 0)
+        for (int fish = 0; fish < 100 && line.Left > 0; fish++)
             line.Wear();
         Assert.Equal("Popup_Fishery_Message_03", line.Refusal);
         Assert.Null(Catch.Strike(line));

@@ -105,7 +105,7 @@ public class ShakeTests
             resort.Clock.Now += TimeSpan.FromDays(1);
             Json_Gacha.instance.NewDay(false);
             Json_Gacha.instance.Check_Gacha_Rotation();
-            while (Palm.Ads > 0)
+            for (int ads = Palm.Ads; ads > 0; ads--)
                 WatchAd();
             if (day % 3 == 0)
             {

@@ -20,14 +20,7 @@ public class DaylightTests
         {
             resort.Clock.Now = resort.Clock.Now.Date.AddHours(hour);
             // One light passes into the next.
-            Until(() => Sun(RoomNumber.Massage) == "glow/window-" + light);
-        }
-
-        void Until(Func<bool> met)
-        {
-            for (int i = 0; i < 90 && !met(); i++)
-                resort.World.Play(1);
-            Assert.True(met(), Sun(RoomNumber.Massage));
+            resort.Until(() => Sun(RoomNumber.Massage) == "glow/window-" + light);
         }
     }
 }

@@ -1,3 +1,4 @@
+using System.Runtime.CompilerServices;
 using Mewbay.Engine;
 using Mewbay.Game;
 
@@ -30,7 +31,7 @@ public sealed class Resort
     /// Only who asks for it finds the day's gift still waiting.</summary>
     public Resort Open(bool bare = false, bool gift = false)
     {
-        while (bare && World.Scenes.Name != "Main")
+        for (int tick = 0; bare && tick < 6000 && World.Scenes.Name != "Main"; tick++)
         {
             World.Tick();
             if (!gift)
@@ -49,6 +50,13 @@ public sealed class Resort
         foreach (var (path, text) in Files.All)
             left.All[path] = text;
         return left;
+    }
+
+    /// <summary>Plays on until it is so; fails when that never comes.</summary>
+    public void Until(Func<bool> end, [CallerArgumentExpression(nameof(end))] string what = "")
+    {
+        for (double latest = World.Time + 900; !end(); World.Tick())
+            Xunit.Assert.True(World.Time < latest, "never " + what);
     }
 
     /// <summary>Sees to everybody who comes, and closes what comes up, until it is so.</summary>

@@ -73,8 +73,7 @@ public class StartTests
         var resort = new Resort();
         var window = new SlowWindow();
         resort.World.Platform.Window = window;
-        while (resort.World.Scenes.Name != "Main")
-            resort.World.Tick();
+        resort.Until(() => resort.World.Scenes.Name == "Main");
         var cover = resort.World.Screens.Front.Below<TitlePicture>().First();
         resort.World.Play(seconds);
         Assert.Equal((1, false), (cover.Alpha, TutorialManager.instance.On));

@@ -82,7 +82,7 @@ public class HostTests
         {
             double before = 0;
             // The dice may be against us.
-            while (Game is not { IsWon: true })
+            for (int games = 0; games < 50 && Game is not { IsWon: true }; games++)
             {
                 if (!Special.All.Any(guest => guest.On))
                     Come(name);
@@ -92,7 +92,7 @@ public class HostTests
                     Until(() => Game == null, "spoke");
             }
             World.Play(1);
-            var prize = Game.Below<Label>().Select(label => label.Text).Last(text => text.StartsWith("+ "));
+            var prize = Game!.Below<Label>().Select(label => label.Text).Last(text => text.StartsWith("+ "));
             ending();
             World.Play(3);
             World.Screens.HideAll();

@@ -65,8 +65,7 @@ public class SpecialGuestTests
         Json_Guest.instance.Rows.ForEach(row => row.Guest_Open = 1);
         var dog = Special.Get<Guest_Special_Hotdog>();
         dog.Invite_Special_Guest();
-        while (!dog.isActive)
-            World.Tick();
+        resort.Until(() => dog.isActive);
         ScreenControl.instance.Send(ScreenControl.instance[room]);
         for (int hits = 0; hits < 5; hits++)
             dog.Polibear_Attack();
@@ -84,10 +83,8 @@ public class SpecialGuestTests
         var dog = Come<Guest_Special_Hotdog>();
         for (int jumped = 0; jumped < jumps; jumped++)
         {
-            while (dog.Clip != "Pounce")
-                World.Tick();
-            while (dog.Clip == "Pounce")
-                World.Tick();
+            resort.Until(() => dog.Clip == "Pounce");
+            resort.Until(() => dog.Clip != "Pounce");
         }
         if (stays)
             victim.ReceiveService();
@@ -119,8 +116,7 @@ public class SpecialGuestTests
     {
         Served.Guest(resort);
         var dog = Come<Guest_Special_Hotdog>();
-        while (dog.Clip != "Pounce")
-            World.Tick();
+        resort.Until(() => dog.Clip == "Pounce");
         var floor = dog.StandsAt;
         World.Play(.5);
         Assert.True(dog.Y < floor - 100);
@@ -137,8 +133,7 @@ public class SpecialGuestTests
         WaitingManager.instance.SendHome();
         Tables[0].Cancle();
         var dog = Come<Guest_Special_Hotdog>();
-        while (dog.Clip != "Cheer")
-            World.Tick();
+        resort.Until(() => dog.Clip == "Cheer");
         Served.Guest(resort);
         World.Play(.1);
         Assert.Equal("Cheer", dog.Clip);

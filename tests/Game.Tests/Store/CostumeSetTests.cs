@@ -78,7 +78,7 @@ public class CostumeSetTests
                 foreach (var bonus in bonuses)
                 {
                     Tap(bonus);
-                    while (resort.World.Screens.Visible[^1] != page)
+                    for (int shown = 0; shown < 5 && resort.World.Screens.Visible[^1] != page; shown++)
                         if (resort.World.Screens.Visible[^1] is PresentCard guest)
                             Tap(guest.Below<CloseButton>().Single());
                         else
