@@ -5,7 +5,7 @@ namespace Mewbay.Art;
 /// <summary>Where a line may break in Japanese and Chinese, which don't part their words by blanks.</summary>
 static class Phrases
 {
-    /// <summary>Weights for the letters around a place, learned from much Japanese: `From` counts from the letter behind it.</summary>
+    /// <summary>Weights for the letters around a place, learned by BudouX from much Japanese: `From` counts from the letter behind it.</summary>
     readonly record struct Clue(int From, int Length, Dictionary<string, int>.AlternateLookup<ReadOnlySpan<char>> Weights);
 
     static readonly Lazy<(Clue[] Clues, int Least)> japanese = new(() =>
