@@ -29,8 +29,23 @@ public abstract class Entry
     /// <summary>Tells once more what he told when he first came.</summary>
     public virtual Action? Story => null;
 
+    /// <summary>The book has never shown him.</summary>
+    protected abstract bool IsNew { get; }
+
+    /// <summary>The book shows him from now on.</summary>
+    protected abstract void Note();
+
     /// <summary>Whether the book has never shown him, which it does with this.</summary>
-    public abstract bool Meet();
+    public bool Meet()
+    {
+        if (!IsNew)
+            return false;
+        Note();
+        return true;
+    }
+
+    /// <summary>Somebody is there whom the player hasn't seen in the book, or has something to wear.</summary>
+    public static bool Calls => Guests.Concat(Managers).Concat(StaffKind.All.SelectMany(Staff)).Any(entry => entry.IsNew || entry.NewClothes);
 
     /// <summary>A place is kept for everybody who may come.</summary>
     public static IEnumerable<Entry> Guests => Json_Guest.instance.Rows.Select(guest => new GuestEntry(guest));
@@ -57,13 +72,12 @@ public sealed class GuestEntry(Data_Guest guest) : Entry
             ? () => SpecialGuestManager.instance.Show_SpecialStory(teller.Story)
             : null;
 
-    public override bool Meet()
+    protected override bool IsNew => Known && guest.Guest_Notice == 0;
+
+    protected override void Note()
     {
-        if (!Known || guest.Guest_Notice != 0)
-            return false;
         guest.Guest_Notice = 1;
         Json_Guest.instance.Save();
-        return true;
     }
 }
 
@@ -78,13 +92,12 @@ public sealed class ManagerEntry(Data_Staff_Business staff) : Entry
     public override string Page => "Staff_Business";
     public override Action? Closet => () => UIManager.Open<UI_Business_Closet>().GetClosetData(staff);
 
-    public override bool Meet()
+    protected override bool IsNew => Known && staff.Staff_Business_notice == 0;
+
+    protected override void Note()
     {
-        if (!Known || staff.Staff_Business_notice != 0)
-            return false;
         staff.Staff_Business_notice = 1;
         Json_Staff_Business.instance.Save();
-        return true;
     }
 }
 
@@ -97,12 +110,11 @@ public sealed class StaffEntry(StaffKind kind, Data_Dictionary_Staff look) : Ent
     public override string About => look.Content;
     public override string Page => "Staff_" + kind.Name;
 
-    public override bool Meet()
+    protected override bool IsNew => Known && look.Notice == 0;
+
+    protected override void Note()
     {
-        if (!Known || look.Notice != 0)
-            return false;
         look.Notice = 1;
         kind.Save();
-        return true;
     }
 }

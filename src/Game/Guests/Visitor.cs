@@ -18,7 +18,7 @@ public abstract class Visitor : Walker
     }
 
     /// <summary>When the resort has done something for him for the first time, he goes into the collection book. His page waits in the inbox
-    /// while the player is busy, and when it wasn't he who `asked` for it.</summary>
+    /// while the player is busy, when it wasn't he who `asked` for it, and when the guest leaves his sight before there was a moment for it.</summary>
     protected void GetDictionary_Guest(bool asked)
     {
         if (data_Guest is not { Guest_Open: 1, Guest_Get: 0 })
@@ -27,7 +27,7 @@ public abstract class Visitor : Walker
         Json_Guest.instance.Get_Guest(data_Guest.index);
         var game = GameManager.instance;
         if (game.isGameInitialize && (!asked || game.isTutorial || game.isStory || World.Screens.AnyVisible))
-            Json_MessageBox.instance.Input_MessageBox(Data_MessageBox.Guest, data_Guest.IsSpecial ? 1 : 0, data_Guest.index);
+            Write(data_Guest);
         else if (game.isGameInitialize)
             UIManager.instance.Run(Introduce(data_Guest));
         UIManager.instance.Dictionary_Notice = true;
@@ -40,9 +40,25 @@ public abstract class Visitor : Walker
     /// <summary>There is something to be seen of him that his page would cover.</summary>
     protected virtual bool Performs => false;
 
+    static void Write(Data_Guest guest) => Json_MessageBox.instance.Input_MessageBox(Data_MessageBox.Guest, guest.IsSpecial ? 1 : 0, guest.index);
+
     IEnumerator Introduce(Data_Guest guest)
     {
         yield return Wait.Until(() => !Performs);
-        Surprises.instance.Announce(() => UIManager.Open<UI_DictionaryInfo>().Show_Info(guest), seen: () => guest.Guest_Notice != 0);
+        bool over = false;
+        bool Over() => over |= guest.Guest_Notice != 0;
+        // Special guests are introduced as they leave.
+        bool Gone() => !guest.IsSpecial && !(On && data_Guest == guest && ScreenControl.instance.Here == Here);
+        void Meet()
+        {
+            over = true;
+            UIManager.Open<UI_DictionaryInfo>().Show_Info(guest);
+        }
+        Surprises.instance.Announce(Meet, seen: Over);
+        yield return Wait.Until(() => Over() || Gone());
+        if (Over())
+            yield break;
+        over = true;
+        Write(guest);
     }
 }

@@ -39,6 +39,20 @@ public class BookTests
         Assert.False(New(OpenBook(), 0));
     }
 
+    [Theory]
+    [InlineData(0, false)]
+    [InlineData(1, true)]
+    public void Whom_one_has_not_looked_at_still_calls_after_a_new_start(int met, bool calls)
+    {
+        OpenBook();
+        OpenBook(page: 1);
+        Apricot.Guest_Get = met;
+        Json_Guest.instance.Save();
+        resort.World.Close();
+        new Resort(resort.Files).Open();
+        Assert.Equal(calls, UIManager.instance.Dictionary_Notice);
+    }
+
     [Fact]
     public void A_page_keeps_the_name_of_a_stranger_but_tells_what_he_wishes_for()
     {

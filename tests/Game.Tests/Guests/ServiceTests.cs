@@ -178,4 +178,21 @@ public class ServiceTests
         Assert.Equal((Data_MessageBox.Guest, row.index), (Json_MessageBox.instance.Rows[0].index, Json_MessageBox.instance.Rows[0].MessageBox_Id));
         Assert.Empty(resort.World.Screens.Visible);
     }
+
+    /// <summary>Nobody wants to be told of him when he has been gone for long, in another room.</summary>
+    [Fact]
+    public void Whoever_leaves_before_there_was_a_moment_for_his_page_writes_a_letter()
+    {
+        var guest = Lying(1, masseurs: 1)[0];
+        var row = guest.data_Guest;
+        row.Guest_Get = 0;
+        Surprises.instance.Rest();
+        guest.ReceiveService();
+        ScreenControl.instance.Send(ScreenControl.instance[RoomNumber.Rest]);
+        resort.World.Play(2);
+        ScreenControl.instance.Send(MassageManager.instance.Room);
+        resort.World.Play(40);
+        Assert.Single(Json_MessageBox.instance.Rows, message => message.MessageBox_Id == row.index);
+        Assert.Empty(resort.World.Screens.Visible.OfType<UI_DictionaryInfo>());
+    }
 }

@@ -68,6 +68,7 @@ public class SurpriseTests
     public void Whoever_is_there_on_the_second_birthday_has_its_report()
     {
         var resort = new Resort(now: new(2026, 4, 25, 12, 0, 0)).Open();
+        Json_UserData.instance.UserData.UserData_D_Day = 2;
         Track.SecondBirthday.Taken();
         resort.Tend(() => new Keepsake(Report.SecondBirthday).Owned);
     }

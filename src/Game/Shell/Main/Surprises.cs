@@ -25,7 +25,7 @@ public sealed class Surprises : Manager<Surprises>, ITicks
         // One massage belongs to the lessons. The first gift comes after one of the player's own.
         new(() => UI_Popup_Attendance.Waits && MassagesDone > 1, UI_Popup_Attendance.Greet),
         new(() => PartyWaits && !FirstDay, OpenParty) { Greets = true },
-        new(() => Feast.SecondBirthday.On && !new Keepsake(Report.SecondBirthday).Owned, () => ReportManager.instance.Get_Report(Report.SecondBirthday)),
+        new(() => Feast.SecondBirthday.On && !FirstDay && !new Keepsake(Report.SecondBirthday).Owned, () => ReportManager.instance.Get_Report(Report.SecondBirthday)),
         // He heard of the snow when the great snowball was finished.
         new(
             () => Feast.Christmas.On && new Keepsake(Report.Snowball).Owned && !new Keepsake(Report.RedNose).Owned,
