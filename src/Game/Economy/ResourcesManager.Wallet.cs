@@ -52,12 +52,7 @@ public sealed partial class ResourcesManager
     public void Popup_Open_Store(int tab)
     {
         var open = World.Screens.Visible.ToArray();
-        if (
-            open.Any(s =>
-                s is UI_Popup_Attendance or UI_Popup_Present or Minigame or UI_Popup_Gacha { ClosesOnBack: false }
-                || s is UI_Popup_1stAnniversary_Album album && album.Refuses()
-            )
-        )
+        if (open.Any(s => s is UI_Popup_Attendance or UI_Popup_Present or Minigame || s is Popup popup && popup.Refuses()))
             return;
         foreach (var screen in open.Where(s => s.Name != "UI-Popup_Report_Result"))
             screen.Hide(Closing.Replaced);

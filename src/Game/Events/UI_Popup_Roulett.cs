@@ -51,7 +51,7 @@ public sealed class UI_Popup_Roulett : Popup, ITicks
     {
         if (isRoll || Roulette.Left > 0)
             return;
-        (isRoll, ClosesBeside, ClosesOnBack) = (true, false, false);
+        isRoll = true;
         last = Roulette.Draw(World.Chance.Range(0, 100), last);
         var money = Roulette.Book(last);
         World.Platform.Analytics.Send("Start_Roulette");
@@ -68,7 +68,7 @@ public sealed class UI_Popup_Roulett : Popup, ITicks
 
     void Roulette_Result(Sum prize, Delivery money)
     {
-        (isRoll, ClosesBeside, ClosesOnBack, won) = (false, true, true, true);
+        (isRoll, won) = (false, true);
         UIManager.Open<UI_Popup_GetItem_CanAds>().Show_Prize(prize, money);
     }
 
@@ -82,9 +82,5 @@ public sealed class UI_Popup_Roulett : Popup, ITicks
         UIManager.Open<UI_AdReward>("UI-Popup_Roulett_MoreSpin");
     }
 
-    protected override void Close()
-    {
-        if (!isRoll)
-            base.Close();
-    }
+    public override bool Refuses() => isRoll;
 }

@@ -47,11 +47,22 @@ public abstract class Popup : Screen
         After(Seen, () => ClosesBeside = true);
     }
 
+    /// <summary>Something is underway that nobody leaves, not even for the store.</summary>
+    public virtual bool Refuses() => false;
+
     /// <summary>What the close button does, and every other that says no.</summary>
     protected virtual void Close()
     {
+        if (Refuses())
+            return;
         Sfx.UI_Close.Play();
         Hide();
+    }
+
+    protected override void Abandon(Closing why)
+    {
+        if (!Refuses())
+            base.Abandon(why);
     }
 
     /// <summary>Read and understood.</summary>

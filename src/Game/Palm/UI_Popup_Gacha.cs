@@ -79,6 +79,8 @@ public sealed class UI_Popup_Gacha : Popup, IDeals
             (Front.Below<Moment>().FirstOrDefault() ?? Array.Find<Button>([skip, all, done], button => button.On))?.Tap?.Invoke();
     }
 
+    public override bool Refuses() => !ClosesOnBack;
+
     /// <summary>What hangs there, as it is now.</summary>
     void Turn_Page()
     {

@@ -105,15 +105,13 @@ public class RouletteTests
         }
     }
 
-    /// <summary>While it turns, and before he has answered the card.</summary>
-    [Theory]
-    [InlineData(.5)]
-    [InlineData(4)]
-    public void Whoever_turns_to_the_store_finds_his_prize_there(double after)
+    /// <summary>Before he has answered the card.</summary>
+    [Fact]
+    public void Whoever_turns_to_the_store_finds_his_prize_there()
     {
         var purse = Purse;
         Spin();
-        resort.World.Play(after);
+        resort.World.Play(4);
         ResourcesManager.instance.Popup_Open_Store(UI_IAPStore.Crystals);
         Assert.Contains(Roulette.Prizes, prize => With(purse, prize.Kind, prize.Amount).SequenceEqual(Purse));
     }
@@ -128,6 +126,7 @@ public class RouletteTests
         resort.World.Play(.2);
         resort.World.Input.Tap(screen.Below<CloseButton>().Single().Middle);
         resort.World.Play(.2);
+        ResourcesManager.instance.Popup_Open_Store(UI_IAPStore.Crystals);
         screen.Roulett_Start();
         resort.World.Play(3);
         Assert.Equal(["UI-Popup_Roulett", "UI-Popup_GetItem_CanAds"], resort.World.Screens.Visible.Select(s => s.Name));

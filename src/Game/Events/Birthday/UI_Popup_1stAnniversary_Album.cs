@@ -143,7 +143,7 @@ public sealed class UI_Popup_1stAnniversary_Album : Popup, IDeals, ITicks
     }
 
     /// <summary>Who has turned over a card chooses its partner first.</summary>
-    public bool Refuses()
+    public override bool Refuses()
     {
         if (board is not { Open: true })
             return false;
@@ -201,17 +201,5 @@ public sealed class UI_Popup_1stAnniversary_Album : Popup, IDeals, ITicks
             base.Back();
         else
             Return_Album();
-    }
-
-    protected override void Close()
-    {
-        if (!Refuses())
-            base.Close();
-    }
-
-    protected override void Abandon(Closing why)
-    {
-        if (!Refuses())
-            base.Abandon(why);
     }
 }

@@ -147,11 +147,10 @@ public sealed class UI_Popup_Halloween : Popup, ITicks, IDeals
             UIManager.Open<UI_AdReward>("UI-Popup_Halloween_AD_Dice_InBoard");
     }
 
-    /// <summary>Nobody leaves in the middle of the way.</summary>
     void Walking(bool on)
     {
         walking = on;
-        roll.Enabled = ClosesBeside = ClosesOnBack = !on;
+        roll.Enabled = !on;
     }
 
     IEnumerator HopTo(int stone, int step)
@@ -226,9 +225,5 @@ public sealed class UI_Popup_Halloween : Popup, ITicks, IDeals
         ShowPrize();
     }
 
-    protected override void Close()
-    {
-        if (!walking)
-            base.Close();
-    }
+    public override bool Refuses() => walking;
 }

@@ -92,7 +92,6 @@ public sealed class UI_Popup_Halloween_2022_Bingo : Popup, ITicks, IDeals
         bool full = Bingo.Full && draw == null;
         (pick.On, next.On, first.On) = (!full, full && Bingo.Done, full && !Bingo.Done);
         pick.Enabled = draw == null;
-        ClosesBeside = ClosesOnBack = draw == null;
     }
 
     void Pick_Numbers()
@@ -185,11 +184,7 @@ public sealed class UI_Popup_Halloween_2022_Bingo : Popup, ITicks, IDeals
         Lay();
     }
 
-    protected override void Close()
-    {
-        if (draw == null)
-            base.Close();
-    }
+    public override bool Refuses() => draw != null;
 }
 
 /// <summary>What a line brings: asleep, to be taken, or taken.</summary>
