@@ -83,11 +83,11 @@ public sealed class Guest_Special_EmperorNyang : SpecialGuest
         Begin(Emperor_ActiveMove());
     }
 
-    /// <summary>While something lies over the room, or somebody talks, his time stands still.</summary>
+    /// <summary>While something lies over the room, or somebody talks or teaches, his time stands still.</summary>
     public override void Tick()
     {
         base.Tick();
-        if (left > 0 && !World.Screens.AnyVisible && !Game.isStory && (left -= World.Step) <= 0)
+        if (left > 0 && !World.Screens.AnyVisible && Game.PlayerIsFree && !UIManager.instance.Givers.Speaks && (left -= World.Step) <= 0)
             Exit_Special_Guest();
         Countdown.On = left is > 0 and <= CountsFrom;
         if (Countdown.On)

@@ -243,7 +243,14 @@ public class SpecialGuestTests
         World.Play(30);
         Assert.False(emperor.Leaving, "and for whoever listens to somebody else");
         World.Screens.Front.Below<Dialogue>().Single(talk => talk.On).Below<SoapButton>().Last().Tap!();
-        World.Play(20);
+        Json_Report.instance[Report.NewForOld].Report_Get = 1;
+        Json_Tutorial_New.instance[80000].ForEach(line => line.Tutorial_Get = 0);
+        TutorialManager.instance.Begin();
+        World.Play(30);
+        Assert.False(emperor.Leaving, "and for whoever has a lesson");
+        for (; GameManager.instance.isTutorial; World.Play(1))
+            World.Input.Press(Key.On);
+        World.Play(30);
         Assert.True(emperor.Leaving);
     }
 
