@@ -78,6 +78,7 @@ public sealed class GuestEntry(Data_Guest guest) : Entry
     {
         guest.Guest_Notice = 1;
         Json_Guest.instance.Save();
+        Json_MessageBox.instance.Forget(Data_MessageBox.Guest, guest.index);
     }
 }
 

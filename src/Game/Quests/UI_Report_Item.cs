@@ -39,6 +39,8 @@ public sealed class UI_Report_Item : Button
     void Open_Item()
     {
         Click();
+        if (data_report.Report_Honor == 0)
+            Read();
         UIManager.Open<UI_Report_Zoom>().Report_Zoom(data_report);
     }
 
@@ -46,10 +48,16 @@ public sealed class UI_Report_Item : Button
     {
         if (data_report.Report_Honor_Get != 0)
             return;
+        Read();
+        ResourcesManager.instance.Get_Quest_Reward(Money.Honor, data_report.Report_Honor, Report_Honor.Middle);
+        Report_Honor.ScaleTo(0, .3f, Ease.InBack).Then(() => Report_Honor.On = false);
+    }
+
+    /// <summary>It is no news any more.</summary>
+    void Read()
+    {
         data_report.Report_Honor_Get = 1;
         Json_Report.instance.Save();
         Json_MessageBox.instance.Forget(Data_MessageBox.Report, (int)data_report.Report);
-        ResourcesManager.instance.Get_Quest_Reward(Money.Honor, data_report.Report_Honor, Report_Honor.Middle);
-        Report_Honor.ScaleTo(0, .3f, Ease.InBack).Then(() => Report_Honor.On = false);
     }
 }
