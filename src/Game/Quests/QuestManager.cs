@@ -25,6 +25,7 @@ public sealed class QuestManager : Manager<QuestManager>
             drawn.Daily_Quest_Accept = 1;
             open.RemoveAll(q => q.Counts == drawn.Counts);
         }
+        table.Check_Complete();
         table.Save();
     }
 

@@ -64,8 +64,9 @@ public class DailyQuestTests
         quest.Daily_Quest_Complete = 1;
         TimeManager.instance.Check_DayChange();
         Assert.Equal(1, quest.Daily_Quest_Complete);
+        Json_Daily_Quest.instance.Count_DailyQuest(Today[1].Counts, double.MaxValue);
         resort.Clock.Now = resort.Clock.Now.AddDays(1);
         TimeManager.instance.GetServerTime(TimeType.DayChange);
-        Assert.Equal((0, 5), (quest.Daily_Quest_Complete, Today.Count));
+        Assert.Equal((0, 5, false), (quest.Daily_Quest_Complete, Today.Count, Json_Daily_Quest.instance.isComplete));
     }
 }

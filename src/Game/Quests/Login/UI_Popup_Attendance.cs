@@ -80,7 +80,7 @@ public sealed class UI_Popup_Attendance : Popup
         foot.Clear();
         foot.Add<Node>(
             waits ? Button("Daily_Quest_Button_03", Get_Attendance, Tone.Buy, 360)
-            : track.Table.Get_CurAttend() < 0 ? Taken
+            : track.Table.Get_CurAttend() < 0 || track.Feast is { } feast && SeasonTime.IsLastDay(feast.Window) ? Taken
             : Heading("Shop_Message_01")
         );
     }

@@ -124,11 +124,11 @@ public sealed partial class GameManager
         Hud.Btn_Promote.Show(User.UserData_Promote_Stack);
     }
 
-    /// <summary>Reminds a new player of the button while he could press it and nobody is waiting, neither in the line nor on a table.</summary>
+    /// <summary>Reminds a new player of the button while he could press it, somebody is up to serve, and nobody is there.</summary>
     void TickPromoteHint() => Every(ref hintTime, 10, () =>
         {
             bool empty = WaitingManager.instance.Count == 0 && MassageManager.instance.List_Massage.All(table => table.Guest == null);
-            if (empty && !Surprises.instance.Busy && User.UserData_Honor < 200)
+            if (empty && !Surprises.instance.Busy && StaffKind.Massage.AnyAwake && User is { UserData_Honor: < 200, UserData_Promote_Stack: > 0 })
                 Hud.Btn_Promote.Hint(true);
         });
 

@@ -46,6 +46,7 @@ public sealed class UI_Popup_GameNotice : Popup
             [
                 new Sprite("poster/01", 480, 640),
                 .. Feasts.Select(feast => Story(feast.Icon, feast.Title, feast.Until)),
+                .. Feast.SecondBirthday.On ? [Story("facility", "Hud_Facility", "Spring_Sale")] : Array.Empty<Node>(),
                 offers,
                 .. Stories.Select(n => Story(n.Icon, n.Key, n.Key + "_Text")),
                 Button("Menu_Store", () => Banner_GoStore(UI_IAPStore.Crystals), Tone.Buy, 420),
