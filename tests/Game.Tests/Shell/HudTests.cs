@@ -28,7 +28,7 @@ public class HudTests
 
         public void TakePicture(Action<string?> taken)
         {
-            Buttons = World.Current.Root.Below<Node>().Count(node => node is UIManager or ResourcesManager or SoapButton { Showing: true } && node.Alpha > 0);
+            Buttons = World.Current.Root.Below<Node>().Count(node => node is UIManager or ResourcesManager or Badge or SoapButton { Showing: true } && node.Alpha > 0);
             (Porter, Till) = (MassageManager.instance.Porter.Alpha, Data_Counter.instance.Below<Skin>().First().Alpha);
             taken("resort.png");
         }

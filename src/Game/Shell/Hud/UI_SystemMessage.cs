@@ -34,6 +34,6 @@ public sealed class UI_SystemMessage : Manager<UI_SystemMessage>
         this.StopTweens();
         (Alpha, Scale) = (1, new(.9f));
         this.ScaleTo(1, .2f, Ease.OutBack);
-        this.FadeTo(0, Fades).After(Math.Max(Stays, length / Reads)).Then(() => On = false);
+        this.FadeTo(0, Fades).After(Math.Max(Stays, length * text.Split('\n').Length / Reads)).Then(() => On = false);
     }
 }

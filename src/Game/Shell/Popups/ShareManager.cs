@@ -20,6 +20,7 @@ public static class ShareManager
                         or RoundButton
                         or CloseButton
                         or Counter
+                        or Badge
                         or Skin { SpeaksFor: not null }
             )
             .Select(node => (node, node.Alpha))
