@@ -54,15 +54,17 @@ public sealed partial class ResourcesManager
         var open = World.Screens.Visible.ToArray();
         if (open.Any(s => s is UI_Popup_Attendance or UI_Popup_Present or Minigame || s is Popup popup && popup.Refuses()))
             return;
+        // The card of a fish, for one, is still part of fishing.
+        if (!GameManager.instance.PlayerIsFree)
+        {
+            GameManager.instance.Refuse();
+            return;
+        }
         foreach (var screen in open.Where(s => s.Name != "UI-Popup_Report_Result"))
             screen.Hide(Closing.Replaced);
         // Some of them would have shown what the player has won.
         ItemManager.instance.Settle();
         Kit.Click();
-        var game = GameManager.instance;
-        if (game.PlayerIsFree)
-            UIManager.Open<UI_IAPStore>().IAPStore_SelectTap(tab);
-        else
-            game.Refuse();
+        UIManager.Open<UI_IAPStore>().IAPStore_SelectTap(tab);
     }
 }
