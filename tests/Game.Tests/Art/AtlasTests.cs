@@ -48,8 +48,12 @@ public class AtlasTests
         // They would fill nine tenths of a page between them.
         Tile[] bars = [Make(45, 700), Make(30, 800)],
             portraits = [.. Enumerable.Range(0, 15 * 14).Select(_ => Make(135, 130))];
-        for (int frame = 0; frame < 1000 && !bars.Concat(portraits).All(tile => atlas.Has(tile)); frame++)
+        bool AllThere()
+        {
             atlas.Update(5);
+            return bars.Concat(portraits).All(tile => atlas.Has(tile));
+        }
+        Assert.True(SpinWait.SpinUntil(AllThere, TimeSpan.FromSeconds(30)));
         Assert.Single(portraits.Select(tile => tile.Sheet).Distinct());
     }
 
