@@ -55,12 +55,21 @@ public sealed class Wallet : Node
         }.At(0, 0);
     }
 
-    Money? arrived;
+    Money? arrived,
+        asked;
+
+    /// <summary>A price in it is to be seen just now.</summary>
+    public void Ask(Money money)
+    {
+        if (!alone.Contains(money))
+            asked = money;
+    }
 
     /// <summary>Of those that share a place, one is seen: what has just arrived, or else what is needed here.</summary>
     public void ShowShared(Money? needed)
     {
-        var seen = arrived ?? needed;
+        var seen = arrived ?? asked ?? needed;
+        asked = null;
         if (seen != null)
             _ = this[seen];
         foreach (var (money, purse) in purses)

@@ -68,21 +68,23 @@ public class SoapButton : Button
 /// what he can pay, and not have yet, is only pale.</summary>
 public sealed class PriceButton : SoapButton, ITicks
 {
-    readonly Price price;
+    public readonly Price Price;
     readonly Func<bool>? ready;
 
     public PriceButton(Price price, Action? tap, float width, string? act, Func<bool>? ready)
         : base(Tone.Buy, new Label(Type.Button.At(34), act == null ? price.ToString() : price.For(act)), tap, width, 68)
     {
-        (this.price, this.ready) = (price, ready);
+        (Price, this.ready) = (price, ready);
         Tick();
     }
 
     public void Tick()
     {
-        var tone = price.Affordable ? Tone.Buy : Tone.Dear;
+        var tone = Price.Affordable ? Tone.Buy : Tone.Dear;
         if (Tone != tone)
             Tone = tone;
+        if (Showing)
+            ResourcesManager.instance.Wallet.Ask(Price.Money);
         bool waits = ready?.Invoke() == false;
         if (Pale != waits)
             Pale = waits;

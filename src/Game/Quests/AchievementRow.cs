@@ -7,17 +7,45 @@ namespace Mewbay.Game;
 /// <summary>A long-running goal. Some offer twice their reward for an ad.</summary>
 public sealed class AchievementRow : QuestRow
 {
-    /// <summary>In the order of `Goal`.</summary>
-    static readonly string[] icons = (
-        "calendar apple star staff facility honor heart bone cushion music hand bed promote salon wig "
-        + "pencil scissors paper ad waterpark tube wave crystal fish bait starfish trophy rod boat gear"
-    ).Split(' ');
+    static readonly Dictionary<Goal, string> icons = new()
+    {
+        [Goal.Days] = "calendar",
+        [Goal.Apples] = "apple",
+        [Goal.Rabbit] = "star",
+        [Goal.Guests] = "staff",
+        [Goal.Pieces] = "facility",
+        [Goal.Honor] = "honor",
+        [Goal.Staff] = "heart",
+        [Goal.Trash] = "bone",
+        [Goal.Rests] = "cushion",
+        [Goal.Chats] = "music",
+        [Goal.Skills] = "hand",
+        [Goal.Massages] = "bed",
+        [Goal.Invitations] = "promote",
+        [Goal.Salon] = "salon",
+        [Goal.Wigs] = "wig",
+        [Goal.Crafts] = "pencil",
+        [Goal.Haircuts] = "scissors",
+        [Goal.Reports] = "paper",
+        [Goal.Ads] = "ad",
+        [Goal.Waterpark] = "waterpark",
+        [Goal.Wei] = "tube",
+        [Goal.Swims] = "wave",
+        [Goal.Crystals] = "crystal",
+        [Goal.Fish] = "fish",
+        [Goal.Bait] = "bait",
+        [Goal.Starfish] = "starfish",
+        [Goal.Giants] = "trophy",
+        [Goal.Beauties] = "rod",
+        [Goal.Boats] = "boat",
+        [Goal.Repairs] = "gear",
+    };
 
     readonly Data_Achievement goal;
 
     public AchievementRow(Data_Achievement goal)
         : base(
-            icons[(int)goal.Goal],
+            icons[goal.Goal],
             goal.Achievement_Quest_Content,
             Reward(goal)
         )

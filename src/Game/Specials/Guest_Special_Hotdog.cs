@@ -36,7 +36,13 @@ public sealed class Guest_Special_Hotdog() : Pest(9, StoryId.Hotdog)
 
     static Vector2 Before(ServicePlace table) => table.Position + new Vector2(60, 36);
 
-    Tween GoTo(ServicePlace table) => Walk(Ways.Aisled(Position, Before(table), Here.Plan));
+    /// <summary>He turns right beside the aisle: a bend is walked in a curve, and a wide one would lead him through the table.</summary>
+    Tween GoTo(ServicePlace table) =>
+        Walk(
+            MathF.Abs(Y - Before(table).Y) < 60
+                ? [Before(table)]
+                : [new(Ways.Aisle + 50 * Math.Sign(X - Ways.Aisle), Y), .. Ways.Aisled(Position, Ways.Beside(table), Here.Plan), Before(table)]
+        );
 
     IEnumerator Attack(ServicePlace table, Guest_BehaviourTree victim)
     {

@@ -51,7 +51,7 @@ sealed class Columns(IEnumerable<Column> columns)
         }
         for (int i = 0; i < columns.Length; i++)
             if ((found & 1ul << i) == 0 && !columns[i].Late)
-                faults.Add($"{columns[i].Name} is missing");
+                faults.Add($"{columns[i].Name} is missing, and isn't [Late]");
     }
 
     /// <summary>Files mostly keep the order of the columns, so a column is looked for behind the last one first.</summary>

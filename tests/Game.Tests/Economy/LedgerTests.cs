@@ -40,6 +40,35 @@ public class LedgerTests
         Assert.True(resort.World.Screens.AnyVisible);
     }
 
+    /// <summary>By its icon it is also known while it lies on a floor and the power fails.</summary>
+    [Fact]
+    public void Every_kind_of_money_has_an_icon_and_a_saved_amount_of_its_own()
+    {
+        var twins = Money.All.GroupBy(kind => kind.Icon).Where(icon => icon.Count() > 1).Select(icon => icon.Key);
+        Assert.True(!twins.Any(), $"Two rows of Money have the icon {string.Join(", ", twins)}");
+        // The power fails right after each of them has changed.
+        List<(Money Kind, double Amount, MemoryFiles Left)> cuts = [];
+        foreach (var kind in Money.All)
+        {
+            kind.Get(1000 + cuts.Count - kind.Owned);
+            resort.World.Tick();
+            cuts.Add((kind, kind.Owned, resort.PowerCut()));
+        }
+        var shared = cuts.Where(cut => Math.Abs(cut.Kind.Owned - cut.Amount) > .01).Select(cut => cut.Kind.Icon).ToArray();
+        Assert.True(shared.Length == 0, $"Another row of Money uses the column of {string.Join(", ", shared)}");
+        var lost = new List<string>();
+        foreach (var (kind, amount, left) in cuts)
+        {
+            // Another game in between, so that nothing is merely remembered.
+            new Resort().Open(bare: true);
+            kind.Get(-kind.Owned);
+            new Resort(left).Open(bare: true);
+            if (Math.Abs(kind.Owned - amount) > .01)
+                lost.Add($"{kind.Icon}: {kind.Owned} instead of {amount}");
+        }
+        Assert.True(lost.Count == 0, $"Look at the columns in Money, and at what saves them:\n{string.Join('\n', lost)}");
+    }
+
     [Fact]
     public void Honor_is_kept_as_it_is_and_saved_with_two_decimals()
     {

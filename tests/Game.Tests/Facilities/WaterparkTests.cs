@@ -92,6 +92,8 @@ public class WaterparkTests
         Assert.Equal((1, 1), (climbers, washers));
     }
 
+    static IEnumerable<DropItem> Shells => Park.Room.Drops.Below<DropItem>().Where(item => item.Drop.Kind == Money.Shell);
+
     [Fact]
     public void Shells_fall_from_whoever_leaves_them()
     {
@@ -104,7 +106,7 @@ public class WaterparkTests
                 GameManager.instance.Spawn_Guest(0);
             resort.World.Play(.1);
             resort.World.Screens.HideAll();
-            foreach (var shell in Park.Room.Drops.Below<DropItem>().Where(known.Add))
+            foreach (var shell in Shells.Where(known.Add))
             {
                 ways.Add(shell.Drop.Group);
                 Assert.True(Here.Min(g => Vector2.Distance(g.Middle, shell.Middle)) < 100, $"shell {shell.Drop.Group} at {shell.Position}");
@@ -123,7 +125,7 @@ public class WaterparkTests
             if (second % 10 == 0)
                 GameManager.instance.Spawn_Guest(0);
             Play(1);
-            left.UnionWith(Park.Room.Drops.Below<DropItem>().Select(shell => shell.Drop.Group));
+            left.UnionWith(Shells.Select(shell => shell.Drop.Group));
         }
         Assert.Equal([1, 2, 3], left.Order());
     }
@@ -150,7 +152,7 @@ public class WaterparkTests
             if (second % 6 == 0)
                 GameManager.instance.Spawn_Guest(0);
             Play(1);
-            ways.UnionWith(Park.Room.Drops.Below<DropItem>().Select(shell => shell.Drop.Group));
+            ways.UnionWith(Shells.Select(shell => shell.Drop.Group));
             foreach (var swimmer in Here.Where(g => g.Afloat))
             {
                 var at = swimmer.Position - middle;

@@ -74,6 +74,9 @@ public partial class EveryScreenTests
         }
         foreach (var view in shown.SelectMany(s => s.Below<ListView>()).Where(view => view.Longest > 0 && view.Content.Size.X > view.Box.X - 4))
             Fault($"the bar of a list lies on what it lists: {view.Content.Size.X} in {view.Box.X}");
+        foreach (var money in world.Screens.Visible.SelectMany(s => s.Below<PriceButton>()).Where(b => b.Showing).Select(b => b.Price.Money).Distinct())
+            if (!ResourcesManager.instance.Wallet[money].On)
+                Fault($"sells for {money.Icon}, and no counter says how much there is");
         var list = new DrawList();
         world.Draw(list);
         foreach (var item in list.Items)
@@ -87,6 +90,8 @@ public partial class EveryScreenTests
             if (Key().IsMatch(words))
                 Fault($"no text {words}");
             var text = type.Set(words, style, box);
+            if (text.Letters.Any(letter => letter is { Font: not null, Glyph: 0 }))
+                Fault($"none of the fonts in Art/Text/Fonts has all letters of: {words}");
             if (text.Letters.Any(letter => letter.Font != null && letter.Size < TextStyle.Smallest))
                 Fault($"too small to read: {words}");
             if (box is { X: > 0, Y: > 0 } && (text.Size.X > box.X + 2 || text.Size.Y > box.Y + 8))

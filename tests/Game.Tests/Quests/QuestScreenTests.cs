@@ -1,3 +1,4 @@
+using System.Text.RegularExpressions;
 using Mewbay.Engine;
 using Mewbay.Game;
 using Xunit;
@@ -51,6 +52,30 @@ public class QuestScreenTests
         Assert.False(Json_Daily_Quest.instance.isComplete);
         Claim(rows[0]);
         Assert.Equal(honor + 6 + Quests[0].Daily_Quest_Reward_Value, Money.Honor.Owned);
+    }
+
+    [Fact]
+    public void Every_long_goal_is_counted_by_somebody()
+    {
+        var goals = Json_Achievement_Quest.instance.Rows;
+        goals.ForEach(goal => goal.Achievement_Quest_Count = -1);
+        foreach (var deed in Enum.GetValues<Deed>())
+            Deeds.Count(deed);
+        string idle = string.Join(' ', goals.Where(goal => goal.Achievement_Quest_Count < 0).Select(goal => goal.Goal).Distinct());
+        Assert.True(idle == "", $"No deed reaches these goals. Write in Deeds: [Deed.…] = [Reaches(Goal.…)]\n{idle}");
+    }
+
+    /// <summary>Each is said where it happens.</summary>
+    [Fact]
+    public void Every_deed_is_done_by_somebody()
+    {
+        var code = Directory
+            .EnumerateFiles(Path.Combine(Data.Book.Root, "src/Game"), "*.cs", SearchOption.AllDirectories)
+            .Where(file => Path.GetFileName(file) is not ("Deeds.cs" or "Errands.cs"))
+            .Select(File.ReadAllText)
+            .ToArray();
+        string never = string.Join(' ', Enum.GetNames<Deed>().Where(deed => !code.Any(text => Regex.IsMatch(text, $@"\bDeed\.{deed}\b"))));
+        Assert.True(never == "", $"Nobody says that it has happened. Call Deeds.Count(Deed.…) where it does:\n{never}");
     }
 
     [Fact]

@@ -264,6 +264,20 @@ public sealed partial class LoadTests
         Assert.Equal([100, 110, 330, 360, 420], done);
     }
 
+    /// <summary>As far as the highest of the older ones has counted.</summary>
+    [Fact]
+    public void A_step_that_joins_later_begins_where_its_goal_stands()
+    {
+        device.Start();
+        device.Play(() => Json_Achievement_Quest.instance.Count_Achievement(Goal.Massages, 7000));
+        const string path = "Save/JsonData_19_Achievement_Quest.json";
+        var save = new Regex(""",\{"index":1102,[^}]*\}""");
+        Assert.Matches(save, Envelope.Open(device.Files.All[path]));
+        device.Files.All[path] = Envelope.Close(save.Replace(Envelope.Open(device.Files.All[path]), ""));
+        device.Start();
+        Assert.Equal(2000, Json_Achievement_Quest.instance.Rows.Find(r => r.index == 1102)!.Achievement_Quest_Count);
+    }
+
     /// <summary>Callers ask for a category's first piece or line.</summary>
     [Fact]
     public void No_category_is_empty()

@@ -57,7 +57,19 @@ public sealed class ValueTests
         Assert.Equal(name, Json_UserData.instance.UserData.UserData_StoreName);
     }
 
+    /// <summary>The options keep a language by its number.</summary>
+    [Fact]
+    public void Every_language_keeps_its_number()
+    {
+        string[] known = ["kr", "en", "sp", "fr", "cn", "tw", "ger", "ita", "jp", "ptbr", "my", "thai", "ru", "vlet"];
+        string now = string.Join(' ', Language.All.Select(language => language.File));
+        Assert.True(now.StartsWith(string.Join(' ', known)), $"Players would find another language than they chose. A new one stands at the end of Language.All.\n{now}");
+        Assert.True(now.Length == string.Join(' ', known).Length, $"Options will know the new one. Add it to the end of this list:\n{now}");
+    }
+
     [Theory]
+    [InlineData("ms-MY", 10)]
+    [InlineData("nl-BE", 1)]
     [InlineData("de", 6)]
     [InlineData("pt-BR", 9)]
     [InlineData("zh-Hant-HK", 5)]

@@ -5,24 +5,24 @@ namespace Mewbay.Game;
 /// <summary>The language of everything on screen.</summary>
 public static class Language
 {
-    /// <summary>By the number that the options keep: the language's own name, the one that support knows it by, and the end of
-    /// the names of its files.</summary>
-    public static readonly (string Name, string English, string File)[] All =
+    /// <summary>By the number that the options keep: the language's own name, the one that support knows it by, the end of the
+    /// names of its files, and what a device calls it.</summary>
+    public static readonly (string Name, string English, string File, string Device)[] All =
     [
-        ("한국어", "Korean", "kr"),
-        ("English", "English", "en"),
-        ("Español", "Spanish", "sp"),
-        ("Français", "French", "fr"),
-        ("简体中文", "ChineseSimplified", "cn"),
-        ("繁體中文", "ChineseTraditional", "tw"),
-        ("Deutsch", "German", "ger"),
-        ("Italiano", "Italian", "ita"),
-        ("日本語", "Japanese", "jp"),
-        ("Português", "Portuguese", "ptbr"),
-        ("Bahasa Melayu", "English", "my"),
-        ("ไทย", "Thai", "thai"),
-        ("Русский", "Russian", "ru"),
-        ("Tiếng Việt", "Vietnamese", "vlet"),
+        ("한국어", "Korean", "kr", "ko"),
+        ("English", "English", "en", "en"),
+        ("Español", "Spanish", "sp", "es"),
+        ("Français", "French", "fr", "fr"),
+        ("简体中文", "ChineseSimplified", "cn", "zh"),
+        ("繁體中文", "ChineseTraditional", "tw", "zh-Hant"),
+        ("Deutsch", "German", "ger", "de"),
+        ("Italiano", "Italian", "ita", "it"),
+        ("日本語", "Japanese", "jp", "ja"),
+        ("Português", "Portuguese", "ptbr", "pt"),
+        ("Bahasa Melayu", "English", "my", "ms"),
+        ("ไทย", "Thai", "thai", "th"),
+        ("Русский", "Russian", "ru", "ru"),
+        ("Tiếng Việt", "Vietnamese", "vlet", "vi"),
     ];
 
     /// <summary>Loads the texts of the language in the options.</summary>

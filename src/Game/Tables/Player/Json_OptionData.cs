@@ -46,21 +46,14 @@ public sealed class Json_OptionData() : Table<Json_OptionData, Data_Option>(0, "
         Save();
     }
 
-    public static int OfDevice(string language) =>
-        language.Split('-', '_') switch
+    public static int OfDevice(string language)
+    {
+        string spoken = language.Split('-', '_') switch
         {
-            ["ko", ..] => 0,
-            ["es", ..] => 2,
-            ["fr", ..] => 3,
-            ["zh", "Hant" or "TW" or "HK" or "MO", ..] => 5,
-            ["zh", ..] => 4,
-            ["de", ..] => 6,
-            ["it", ..] => 7,
-            ["ja", ..] => 8,
-            ["pt", ..] => 9,
-            ["th", ..] => 11,
-            ["ru", ..] => 12,
-            ["vi", ..] => 13,
-            _ => English,
+            ["zh", "Hant" or "TW" or "HK" or "MO", ..] => "zh-Hant",
+            var parts => parts[0],
         };
+        int id = Array.FindIndex(Language.All, l => l.Device == spoken);
+        return id < 0 ? English : id;
+    }
 }

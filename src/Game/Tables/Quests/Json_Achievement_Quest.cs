@@ -31,6 +31,9 @@ public sealed class Json_Achievement_Quest()
     {
         foreach (var row in Rows.Where(r => r.Achievement_Quest_Complete == 1))
             row.Achievement_Quest_Count = Math.Max(row.Achievement_Quest_Count, row.Achievement_Quest_Max_Count);
+        // A step that has joined since the last start begins where its goal stands.
+        foreach (var row in Rows)
+            row.Achievement_Quest_Count = Math.Max(row.Achievement_Quest_Count, Math.Min(Counted(row.Goal), row.Achievement_Quest_Max_Count));
         Check_Complete();
     }
 
