@@ -45,20 +45,12 @@ public abstract class Visitor : Walker
     IEnumerator Introduce(Data_Guest guest)
     {
         yield return Wait.Until(() => !Performs);
-        bool over = false;
-        bool Over() => over |= guest.Guest_Notice != 0;
         // Special guests are introduced as they leave.
         bool Gone() => !guest.IsSpecial && !(On && data_Guest == guest && ScreenControl.instance.Here == Here);
-        void Meet()
-        {
-            over = true;
-            UIManager.Open<UI_DictionaryInfo>().Show_Info(guest);
-        }
-        Surprises.instance.Announce(Meet, seen: Over);
-        yield return Wait.Until(() => Over() || Gone());
-        if (Over())
-            yield break;
-        over = true;
-        Write(guest);
+        Surprises.instance.Announce(
+            () => UIManager.Open<UI_DictionaryInfo>().Show_Info(guest),
+            seen: () => guest.Guest_Notice != 0,
+            letter: new(Gone, () => Write(guest))
+        );
     }
 }

@@ -7,6 +7,9 @@ public sealed class ReportManager : Manager<ReportManager>
 {
     const int BadDayFrom = 5;
 
+    /// <summary>For so many seconds a report is worth a window; then it waits in the inbox.</summary>
+    const double Fresh = 60;
+
     /// <summary>Massages in a row that couldn't be given.</summary>
     public int Massage_Failed_Count;
 
@@ -47,17 +50,24 @@ public sealed class ReportManager : Manager<ReportManager>
     static void Announce(Data_Report row, Report report, bool unasked)
     {
         if (GameManager.instance is { isTutorial: true } or { isStory: true } || unasked && !Surprises.instance.MayCome)
-            Json_MessageBox.instance.Input_MessageBox(Data_MessageBox.Report, 0, (int)report);
+            Write(report);
         else if (Cur_Popup_Report != null)
             Show(row);
         else
+        {
+            bool opening = RoomPlan.All.Any(room => room.Opening?.Report == report);
+            double until = World.Current.Time + Fresh;
             // Who finds it in the book first has read it there.
             Surprises.instance.Announce(
                 () => Show(row),
                 seen: () => row.Report_Honor_Get != 0,
-                first: RoomPlan.All.Any(room => room.Opening?.Report == report)
+                first: opening,
+                letter: new(() => !opening && World.Current.Time > until, () => Write(report))
             );
+        }
     }
+
+    static void Write(Report report) => Json_MessageBox.instance.Input_MessageBox(Data_MessageBox.Report, 0, (int)report);
 
     static void Show(Data_Report row) => (Cur_Popup_Report ?? UIManager.Open<UI_Report_Result>()).Open_Report_Result(row);
 

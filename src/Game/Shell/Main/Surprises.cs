@@ -108,9 +108,9 @@ public sealed class Surprises : Manager<Surprises>, ITicks
 
     /// <summary>Something has happened that is worth a window, as soon as there is a moment for it, unless the player has `seen` it by then. What
     /// he has just done himself comes `first`.</summary>
-    public void Announce(Action open, Func<bool>? seen = null, bool first = false)
+    public void Announce(Action open, Func<bool>? seen = null, bool first = false, Letter? letter = null)
     {
-        news.Insert(first ? 0 : news.Count, new(() => seen?.Invoke() != true, open));
+        news.Insert(first ? 0 : news.Count, new(() => seen?.Invoke() != true, open) { Letter = letter });
         Look();
     }
 
@@ -137,8 +137,19 @@ public sealed class Surprises : Manager<Surprises>, ITicks
             Shown = null;
         if (Shown != null)
             Rest();
-        if (greets || ++ticks % BetweenLooks == 0)
-            Look();
+        if (!greets && ++ticks % BetweenLooks != 0)
+            return;
+        Post();
+        Look();
+    }
+
+    void Post()
+    {
+        foreach (var old in news.FindAll(old => old.Due() && old.Letter is { } letter && letter.Late()))
+        {
+            news.Remove(old);
+            old.Letter!.Write();
+        }
     }
 
     /// <summary>From now on the player is left alone for a while.</summary>
