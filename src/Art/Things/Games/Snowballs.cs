@@ -107,12 +107,13 @@ static class Snowballs
         p.Flat(Shape.Round(-Wide / 2, -HillTall / 2, Wide, HillTall, 0), night);
         p.Spots("-400,-330 -330,-250 -210,-320 -120,-240 -40,-330 60,-270 130,-335 350,-330 400,-220 -280,-190", 4, 4, Butter);
         p.Flat(Shape.Oval(250, -250, 46, 46), Butter);
+        p.Flat("M-330,120 C-190,20 -90,-344 50,-346 C190,-344 250,10 400,120 Z", Hex("#C2D3EC"));
         p.Flat(Shape.Oval(-260, 130, 420, 290), Hex("#9DB7DE"));
         p.Flat(Shape.Oval(280, 150, 420, 290), Hex("#AFC6E8"));
         foreach (var (x, y, size) in new[] { (-380f, -70f, .7f), (-300f, -112f, .5f), (372f, -66f, .66f), (300f, -104f, .5f) })
             p.Put(x, y, size, Fir);
         // The way down winds as the balls do.
-        for (float place = 13; place > -2; place -= .2f)
+        for (float place = 12.6f; place > -2; place -= .04f)
             p.Flat(Shape.Oval(157 * MathF.Sin(place * .62f) * (1 - place * .05f), 296 - place * 46, 250 - place * 17, 44 - place * 2), snow);
         p.Flat(Shape.Oval(0, 380, 520, 90), White);
     }
