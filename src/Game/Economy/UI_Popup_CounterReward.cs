@@ -27,7 +27,7 @@ public sealed class UI_Popup_CounterReward : Popup, ITicks
             Kids =
             [
                 Rays(),
-                new Sprite("portrait/business/pang", 430) { Position = new(-130, 60) },
+                new Sprite($"portrait/{Json_Staff_Business.instance[Role.Pang].Look}", 430) { Position = new(-130, 60) },
                 new Sprite("icon/apple", 130) { Position = new(150, 50) },
                 new Sprite("icon/apple", 150) { Position = new(60, 76) },
                 new Sprite("icon/apple", 140) { Position = new(230, 84) },
