@@ -57,23 +57,20 @@ public sealed class UI_Popup_MoreGamesItem : Button
         Click();
         var poster = UIManager.Open<UI_Popup_Friend>();
         poster.Show(friend);
-        poster.Closed += _ =>
-        {
-            if (friend.Reward is { } reward)
-                RewardUser(reward);
-            Check_GotReward();
-        };
+        poster.Closed += _ => RewardUser();
     }
 
-    void RewardUser(Present reward)
+    /// <summary>The furniture comes as soon as the letter has been read.</summary>
+    void RewardUser()
     {
-        if (reward is Keepsake)
+        if (friend.Reward is Keepsake letter)
         {
             // A new report shows itself where one is on screen.
-            UIManager.Open<UI_Report_Result>("UI-Popup_MoreGames_GetReward");
-            reward.Give();
+            UIManager.Open<UI_Report_Result>("UI-Popup_MoreGames_GetReward")!.Closed += _ => RewardUser();
+            letter.Give();
         }
-        else
-            UIManager.Open<UI_Popup_Present>().Show_GetItems(reward);
+        else if (friend.Reward is { } furniture)
+            UIManager.Open<UI_Popup_Present>().Show_GetItems(furniture);
+        Check_GotReward();
     }
 }

@@ -45,19 +45,21 @@ public class FriendTests
     [Theory]
     [InlineData(4, 500, 11105)]
     [InlineData(6, 400, 10114)]
-    public void Who_has_come_far_enough_also_gets_furniture(int number, int honor, int piece)
+    public void Who_has_come_far_enough_finds_furniture_behind_the_letter(int number, int honor, int piece)
     {
-        new Keepsake(Friend.All[number].Letter).Give();
         Money.Honor.Get(honor - 1 - Money.Honor.Owned);
         Assert.EndsWith($" {honor}", Friend.All[number].Needs);
-        Assert.Null(Friend.All[number].Reward);
         Money.Honor.Get(1);
         resort.Tend(() => Surprises.instance.MayCome);
         var wall = UIManager.Open<UI_Popup_MoreGames>();
         resort.World.Play(1);
         Tap(wall.Below<UI_Popup_MoreGamesItem>().ElementAt(number));
         Tap(resort.World.Screens.Visible[^1].Below<CloseButton>().Single());
+        resort.World.Play(2);
+        resort.Press("Button_Ok");
+        Assert.IsType<UI_Popup_Present>(resort.World.Screens.Visible[^1]);
         Assert.Empty(new Piece(piece, everywhere: true).Missing);
+        Assert.Null(Friend.All[number].Reward);
         Assert.Equal(9, RoomPlan.AllPieces.Single(row => row.index == piece).@event);
     }
 
