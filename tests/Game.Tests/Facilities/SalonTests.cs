@@ -176,6 +176,9 @@ public class SalonTests
         resort.World.Play(20);
         Assert.Equal(0, User.UserData_TrainAdventure_Reward);
         Assert.InRange(User.UserData_TrainAdventure_Time, 7000, 7190);
+        resort.World.Screens.HideAll();
+        Giver.Aily.Errand(Giver.Aily.Quests[^1]).Show();
+        Assert.IsType<TimeSign>(Pointer.instance.Target);
         resort.World.Close();
 
         // Whoever leaves while it drives in finds the same thing again.

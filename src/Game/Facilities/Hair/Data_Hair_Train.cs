@@ -37,8 +37,8 @@ public sealed class Data_Hair_Train : Manager<Data_Hair_Train>, IFurnished
 
     public Node Offer { get; } = new();
 
-    /// <summary>What is touched.</summary>
-    public Node Engine => train;
+    /// <summary>The train, or the sign that tells when it is back.</summary>
+    public Node Shown => sign.On ? sign : train;
     public bool isEnable => Trains.Exists(t => t.get == 1);
     static List<Data_HairObject> Trains => Json_Object_Hair.instance["Hair_Train"];
 

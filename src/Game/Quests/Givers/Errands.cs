@@ -59,7 +59,7 @@ static partial class Errands
         Counted(Deed.PonyCrafted, RoomPlan.Hair, () => Craft(Pony)),
         Hired(Role.Aily),
         Owned(RoomPlan.Hair, "Hair_Train"),
-        Counted(Deed.TrainSent, RoomPlan.Hair, () => Data_Hair_Train.instance.Engine),
+        Counted(Deed.TrainSent, RoomPlan.Hair, () => Data_Hair_Train.instance.Shown),
     ];
 
     public static readonly Errand[] Wei =
