@@ -2,8 +2,8 @@ using Mewbay.Engine;
 
 namespace Mewbay.Game;
 
-/// <summary>A package that comes to the player in its box when he has got somewhere. Whether it is due is a fact that tables hold, so that nobody
-/// misses it by leaving the game.</summary>
+/// <summary>A package that comes to the player in its box when he has got somewhere, in the room that it is for. Whether it is due is a fact that
+/// tables hold, so that nobody misses it by leaving the game.</summary>
 public sealed record Parcel(Package Package, RoomPlan Room, Func<bool> Reached)
 {
     /// <summary>The first time it also reaches the store. Later it only comes to whoever has left it there, and this preference tells that it did.</summary>
@@ -25,7 +25,8 @@ public sealed record Parcel(Package Package, RoomPlan Room, Func<bool> Reached)
     static bool Asks(Giver giver, int quest) => Giver.Present == giver && giver.Known && giver.Current?.index == quest;
 
     bool Due =>
-        ScreenControl.instance[Room.Number].Open
+        ScreenControl.instance.Here is { Open: true } here
+        && here.Plan == Room
         && Reached()
         && (Again == "" ? Package.Row.Shop_Package_Open == 0 : Package.Row.Shop_Package_Buy_Count == 0 && Preferences.Int(Again) == 0);
 

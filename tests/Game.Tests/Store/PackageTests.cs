@@ -100,6 +100,7 @@ public class PackageTests
         Open(3, 7);
         Json_Tutorial_New.instance.Rows.ForEach(lesson => lesson.Tutorial_Get = 1);
         GameManager.instance.GameSave();
+        ScreenControl.instance.Jump(RoomNumber.Waterpark);
         Assert.Equal(Package.Waterpark, Parcel.Next?.Package);
         resort.Tend(() => resort.World.Screens.Visible.OfType<UI_IAPStore_OpenPackage>().Any());
 
@@ -125,6 +126,21 @@ public class PackageTests
     }
 
     [Fact]
+    public void A_box_comes_in_the_room_that_it_is_for_while_somebody_lies_waiting_next_door()
+    {
+        bool Came() => resort.World.Screens.Visible.OfType<UI_IAPStore_OpenPackage>().Any();
+        Resort.Meet(Giver.Aily);
+        ScreenControl.instance[RoomNumber.Hair].OpenUp();
+        resort.Tend(() => Surprises.instance.MayCome);
+        resort.World.Play(10);
+        Assert.False(Came());
+        var guest = Served.Guest(resort);
+        ScreenControl.instance.Jump(RoomNumber.Hair);
+        resort.World.Play(30);
+        Assert.Equal((true, Guest_State.Prepared), (Came(), guest.GS));
+    }
+
+    [Fact]
     public void Who_left_a_box_in_the_store_is_reminded_once_while_a_quest_is_dear()
     {
         HeadStart.To(2_000);
@@ -133,6 +149,7 @@ public class PackageTests
         foreach (var (giver, dear, package) in new[] { (Giver.Wei, 104, Package.Waterpark), (Giver.Harold, 110, Package.Fishing) })
         {
             Resort.Meet(giver);
+            ScreenControl.instance.Jump(giver == Giver.Wei ? RoomNumber.Waterpark : RoomNumber.Dock);
             foreach (var quest in giver.Quests)
             {
                 Assert.Equal(quest.index == dear ? package : null, Parcel.Next?.Package);

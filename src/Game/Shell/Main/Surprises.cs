@@ -45,7 +45,7 @@ public sealed class Surprises : Manager<Surprises>, ITicks
         Explained("Guide_Golden", () => UIManager.instance.Boost),
         Explained("Guide_Pest", () => SpecialGuestManager.instance.All.OfType<Pest>().FirstOrDefault(pest => pest.isActive)),
         // The airship that the player has just sent up is worth a look.
-        new(() => Parcel.Next != null && !FishingManager.instance.isAcitve_Muffler, () => Parcel.Next!.Bring()),
+        new(() => Parcel.Next != null && !FishingManager.instance.isAcitve_Muffler, () => Parcel.Next!.Bring()) { Here = () => true },
         new(() => instance.News != null, () => instance.Tell()),
     ];
 
