@@ -127,6 +127,8 @@ public sealed class UI_Facility_Menu_Detail : Popup
     {
         Select(number);
         FurnitureOrigin.Of(Pieces[number])!.Go();
+        if (Array.Find(Friend.All, friend => friend.Gives(Pieces[number])) is { } friend)
+            Pointer.instance.At(() => Towards.Poster(friend));
     }
 
     /// <summary>Tells what a piece still needs before it can be bought; false when that is only money.</summary>

@@ -23,6 +23,8 @@ public sealed record Friend(string Word, string Code, int Crystals, Report Lette
     (int Honor, int Piece)? Parcel { get; init; }
     Piece? Furniture => Parcel is { } parcel && new Piece(parcel.Piece, everywhere: true) is { Owned: false } piece ? piece : null;
 
+    public bool Gives(Data_Object piece) => Parcel is { } parcel && new Piece(parcel.Piece, everywhere: true).Includes(piece);
+
     /// <summary>What the parcel waits for; none when there is none, or nothing to wait for.</summary>
     public string? Needs =>
         Furniture != null && Money.Honor.Owned < Parcel!.Value.Honor ? $"{Texts.Icon("Icon_Honor")} {Parcel.Value.Honor}" : null;

@@ -29,7 +29,7 @@ public sealed class UI_Popup_MoreGamesItem : Button
 
     public UI_Popup_MoreGamesItem(Friend friend, float turn)
     {
-        this.friend = friend;
+        (this.friend, Name) = (friend, friend.Name);
         Size = new(Width, Width * 4 / 3);
         Tap = Go_CorssPromo;
         var poster = Add(new Sprite(friend.Poster, Size.X, Size.Y) { Turn = turn });

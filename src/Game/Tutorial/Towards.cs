@@ -33,6 +33,10 @@ static class Towards
         : Front<UI_Facility>() is { } menu ? Card(menu, kind.Key)
         : place ?? Hud.Btn_Facility;
 
+    /// <summary>A friend's poster on the wall where all of them hang.</summary>
+    public static Node? Poster(Friend friend) =>
+        Front<UI_Popup_MoreGames>()?.Below<UI_Popup_MoreGamesItem>().First(poster => poster.Name == friend.Name);
+
     public static Node? Skill(int id) =>
         Front<UI_Popup_Massage_Skill_Info>() is { } info ? ButtonOf(info)
         : Front<UI_Popup_Massage_Skill>() is { } skills ? Card(skills, Json_Skill_Massage.instance.GetData_Skill(id).Skill_Massage_name)

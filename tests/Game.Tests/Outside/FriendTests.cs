@@ -63,6 +63,20 @@ public class FriendTests
         Assert.Equal(9, RoomPlan.AllPieces.Single(row => row.index == piece).@event);
     }
 
+    [Theory]
+    [InlineData(4, "Massage_Pond")]
+    [InlineData(6, "Table_02")]
+    public void Whoever_asks_where_a_piece_comes_from_is_shown_the_friend_who_has_it(int number, string key)
+    {
+        var kind = RoomPlan.Massage.Kind(key);
+        UIManager.Open<UI_Facility_Menu_Detail>().Set_Detail(kind);
+        resort.World.Play(1);
+        string piece = kind.Pieces.First(Friend.All[number].Gives).name;
+        resort.World.Screens.Visible[^1].Below<ItemCard>().Single(card => card.Name == piece).Below<SoapButton>().Single().Tap!();
+        resort.World.Play(1);
+        Assert.Equal(Friend.All[number].Name, Pointer.instance.Target?.Name);
+    }
+
     [Fact]
     public void The_ticket_on_a_poster_takes_its_code_along()
     {

@@ -28,6 +28,8 @@ public sealed class Piece : Present
     /// <summary>Where it is still to be had.</summary>
     public FurnitureKind[] Missing => Array.FindAll(kinds, kind => kind.Pieces[number].get == 0);
 
+    public bool Includes(Data_Object row) => kinds.Any(kind => kind.Pieces[number] == row);
+
     /// <summary>"x 3": in so many of the places that are alike.</summary>
     public string Count => kinds.Length > 1 && !Owned ? $"x {Missing.Length}" : "";
 
