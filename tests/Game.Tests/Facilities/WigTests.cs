@@ -191,4 +191,17 @@ public class WigTests
         }
         Assert.IsType<UI_Salestand_Wig_Detail>(resort.World.Screens.Visible[^1]);
     }
+
+    [Fact]
+    public void The_price_of_a_wig_leads_to_its_recipe_also_while_a_place_is_chosen()
+    {
+        Wigs[1].Hair_Wig_Open = 1;
+        var screen = UIManager.Open<UI_Salestand>();
+        resort.World.Play(1);
+        resort.World.Input.Tap(screen.Next(Wigs[1]).Middle);
+        resort.World.Tick();
+        resort.World.Input.Tap(screen.Next(Wigs[1]).Below<SoapButton>().Single().Middle);
+        resort.World.Play(1);
+        Assert.IsType<UI_Salestand_Wig_Detail>(resort.World.Screens.Visible[^1]);
+    }
 }

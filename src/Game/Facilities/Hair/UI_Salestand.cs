@@ -26,7 +26,7 @@ public sealed class UI_Salestand : Popup, ITicks
         // What got ready in the meantime has been seen here.
         Closed += _ => Stand.News = null;
         Json_Hair_Wig.instance.Check_Honor();
-        cards.AddRange(Json_Hair_Wig.instance.Rows.Select(wig => new WigCard(wig, () => Open_Wig_Detail(wig))));
+        cards.AddRange(Json_Hair_Wig.instance.Rows.Select(wig => new WigCard(wig, () => Open_Wig_Detail(wig), () => Open_Detail(wig))));
         ShowBusts();
         return Panel("Kind_Stand", 1024, busts, Say("Stand_Message"), new ListView(912, 940, Stack.Grid(3, 16, cards.Select(card => card.Card))));
     }
@@ -82,6 +82,18 @@ public sealed class UI_Salestand : Popup, ITicks
             UIManager.Open<UI_Salestand_Wig_Detail>().Open_Wig_Detail(wig);
     }
 
+    void Open_Detail(Data_Wig wig)
+    {
+        LetGo();
+        Open_Wig_Detail(wig);
+    }
+
+    void LetGo()
+    {
+        selected = null;
+        ShowBusts();
+    }
+
     /// <summary>The player sees it standing there at once. Where that doesn't work the place is let go, and the next tap opens the wig's
     /// page.</summary>
     void Entry_StandItem(Data_Salestand slot, Data_Wig wig)
@@ -93,11 +105,10 @@ public sealed class UI_Salestand : Popup, ITicks
             Hide();
             return;
         }
-        selected = null;
-        ShowBusts();
+        LetGo();
         if (none)
             Tell("Popup_Wig_Message_01");
         else
-            busts.Children[Json_Salestand_Item.instance.Rows.IndexOf(inTheWay)].ShakeTurn(7, .4f);
+            busts.Children[Json_Salestand_Item.instance.Rows.IndexOf(inTheWay)].ShakeTurn(14, 1.5f, 6);
     }
 }
