@@ -122,7 +122,7 @@ public sealed class UI_Popup_Stall : Popup, IDeals
         if (Stall.Left(row) == 0)
             card.Foot(row.IsFurniture ? Taken : new Skin("ticket", 244, 64) { Kids = [new Words(Type.Name, "Shop_Message_01") { Size = new(220, 50) }] });
         else if (row.IsAd)
-            card.Foot(Button("AD_Button_01", () => Watch(row), Tone.Honey, 244));
+            card.Foot(Button(ADManager.Act, () => Watch(row), Tone.Honey, 244));
         else
             card.Sell(new(Stall.Money, row.Shop_Price), () => Ask(row));
         if (row.IsFurniture)

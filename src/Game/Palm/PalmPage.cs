@@ -116,7 +116,7 @@ public sealed class PalmPage : Stack, ITicks
         ad.Label.Text =
             Palm.Ads == 0 ? Texts.Get("Shop_Message_01")
             : Palm.Timer.Runs ? Time(Palm.Timer.Left)
-            : $"{Texts.Icon(ADManager.Icon)} {Texts.Get("AD_Button_01")}";
+            : $"{Texts.Icon(ADManager.Icon)} {Texts.Get(ADManager.Act)}";
         if (left.Text != $"{Palm.Ads}")
             left.Text = $"{Palm.Ads}";
         left.On = Palm.Ads > 0;
