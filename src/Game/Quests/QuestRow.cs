@@ -19,7 +19,7 @@ public abstract class QuestRow : Node, ITicks
     protected static readonly Money[] Rewards = [Money.Honor, Money.Apple, Money.Wool, Money.Shell, Money.Crystal, Money.Starfish, Money.Catnip];
 
     readonly Skin back = new("card") { Grow = new(1) };
-    readonly Gauge progress = new(246, "lagoon", 26);
+    readonly Gauge progress = new(240, "lagoon", 26);
     readonly Label count = Line(Type.Name.Left(), "", 224, 40);
     readonly SoapButton claim;
     readonly Words notYet = new(Type.Name.In(Ink.Slate), "Daily_Quest_Button_02") { Size = new(210, 64) };
@@ -34,7 +34,7 @@ public abstract class QuestRow : Node, ITicks
         Add(new Skin("stage-warm", 108, 108)).At(76, 74);
         Add(Icon(icon, 92)).At(76, 72);
         Add(new Words(Type.Name.Left(), content) { Size = new(470, 70) }).At(382, 48);
-        Add(progress).At(270, 108);
+        Add(progress).At(267, 108);
         Add(count).At(511, 107);
         Add(Line(Type.Number, reward.Line, 210, 46)).At(730, 38);
         claim = Add(new SoapButton(Tone.Buy, new Words(Type.Button.At(30), "Daily_Quest_Button_03"), Press, 196, 64)).At(730, 98);
