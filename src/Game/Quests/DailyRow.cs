@@ -5,8 +5,20 @@ namespace Mewbay.Game;
 /// <summary>A quest of the day, or the bonus for claiming the others, which is the first of the table.</summary>
 public sealed class DailyRow : QuestRow
 {
-    /// <summary>In the order of `DailyQuest`.</summary>
-    static readonly string[] icons = ["ad", "hand", "apple", "promote", "home", "cushion", "music", "bone", "wig", "scissors"];
+    static readonly Dictionary<DailyQuest, string> icons = new()
+    {
+        [DailyQuest.Ads] = "ad",
+        [DailyQuest.Massages] = "hand",
+        [DailyQuest.Apples] = "apple",
+        [DailyQuest.Invitations] = "promote",
+        [DailyQuest.Arrivals] = "home",
+        [DailyQuest.Rests] = "cushion",
+        [DailyQuest.Chats] = "music",
+        [DailyQuest.Trash] = "bone",
+        [DailyQuest.Wigs] = "wig",
+        [DailyQuest.Haircuts] = "scissors",
+    };
+
     readonly Data_DailtyQuest quest;
 
     /// <summary>Called when the player has taken the reward.</summary>
@@ -14,7 +26,7 @@ public sealed class DailyRow : QuestRow
 
     public DailyRow(Data_DailtyQuest quest)
         : base(
-            IsBonus(quest) ? "gift" : icons[(int)quest.Counts],
+            IsBonus(quest) ? "gift" : icons[quest.Counts],
             quest.Daily_Quest_Content,
             Reward(quest)
         )
