@@ -160,7 +160,7 @@ class MainWindow : Microsoft.Xna.Framework.Game, IWindow
         var (now, before) = (DateTime.UtcNow, seen);
         seen = now;
         if (!hidden && now - before > Nap)
-            world.Wake(before.ToLocalTime());
+            world.Wake(DateTime.Now - (now - before));
     }
 
     /// <summary>The design fits the picture and stands in its middle.</summary>

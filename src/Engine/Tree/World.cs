@@ -37,9 +37,6 @@ public sealed class World
     /// <summary>0 stands still; 1, 2, 4 and 8 are that many ticks a frame.</summary>
     public int TimeScale = 1;
 
-    /// <summary>Runs at the end of every tick, before what has changed in it is written.</summary>
-    public event Action? TickEnded;
-
     public World(Platform? platform = null, int seed = 1)
     {
         current = this;
@@ -80,7 +77,7 @@ public sealed class World
     public void Wake(DateTime since)
     {
         var (clock, network) = (Platform.Clock, Platform.NetworkTime);
-        (Platform.Clock, Platform.NetworkTime) = (new SetClock(since), new NoNetwork());
+        (Platform.Clock, Platform.NetworkTime) = (new SetClock(since) { UtcOffset = clock.UtcOffset }, new NoNetwork());
         Pause(true);
         (Platform.Clock, Platform.NetworkTime) = (clock, network);
         Pause(false);
@@ -155,7 +152,6 @@ public sealed class World
         Tweens.Run(static tween => tween.Pass());
         Arrange();
         Scenes.Change();
-        TickEnded?.Invoke();
         Save();
     }
 

@@ -10,6 +10,9 @@ public sealed class ServerTime : Manager<ServerTime>
     const string Pattern = "M/d/yyyy h:mm:ss tt",
         MinutesSlow = "ClockMinutesSlow";
 
+    /// <summary>In minutes. No clock is as wrong as that.</summary>
+    const int Century = 100 * 365 * 24 * 60;
+
     /// <summary>An answer from before this game was made isn't one.</summary>
     static readonly DateTime earliest = new(2025, 1, 1);
     static readonly TimeSpan patience = TimeSpan.FromSeconds(1);
@@ -20,7 +23,8 @@ public sealed class ServerTime : Manager<ServerTime>
     /// <summary>The moment of the last answer: who needs a fresh time asks first. Without an answer, the device's clock, put right.</summary>
     public static DateTime Now => instance?.cachedTime ?? Device(World.Current.Platform);
 
-    static DateTime Device(Platform platform) => platform.Clock.Now.AddMinutes(platform.Preferences.Int(MinutesSlow));
+    static DateTime Device(Platform platform) =>
+        platform.Clock.Now.AddMinutes(platform.Preferences.Int(MinutesSlow) is > -Century and < Century and var slow ? slow : 0);
 
     /// <summary>Asks one server. After a failure the next question goes to the next one.</summary>
     public void Init()

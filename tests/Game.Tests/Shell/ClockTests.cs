@@ -26,15 +26,58 @@ public class ClockTests
         Assert.Equal((day + 1, 0), (User.UserData_D_Day, User.UserData_GetAttendance));
     }
 
-    [Fact]
-    public void A_machine_that_slept_while_the_game_ran_makes_it_good_too()
+    [Theory]
+    [InlineData(0)]
+    [InlineData(9)]
+    [InlineData(-5)]
+    public void A_machine_that_slept_while_the_game_ran_makes_it_good_too(int zone)
     {
-        var resort = new Resort().Open();
+        var resort = new Resort(now: new(2026, 3, 5, 20, 0, 0));
+        resort.Clock.UtcOffset = TimeSpan.FromHours(zone);
+        resort.Open();
         User.UserData_Roulette_Time = 5000;
+        int day = User.UserData_D_Day;
         var asleep = resort.Clock.Now;
         resort.Clock.Now += TimeSpan.FromSeconds(300);
         resort.World.Wake(asleep);
         Assert.InRange(User.UserData_Roulette_Time, 4690, 4701);
+        Assert.Equal(day, User.UserData_D_Day);
+    }
+
+    [Theory]
+    [InlineData(0)]
+    [InlineData(9)]
+    [InlineData(-5)]
+    public void A_night_with_the_lid_closed_brings_what_a_closed_game_would_have_earned(int zone)
+    {
+        var evening = new DateTime(2026, 3, 5, 22, 0, 0);
+        Resort Open(MemoryFiles? files, DateTime now)
+        {
+            var resort = new Resort(files, now: now);
+            resort.Clock.UtcOffset = TimeSpan.FromHours(zone);
+            return resort.Open();
+        }
+        (double Till, int Day, int Minutes) Morning() =>
+            (User.UserData_Counter_Apple, User.UserData_D_Day, (int)User.UserData_Roulette_Time / 60);
+
+        var asleep = Open(null, evening);
+        HeadStart.To(900);
+        User.UserData_Roulette_Time = 50_000;
+        asleep.World.Pause(true);
+        asleep.World.Pause(false);
+        var closed = asleep.PowerCut();
+        var (till, day, _) = Morning();
+        var since = asleep.Clock.Now;
+        asleep.Clock.Now += TimeSpan.FromHours(8);
+        asleep.World.Wake(since);
+        asleep.World.Tick();
+        asleep.Open();
+        var woken = Morning();
+        Assert.True(woken.Till > till);
+        Assert.Equal(day + 1, woken.Day);
+
+        Open(closed, since.AddHours(8));
+        Assert.Equal(Morning(), woken);
     }
 
     [Theory]
@@ -61,6 +104,17 @@ public class ClockTests
         network.Answer = null;
         resort.World.Pause(false);
         Assert.InRange(TimeManager.instance.offline_time, 1, 50);
+    }
+
+    [Theory]
+    [InlineData(int.MinValue)]
+    [InlineData(int.MaxValue)]
+    public void Damaged_preferences_dont_take_the_time_away(int slow)
+    {
+        var resort = new Resort();
+        resort.World.Platform.Preferences.Set("ClockMinutesSlow", slow);
+        resort.Open();
+        Assert.Equal(resort.Clock.Now, ServerTime.Now);
     }
 
     /// <summary>Nine zones to the east, home again, and the last Sunday in March.</summary>

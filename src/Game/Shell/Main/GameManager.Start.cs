@@ -22,11 +22,14 @@ public sealed partial class GameManager
 
     void Tell_Unsaved() => Kit.Tell("Popup_Save_Message");
 
+    /// <summary>Not in the first lessons, nor before the time away has been made good.</summary>
+    static bool TimePasses =>
+        TimeManager.instance.current_ServerTime != default && Json_Tutorial_New.instance.IsDone(t => t.Tutorial_Base_Complete);
+
     void OnPause(bool paused)
     {
-        if (!isGameInitialize)
+        if (!TimePasses)
         {
-            // Time doesn't pass in the first lessons.
             if (paused)
                 GameSave();
         }
