@@ -179,6 +179,10 @@ public sealed class Pupil(string resources, int seed, DateTime now, int language
                 world.Input.Press(Key.Back);
                 world.Input.Press(Key.Left);
                 break;
+            case Mishap.TurnsTheWheel:
+                world.Input.Move(Light?.Target?.Middle ?? World.Design / 2);
+                world.Input.Wheel(-3);
+                break;
             case Mishap.Minimises:
                 world.Pause(true);
                 world.Pause(false);
@@ -194,4 +198,5 @@ public enum Mishap
     Killed,
     PressesBack,
     Minimises,
+    TurnsTheWheel,
 }

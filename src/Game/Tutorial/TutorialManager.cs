@@ -85,7 +85,12 @@ public sealed class TutorialManager : Manager<TutorialManager>, ITicks
     void Light(Step step)
     {
         if (step.Thing is { Showing: true } thing && (World.Screens.Visible.LastOrDefault() is not { } front || thing.Within(front)))
+        {
             light.Set_RectSize(thing, step.Hint, slides: step.Slides);
+            // Nothing else can be touched, so it has to be in sight.
+            if (!step.Slides)
+                ScreenControl.instance.Keep(thing);
+        }
         else
             light.Off();
     }

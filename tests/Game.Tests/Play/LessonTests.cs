@@ -26,6 +26,7 @@ public class LessonTests
     [InlineData(Mishap.Killed, 1)]
     [InlineData(Mishap.PressesBack, 11)]
     [InlineData(Mishap.Minimises, 3)]
+    [InlineData(Mishap.TurnsTheWheel, 0)]
     public void Who_does_as_he_is_told_learns_everything_whatever_happens_to_him(Mishap mishap, int language)
     {
         var pupil = new Pupil(ResourceFolder.Nearest, 5, noon, language, mishap);

@@ -79,10 +79,22 @@ public sealed class ScreenControl : Manager<ScreenControl>, ITicks
     public float Along => camera.X - Here.Entrance.X;
 
     /// <summary>Brings a place of the room on screen into sight.</summary>
-    public void LookAt(float x, float seconds = .5f) => camera.MoveTo(Here.View(x), seconds, Ease.OutCubic);
+    public void LookAt(float x, float seconds = .5f)
+    {
+        // What the player has set gliding stops.
+        Hold();
+        camera.MoveTo(Here.View(x), seconds, Ease.OutCubic);
+    }
 
     /// <summary>The same for something that stands there.</summary>
     public void Bring(Node thing) => LookAt(Here.FromScreen(thing.Middle).X);
+
+    /// <summary>Brings it back when the player has dragged a wide room on.</summary>
+    public void Keep(Node thing)
+    {
+        if (Here.Way > 0 && thing.Within(Here) && thing.Middle.X != Math.Clamp(thing.Middle.X, 0, World.Design.X))
+            Bring(thing);
+    }
 
     /// <summary>At once, while the map hides the way.</summary>
     public void Jump(int room, float x = 0)
