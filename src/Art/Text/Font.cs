@@ -25,7 +25,10 @@ public sealed class Font
         face = new(() => SKTypeface.FromFile(file) ?? throw new IOException($"{file} isn't a font that can be read"));
         shaper = new(() =>
         {
-            using var face = new HarfBuzzSharp.Face(Blob.FromFile(file), 0);
+            // `Blob.FromFile` finds no folder whose name an old Windows code page lacks.
+            var data = SKData.Create(file) ?? throw new IOException($"{file} can't be read");
+            using var blob = new Blob(data.Data, (int)data.Size, MemoryMode.ReadOnly, data.Dispose);
+            using var face = new HarfBuzzSharp.Face(blob, 0);
             var font = new HarfBuzzSharp.Font(face);
             font.SetScale(face.UnitsPerEm, face.UnitsPerEm);
             font.SetFunctionsOpenType();
