@@ -13,7 +13,7 @@ namespace Mewbay.Desktop;
 /// <summary>The window: it shows the world, passes on what the player does, and keeps the time.</summary>
 class MainWindow : Microsoft.Xna.Framework.Game, IWindow
 {
-    /// <summary>How much of the screen's height a new window takes.</summary>
+    /// <summary>How much of the height that is free on the screen a new window takes.</summary>
     const double Share = .9;
     const int IconSize = 128;
 
@@ -82,7 +82,8 @@ class MainWindow : Microsoft.Xna.Framework.Game, IWindow
             Language = ThisMachine.Language,
             Machine = ThisMachine.Machine,
         };
-        double tall = Math.Min(World.Design.Y, GraphicsAdapter.DefaultAdapter.CurrentDisplayMode.Height * share);
+        int free = Sdl.Screens().Select(screen => screen.Height).Where(height => height > 0).FirstOrDefault(GraphicsAdapter.DefaultAdapter.CurrentDisplayMode.Height);
+        double tall = Math.Min(World.Design.Y, free * share);
         var (width, height) = place.Size ?? new((int)(tall * World.Design.X / World.Design.Y), (int)tall);
         graphics = new(this)
         {
@@ -91,8 +92,9 @@ class MainWindow : Microsoft.Xna.Framework.Game, IWindow
             GraphicsProfile = GraphicsProfile.HiDef,
         };
         TargetElapsedTime = TimeSpan.FromSeconds(World.Step);
-        // After a hold-up the game goes on from where it was, instead of rushing to catch up.
-        MaxElapsedTime = 4 * TargetElapsedTime;
+        // Where painting is slow, the game keeps up with the clock down to eight pictures a second. After a longer hold-up it goes on from where it
+        // was, instead of rushing to catch up. With more, the second click of a double click would close what the first has opened.
+        MaxElapsedTime = 8 * TargetElapsedTime;
         IsFixedTimeStep = IsMouseVisible = true;
         InactiveSleepTime = TimeSpan.Zero;
     }

@@ -10,7 +10,7 @@ sealed class Options(string[] args)
 
           --data DIR       where the game keeps its files
           --backups DIR    a folder for backups, which several machines may share
-          --resources DIR  pictures, sounds and texts of the game
+          --resources DIR  tables, texts, fonts and sounds of the game
           --help           this text
         """;
 

@@ -37,10 +37,15 @@ try
     using var terminate = PosixSignalRegistration.Create(PosixSignal.SIGTERM, End);
     using var hangUp = PosixSignalRegistration.Create(PosixSignal.SIGHUP, End);
     window.Run();
+    // All is on the disk. Some drivers never let a window go, and the next start shouldn't wait for them.
+    claim?.Dispose();
     return 0;
 }
 catch (Exception e)
 {
     log.Fault("the game has to end", e);
+    claim?.Dispose();
+    // Who has started it with a click sees no log.
+    Sdl.Tell($"The game has to end. {e.Message} {e.InnerException?.Message}");
     return 1;
 }

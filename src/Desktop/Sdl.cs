@@ -91,6 +91,9 @@ static unsafe partial class Sdl
         set => SDL_SetClipboardText(value);
     }
 
+    /// <summary>What the system says of the left mouse button, whichever window it was pressed in.</summary>
+    public static bool IsPressed => (SDL_GetGlobalMouseState(0, 0) & 1) != 0;
+
     /// <summary>Whether the system offers its keyboard or its input method.</summary>
     public static bool Typing
     {
@@ -101,6 +104,15 @@ static unsafe partial class Sdl
             else
                 SDL_StopTextInput();
         }
+    }
+
+    /// <summary>A box of the system's own, which needs neither a window nor OpenGL. There is none without a display, nor for a game that draws
+    /// into memory: nobody would press its button.</summary>
+    public static void Tell(string message)
+    {
+        const uint error = 0x10;
+        if (Environment.GetEnvironmentVariable(Driver) != Memory)
+            SDL_ShowSimpleMessageBox(error, "Mewbay", message, 0);
     }
 
     public static void SetIcon(nint window, Pixels icon)
@@ -133,8 +145,12 @@ static unsafe partial class Sdl
 
     public static void Push(Event happened) => SDL_PushEvent(&happened);
 
+    /// <summary>A `Change` of the window.</summary>
+    public const byte FocusLost = 13;
+
     public enum Happening : uint
     {
+        Window = 0x200,
         KeyDown = 0x300,
         KeyUp = 0x301,
         Composing = 0x302,
@@ -154,6 +170,9 @@ static unsafe partial class Sdl
 
         [FieldOffset(12)]
         public fixed byte Text[32];
+
+        [FieldOffset(12)]
+        public byte Change;
 
         [FieldOffset(13)]
         public byte Repeated;
@@ -227,10 +246,16 @@ static unsafe partial class Sdl
     private static partial void SDL_free(nint memory);
 
     [LibraryImport(Library)]
+    private static partial uint SDL_GetGlobalMouseState(nint x, nint y);
+
+    [LibraryImport(Library)]
     private static partial void SDL_StartTextInput();
 
     [LibraryImport(Library)]
     private static partial void SDL_StopTextInput();
+
+    [LibraryImport(Library, StringMarshalling = StringMarshalling.Utf8)]
+    private static partial int SDL_ShowSimpleMessageBox(uint kind, string title, string message, nint window);
 
     [LibraryImport(Library)]
     private static partial nint SDL_CreateRGBSurfaceWithFormatFrom(byte* pixels, int width, int height, int depth, int pitch, uint format);

@@ -37,7 +37,7 @@ sealed class WindowPlace(IFiles files)
     public Point? Size => kept.Place is { Width: >= Least, Height: >= Least } place && Fits(Sdl.Screens(), place.Size) ? place.Size : null;
 
     public static bool Fits(IEnumerable<Rectangle> screens, Point size) =>
-        !screens.Any() || screens.Any(s => s.Width >= size.X && s.Height >= size.Y + TitleBar);
+        !screens.Any() || screens.Any(s => s.Width >= size.X && s.Height - TitleBar >= size.Y);
 
     /// <summary>Puts the window where it stood.</summary>
     public void Put(GameWindow window)

@@ -27,6 +27,7 @@ public class PlaceTests
     [InlineData(800, 580, true)]
     [InlineData(800, 600, false)]
     [InlineData(900, 500, false)]
+    [InlineData(800, int.MaxValue, false)]
     public void A_size_comes_back_where_a_screen_has_room_for_it(int width, int height, bool fits) =>
         Assert.Equal(fits, WindowPlace.Fits([new(0, 0, 640, 480), new(640, 0, 800, 600)], new(width, height)));
 }
