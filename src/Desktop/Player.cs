@@ -35,6 +35,13 @@ static unsafe class Player
 
     /// <summary>The key that is down is a command: in some scripts a letter comes with it, which nobody has typed.</summary>
     static bool commands;
+
+    /// <summary>The game was told that the button is down.</summary>
+    static bool held;
+
+    /// <summary>Another window got the focus meanwhile. The library doesn't hear then that the button is let go, and takes the next press for
+    /// the old one.</summary>
+    static bool strayed;
     static Input input = null!;
     static Func<Vector2, Vector2> toDesign = null!;
 
@@ -51,14 +58,21 @@ static unsafe class Player
         ref var e = ref *happened;
         switch (e.Type)
         {
+            case Sdl.Happening.Window when e.Change == Sdl.FocusLost:
+                strayed |= held;
+                break;
             case Sdl.Happening.MouseMoved:
+                if (strayed)
+                    Look(e);
                 input.Move(Place(e));
                 break;
             case Sdl.Happening.MouseDown when e.Button == Left:
-                input.Down(Place(e));
+                Hold(e);
                 break;
             case Sdl.Happening.MouseUp when e.Button == Left:
+                Hold(e);
                 input.Up(Place(e));
+                held = strayed = false;
                 break;
             case Sdl.Happening.Wheel:
                 input.Wheel(e.Notches);
@@ -77,6 +91,25 @@ static unsafe class Player
                 break;
         }
         return 0;
+    }
+
+    static void Hold(in Sdl.Event e)
+    {
+        if (!held)
+            input.Down(Place(e));
+        held = true;
+    }
+
+    /// <summary>The system knows where the button is.</summary>
+    static void Look(in Sdl.Event e)
+    {
+        if (Sdl.IsPressed)
+            Hold(e);
+        else if (held)
+        {
+            input.Lose();
+            held = false;
+        }
     }
 
     static void Press(in Sdl.Event e)

@@ -19,6 +19,11 @@ public sealed class Evening : IDisposable
     /// <summary>Frames until the player's hands have done everything and the world has heard of it. Last he moves the window.</summary>
     const int Moves = 16,
         Acts = 32;
+
+    /// <summary>Some pictures in between take so many seconds, as on a machine without a graphics card.</summary>
+    public const double Slow = .1;
+    public const int SlowFrom = 20,
+        SlowTo = 26;
     readonly string folder = Directory.CreateTempSubdirectory("mewbay").FullName;
     int frames;
     TextField field = null!;
@@ -34,6 +39,9 @@ public sealed class Evening : IDisposable
     public string Typed = "",
         Shown = "";
     public string? Missing;
+
+    /// <summary>What passed in the game during the slow pictures.</summary>
+    public double Passed;
 
     /// <summary>The file that remembers where the window stood.</summary>
     public string Place => Path.Combine(folder, "window.txt");
@@ -73,6 +81,12 @@ public sealed class Evening : IDisposable
             }
             if (evening.frames == Moves)
                 Window.Position += new Point(20, 0);
+            if (evening.frames == SlowFrom)
+                evening.Passed = -World.Current.Time;
+            if (evening.frames is >= SlowFrom and < SlowTo)
+                Thread.Sleep(TimeSpan.FromSeconds(Slow));
+            if (evening.frames == SlowTo)
+                evening.Passed += World.Current.Time;
             if (evening.Alone == null && evening.frames >= Acts && Complete)
                 evening.Look(World.Current, Exit);
         }
@@ -134,6 +148,15 @@ public sealed class Evening : IDisposable
     {
         switch (++frames)
         {
+            case 1:
+                Mouse(Sdl.Happening.MouseDown, 20, 600);
+                Sdl.Push(new() { Type = Sdl.Happening.Window, Change = Sdl.FocusLost });
+                break;
+            case 2:
+                // The library takes the next press for the old one.
+                Mouse(Sdl.Happening.MouseMoved, 390, 150);
+                Mouse(Sdl.Happening.MouseUp, 390, 150);
+                break;
             case 4:
                 for (byte repeated = 0; repeated < 2; repeated++)
                     Sdl.Push(new() { Type = Sdl.Happening.KeyDown, Key = 27, Repeated = repeated });
@@ -174,17 +197,20 @@ public sealed class Evening : IDisposable
     /// <summary>Down and up between two frames.</summary>
     static void Tap(int x, int y)
     {
-        foreach (var what in new[] { Sdl.Happening.MouseDown, Sdl.Happening.MouseUp })
-            Sdl.Push(
-                new()
-                {
-                    Type = what,
-                    Button = 1,
-                    X = x,
-                    Y = y,
-                }
-            );
+        Mouse(Sdl.Happening.MouseDown, x, y);
+        Mouse(Sdl.Happening.MouseUp, x, y);
     }
+
+    static void Mouse(Sdl.Happening what, int x, int y) =>
+        Sdl.Push(
+            new()
+            {
+                Type = what,
+                Button = 1,
+                X = x,
+                Y = y,
+            }
+        );
 
     static unsafe void Write(Sdl.Happening what, string letters)
     {
@@ -223,7 +249,11 @@ public sealed class WindowTests : IClassFixture<Evening>
     public void The_window_stands_where_it_stood_and_remembers_where_it_was_moved() => Assert.Matches(@"^80 \d+ 700 960 0$", File.ReadAllText(evening.Place));
 
     [Fact]
-    public void Even_the_shortest_tap_is_felt() => Assert.Equal(1, evening.Taps);
+    public void The_shortest_tap_is_felt_and_the_first_after_a_press_that_another_window_has_ended() => Assert.Equal(2, evening.Taps);
+
+    [Fact]
+    public void Where_painting_is_slow_the_game_keeps_up_with_the_clock() =>
+        Assert.True(evening.Passed > (Evening.SlowTo - Evening.SlowFrom) * Evening.Slow - .02, $"only {evening.Passed:F2} seconds have passed");
 
     [Fact]
     public void A_key_that_is_held_is_pressed_once() => Assert.Equal(1, evening.Backs);

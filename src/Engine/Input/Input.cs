@@ -30,12 +30,8 @@ public sealed class Input(World world)
     public Vector2 At { get; private set; }
     public bool Held { get; private set; }
 
-    /// <summary>Seconds since the pointer last touched anything.</summary>
+    /// <summary>Seconds since the player last touched anything, turned the wheel or pressed a key.</summary>
     public double Rests => Held ? 0 : world.Time - touched;
-
-    /// <summary>The pointer went down or up since the last tick.</summary>
-    public bool WentDown { get; private set; }
-    public bool WentUp { get; private set; }
 
     /// <summary>The pointer has moved too far for a tap.</summary>
     public bool Dragging { get; private set; }
@@ -67,6 +63,14 @@ public sealed class Input(World world)
 
     public void Up(Vector2 at) => events.Enqueue(() => Released(at));
 
+    /// <summary>The pointer went up where the game doesn't hear of it: what it was on isn't meant any more.</summary>
+    public void Lose() =>
+        events.Enqueue(() =>
+        {
+            Leave();
+            Released(At);
+        });
+
     /// <summary>A whole tap, for tests and tools.</summary>
     public void Tap(Vector2 at)
     {
@@ -74,7 +78,12 @@ public sealed class Input(World world)
         Up(at);
     }
 
-    public void Wheel(float notches) => events.Enqueue(() => MovesAt(At)?.Wheel(notches));
+    public void Wheel(float notches) =>
+        events.Enqueue(() =>
+        {
+            touched = world.Time;
+            MovesAt(At)?.Wheel(notches);
+        });
 
     public void Type(string text) => events.Enqueue(() => Focus?.Type(text));
 
@@ -84,6 +93,7 @@ public sealed class Input(World world)
     public void Press(Key key) =>
         events.Enqueue(() =>
         {
+            touched = world.Time;
             if (key == Key.Back)
                 Focus = null;
             if (Focus == null && !(key == Key.Back && world.Screens.TakeBack()))
@@ -100,11 +110,7 @@ public sealed class Input(World world)
         }
     }
 
-    internal void Forget()
-    {
-        WentDown = WentUp = false;
-        keys.Clear();
-    }
+    internal void Forget() => keys.Clear();
 
     /// <summary>The frontmost thing under a point that takes the pointer. Nothing does beside the design, whatever a window shows there.</summary>
     public Node? Under(Vector2 screen) => screen == Vector2.Clamp(screen, default, World.Design) ? world.Root.Hit(screen) : null;
@@ -113,7 +119,7 @@ public sealed class Input(World world)
     {
         if (Held)
             Released(at);
-        (At, start, Held, WentDown, Dragging, left, scrolling) = (at, at, true, true, false, false, null);
+        (At, start, Held, Dragging, left, scrolling) = (at, at, true, false, false, null);
         Target = Under(at);
         if (Focus != null && Target != Focus)
             Focus = null;
@@ -149,7 +155,7 @@ public sealed class Input(World world)
     void Released(Vector2 at)
     {
         Moved(at);
-        (Held, WentUp, Way, touched) = (false, true, at - start, world.Time);
+        (Held, Way, touched) = (false, at - start, world.Time);
         scrolling?.LetGo();
         var node = Target;
         if (node is { Destroyed: false, Showing: true } && !left && Under(at) == node)
