@@ -11,7 +11,7 @@ public sealed class UI_Popup_Stall : Popup, IDeals
     const float Wide = 900;
 
     /// <summary>Who sells, from what, what he says, and what there is to know.</summary>
-    sealed record Look(Func<IStall> Stall, string Title, string Seller, string Booth, string Words, string Help, string Ad, string Told)
+    sealed record Look(Feast Feast, Func<IStall> Stall, string Title, string Seller, string Booth, string Words, string Help, string Ad, string Told)
     {
         /// <summary>The preference of the feast whose button leads here: then there is nobody else to explain it.</summary>
         public string Seen { get; init; } = "";
@@ -20,6 +20,7 @@ public sealed class UI_Popup_Stall : Popup, IDeals
     static readonly Dictionary<string, Look> looks = new()
     {
         ["UI-Popup_ChuruStore"] = new(
+            Feast.TreatStall,
             () => Json_Event_ChuruStore.instance,
             "Stall_Treats",
             "business/vin",
@@ -33,6 +34,7 @@ public sealed class UI_Popup_Stall : Popup, IDeals
             Seen = Feast.TreatStall.Seen,
         },
         ["UI-Popup_Chrismas_Store"] = new(
+            Feast.Christmas,
             () => Json_Event_Chrismas_Store.instance,
             "Stall_Christmas",
             "business/mei/christmas",
@@ -120,9 +122,13 @@ public sealed class UI_Popup_Stall : Popup, IDeals
         if (Stall.Left(row) is > 0 and var left && !row.IsFurniture)
             card.Mark($"{left}");
         if (Stall.Left(row) == 0)
-            card.Foot(row.IsFurniture ? Taken : new Skin("ticket", 244, 64) { Kids = [new Words(Type.Name, "Shop_Message_01") { Size = new(220, 50) }] });
+            card.Foot(
+                row.IsFurniture || SeasonTime.IsLastDay(Shown.Feast.Window)
+                    ? Taken
+                    : new Skin("ticket", 244, 64) { Kids = [new Words(Type.Name, "Shop_Message_01") { Size = new(220, 50) }] }
+            );
         else if (row.IsAd)
-            card.Foot(Button(ADManager.Act, () => Watch(row), Tone.Honey, 244));
+            card.Foot(Button("AD_Button_01", () => Watch(row), Tone.Honey, 244));
         else
             card.Sell(new(Stall.Money, row.Shop_Price), () => Ask(row));
         if (row.IsFurniture)

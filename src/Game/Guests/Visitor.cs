@@ -17,8 +17,8 @@ public abstract class Visitor : Walker
         (ClosetId, Look) = who.IsSpecial ? (0, who.Look) : Wardrobe.Choose(who);
     }
 
-    /// <summary>When the resort has done something for him for the first time, he goes into the collection book. His page waits in the inbox
-    /// while the player is busy, when it wasn't he who `asked` for it, and when the guest leaves his sight before there was a moment for it.</summary>
+    /// <summary>When the resort has done something for him for the first time, he goes into the collection book, and his page opens. It waits in the
+    /// inbox while the player is busy, and when it wasn't he who `asked` for it.</summary>
     protected void GetDictionary_Guest(bool asked)
     {
         if (data_Guest is not { Guest_Open: 1, Guest_Get: 0 })
@@ -26,10 +26,12 @@ public abstract class Visitor : Walker
         Sfx.Get_Dictionary.Play();
         Json_Guest.instance.Get_Guest(data_Guest.index);
         var game = GameManager.instance;
-        if (game.isGameInitialize && (!asked || game.isTutorial || game.isStory || World.Screens.AnyVisible))
-            Write(data_Guest);
-        else if (game.isGameInitialize)
+        if (game.isGameInitialize && (!asked || !game.PlayerIsFree || World.Screens.AnyVisible))
+            Json_MessageBox.instance.Input_MessageBox(Data_MessageBox.Guest, data_Guest.IsSpecial ? 1 : 0, data_Guest.index);
+        else if (game.isGameInitialize && data_Guest.IsSpecial)
             UIManager.instance.Run(Introduce(data_Guest));
+        else if (game.isGameInitialize)
+            ShowPage(data_Guest);
         UIManager.instance.Dictionary_Notice = true;
         if (data_Guest.index == GuestId.Clementine)
             ReportManager.instance.Get_Report(Report.Gardener);
@@ -40,17 +42,12 @@ public abstract class Visitor : Walker
     /// <summary>There is something to be seen of him that his page would cover.</summary>
     protected virtual bool Performs => false;
 
-    static void Write(Data_Guest guest) => Json_MessageBox.instance.Input_MessageBox(Data_MessageBox.Guest, guest.IsSpecial ? 1 : 0, guest.index);
+    static void ShowPage(Data_Guest guest) => UIManager.Open<UI_DictionaryInfo>().Show_Info(guest);
 
+    /// <summary>Special guests are introduced as they leave.</summary>
     IEnumerator Introduce(Data_Guest guest)
     {
         yield return Wait.Until(() => !Performs);
-        // Special guests are introduced as they leave.
-        bool Gone() => !guest.IsSpecial && !(On && data_Guest == guest && ScreenControl.instance.Here == Here);
-        Surprises.instance.Announce(
-            () => UIManager.Open<UI_DictionaryInfo>().Show_Info(guest),
-            seen: () => guest.Guest_Notice != 0,
-            letter: new(Gone, () => Write(guest))
-        );
+        Surprises.instance.Announce(() => ShowPage(guest), seen: () => guest.Guest_Notice != 0);
     }
 }

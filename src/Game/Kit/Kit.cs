@@ -61,7 +61,7 @@ public static class Kit
     /// <summary>Looks at an ad for something.</summary>
     public static SoapButton Watch(Action tap, float width = 300)
     {
-        var button = Button(ADManager.Act, tap, Tone.Honey, width);
+        var button = Button("AD_Button_01", tap, Tone.Honey, width);
         button.Add(new AdSign(76) { SpeaksFor = button, Anchor = new(0, .5f), Position = new(22, -6) });
         return button;
     }

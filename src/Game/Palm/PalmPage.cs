@@ -1,4 +1,3 @@
-using System.Globalization;
 using System.Numerics;
 using Mewbay.Engine;
 using static Mewbay.Game.Kit;
@@ -38,7 +37,7 @@ public sealed class PalmPage : Stack, ITicks
         get
         {
             var state = Json_Gacha.instance.GachaData;
-            static string Day(string text) => ServerTime.Read(text)?.ToString("MM/dd", CultureInfo.InvariantCulture) ?? "";
+            static string Day(string text) => Json_Gacha.Day(ServerTime.Read(text));
             return $"{Texts.Get("Gacha_Title_00")}\n{Day(state.Gacha_Rotation_Time)} ~ {Day(state.Gacha_Rotation_LimitTime)}";
         }
     }
@@ -103,7 +102,7 @@ public sealed class PalmPage : Stack, ITicks
             24,
             Column(
                 6,
-                new Label(Type.Name.Left() with { Wrap = true }, text) { Size = new(600, 66) },
+                new Label(Type.Name.Left() with { Wrap = true }, text) { Size = new(600, 84) },
                 new Gauge(600, "honey", 28) { Share = (float)(points / wish.Gacha_Mileage_Cost) }
             ),
             shop
@@ -116,7 +115,7 @@ public sealed class PalmPage : Stack, ITicks
         ad.Label.Text =
             Palm.Ads == 0 ? Texts.Get("Shop_Message_01")
             : Palm.Timer.Runs ? Time(Palm.Timer.Left)
-            : $"{Texts.Icon(ADManager.Icon)} {Texts.Get(ADManager.Act)}";
+            : $"{Texts.Icon(ADManager.Icon)} {Texts.Get("AD_Button_01")}";
         if (left.Text != $"{Palm.Ads}")
             left.Text = $"{Palm.Ads}";
         left.On = Palm.Ads > 0;

@@ -7,9 +7,6 @@ public sealed class ReportManager : Manager<ReportManager>
 {
     const int BadDayFrom = 5;
 
-    /// <summary>For so many seconds a report is worth a window; then it waits in the inbox.</summary>
-    const double Fresh = 60;
-
     /// <summary>Massages in a row that couldn't be given.</summary>
     public int Massage_Failed_Count;
 
@@ -56,14 +53,8 @@ public sealed class ReportManager : Manager<ReportManager>
         else
         {
             bool opening = RoomPlan.All.Any(room => room.Opening?.Report == report);
-            double until = World.Current.Time + Fresh;
             // Who finds it in the book first has read it there.
-            Surprises.instance.Announce(
-                () => Show(row),
-                seen: () => row.Report_Honor_Get != 0,
-                first: opening,
-                letter: new(() => !opening && World.Current.Time > until, () => Write(report))
-            );
+            Surprises.instance.Announce(() => Show(row), seen: () => row.Report_Honor_Get != 0, first: opening);
         }
     }
 

@@ -77,7 +77,7 @@ public sealed class UI_Store_Item : Node, ITicks
             { Rest: > 0 } => $"{(int)(offer.Rest / 60)}m {(int)(offer.Rest % 60)}s",
             { Way: Way.Purchase } => offer.MoneyPrice ?? "",
             { Way: Way.Crystals } => offer.Price.ToString(),
-            { Way: Way.Ad } => Texts.Get(ADManager.Act),
+            { Way: Way.Ad } => Texts.Get("AD_Button_01"),
             _ => Texts.Get("Restroom_Free"),
         };
 

@@ -136,8 +136,7 @@ public class QuestRules
         var errands = book["99_Daily_Quest_List"];
         errands
             .All("Daily_Quest_Content", r => r.Position == 0 || r.Text("Daily_Quest_Content") == $"Daily_{(DailyQuest)r["Daily_Quest_Type"]}")
-            // Apples would be worth nothing in the second week.
-            .Each("Daily_Quest_Reward_Type", x => x is 0 or (>= 2 and <= 6))
+            .Each("Daily_Quest_Reward_Type", x => x is 0 or 1 or 2)
             .Each("Daily_Quest_Max_Count Daily_Quest_Reward_Value", x => x >= 1)
             .Each("Daily_Quest_Open Daily_Quest_Count Daily_Quest_Accept Daily_Quest_Complete", x => x == 0)
             .Has(errands[0]["Daily_Quest_Max_Count"] is >= 1 and <= 5)

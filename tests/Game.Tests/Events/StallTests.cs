@@ -45,6 +45,19 @@ public class StallTests
         Assert.Equal(owned - row.Shop_Price, stall.Money.Owned);
     }
 
+    [Theory]
+    [InlineData(18, true)]
+    [InlineData(19, false)]
+    public void Only_who_can_come_back_tomorrow_is_told_to(int day, bool more)
+    {
+        var last = new Resort(now: new(2027, 1, day, 12, 0, 0)).Open();
+        var stall = Of("UI-Popup_Chrismas_Store");
+        while (stall.Buy(stall.Goods[^1])) { }
+        var screen = UIManager.Open<UI_Popup_Stall>("UI-Popup_Chrismas_Store")!;
+        last.World.Play(1);
+        Assert.Equal(more, screen.Below<Label>().Any(label => label.Text == Texts.Get("Shop_Message_01")));
+    }
+
     [Fact]
     public void The_treat_stall_calls_when_one_of_its_pieces_can_be_had()
     {

@@ -117,7 +117,7 @@ public class ServiceTests
     }
 
     [Fact]
-    public void A_new_guest_is_introduced_when_the_player_pauses_and_no_stray_tap_sends_him_away()
+    public void A_new_guest_is_introduced_when_he_is_served_and_no_stray_tap_sends_him_away()
     {
         var guest = Lying(1, masseurs: 1)[0];
         guest.data_Guest.Guest_Get = 0;
@@ -128,9 +128,7 @@ public class ServiceTests
         }
         Stray();
         guest.ReceiveService();
-        resort.World.Play(2);
-        Assert.Empty(resort.World.Screens.Visible);
-        resort.World.Play(1);
+        resort.World.Tick();
         var card = Assert.Single(resort.World.Screens.Visible);
         Stray();
         Assert.True(card.Visible);
@@ -166,33 +164,18 @@ public class ServiceTests
         Assert.True(table.Service.isSpeech);
     }
 
-    [Fact]
-    public void A_new_guest_is_introduced_once_and_in_the_inbox_during_a_story()
+    [Theory]
+    [InlineData(true)]
+    [InlineData(false)]
+    public void A_new_guest_is_introduced_in_the_inbox_during_a_story_and_while_a_fish_pulls(bool story)
     {
         var guest = Lying(1, masseurs: 1)[0];
         var row = guest.data_Guest;
         row.Guest_Get = 0;
-        GameManager.instance.isStory = true;
+        (GameManager.instance.isStory, FishingManager.instance.isFishing) = (story, !story);
         guest.ReceiveService();
         Assert.Equal((1, 0), (row.Guest_Get, row.Guest_Notice));
         Assert.Equal((Data_MessageBox.Guest, row.index), (Json_MessageBox.instance.Rows[0].index, Json_MessageBox.instance.Rows[0].MessageBox_Id));
         Assert.Empty(resort.World.Screens.Visible);
-    }
-
-    /// <summary>Nobody wants to be told of him when he has been gone for long, in another room.</summary>
-    [Fact]
-    public void Whoever_leaves_before_there_was_a_moment_for_his_page_writes_a_letter()
-    {
-        var guest = Lying(1, masseurs: 1)[0];
-        var row = guest.data_Guest;
-        row.Guest_Get = 0;
-        Surprises.instance.Rest();
-        guest.ReceiveService();
-        ScreenControl.instance.Send(ScreenControl.instance[RoomNumber.Rest]);
-        resort.World.Play(2);
-        ScreenControl.instance.Send(MassageManager.instance.Room);
-        resort.World.Play(40);
-        Assert.Single(Json_MessageBox.instance.Rows, message => message.MessageBox_Id == row.index);
-        Assert.Empty(resort.World.Screens.Visible.OfType<UI_DictionaryInfo>());
     }
 }

@@ -65,22 +65,9 @@ public class SurpriseTests
     }
 
     [Fact]
-    public void A_report_that_found_no_moment_for_a_minute_waits_in_the_inbox()
-    {
-        var resort = new Resort().Open();
-        Served.Guest(resort);
-        ReportManager.instance.Get_Report(Report.NewForOld);
-        resort.World.Play(50);
-        Assert.Empty(Json_MessageBox.instance.Rows);
-        resort.World.Play(15);
-        Assert.Equal((int)Report.NewForOld, Json_MessageBox.instance.Rows.Single().MessageBox_Id);
-    }
-
-    [Fact]
     public void Whoever_is_there_on_the_second_birthday_has_its_report()
     {
         var resort = new Resort(now: new(2026, 4, 25, 12, 0, 0)).Open();
-        Json_UserData.instance.UserData.UserData_D_Day = 2;
         Track.SecondBirthday.Taken();
         resort.Tend(() => new Keepsake(Report.SecondBirthday).Owned);
     }

@@ -29,12 +29,13 @@ public class QuizAndCupsTests
     [InlineData("Duke")]
     public void However_a_game_ends_its_prize_is_paid_once_and_he_goes_and_can_come_again(string name)
     {
+        Money.Honor.Get(12.9 - Money.Honor.Owned);
         foreach (var course in Enum.GetValues<Course>())
         {
             var guest = Special.All.First(g => g.GetType().Name == "Guest_Special_" + name);
             (guest.Row.Guest_Open, guest.Row.Guest_Get) = (1, 0);
             Assert.True(Special.Send(guest), $"can't come again before {course}");
-            var (prize, amount) = name == "Duke" ? (Money.Bingo, 5) : (Money.Crystal, 20);
+            var (prize, amount) = name == "Duke" ? (Money.Bingo, 5) : (Money.Apple, 240);
             double before = prize.Owned;
             Play(guest, course);
             bool won = course is Course.Wins or Course.WinsAndIsKilled or Course.LosesAndWins;

@@ -84,7 +84,6 @@ public class StoreTests
         Money.Ticket.Get(1);
         resort.World.Tick();
         Assert.Contains(ad.Below<Sprite>(), s => s.Picture == "icon/ticket");
-        Assert.Contains(ad.Below<Label>(), label => label.Text == Texts.Get("AD_Button_Ticket"));
         Tap(ad);
         Assert.Equal((0, 1), (Money.Ticket.Owned, Table.List_Data_Store_Crystal[1].Shop_Money_Buy_Count));
     }

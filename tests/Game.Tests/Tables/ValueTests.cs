@@ -68,7 +68,7 @@ public sealed class ValueTests
     }
 
     [Theory]
-    [InlineData("ms-MY", 10)]
+    [InlineData("ms-MY", 1)]
     [InlineData("nl-BE", 1)]
     [InlineData("de", 6)]
     [InlineData("pt-BR", 9)]

@@ -8,9 +8,6 @@ public static class ADManager
     /// <summary>What the player will see behind a button: an ad, or one of his tickets going.</summary>
     public static string Icon => GameManager.instance._isBlackTicket ? "ticket" : "ad";
 
-    /// <summary>And what the button says, as a key.</summary>
-    public static string Act => GameManager.instance._isBlackTicket ? "AD_Button_Ticket" : "AD_Button_01";
-
     /// <summary>The reward comes when the ad was watched to its end, whichever screen is open then; `missed` is called when it wasn't.
     /// False when there is no ad to see.</summary>
     public static bool ViewAD(string placement, Action reward, Action? missed = null)

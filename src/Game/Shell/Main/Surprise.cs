@@ -8,10 +8,4 @@ public sealed record Surprise(Func<bool> Due, Action Open)
 
     /// <summary>It belongs to the room on screen, and doesn't wait for guests next door.</summary>
     public Func<bool> Here { get; init; } = () => false;
-
-    /// <summary>What happened can still be read of when its moment has passed.</summary>
-    public Letter? Letter { get; init; }
 }
-
-/// <summary>Goes to the inbox when it is too `Late` for a window.</summary>
-public sealed record Letter(Func<bool> Late, Action Write);

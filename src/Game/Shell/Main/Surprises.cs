@@ -25,7 +25,6 @@ public sealed class Surprises : Manager<Surprises>, ITicks
         // One massage belongs to the lessons. The first gift comes after one of the player's own.
         new(() => UI_Popup_Attendance.Waits && MassagesDone > 1, UI_Popup_Attendance.Greet),
         new(() => PartyWaits && !FirstDay, OpenParty) { Greets = true },
-        new(() => Feast.SecondBirthday.On && !FirstDay && !new Keepsake(Report.SecondBirthday).Owned, () => ReportManager.instance.Get_Report(Report.SecondBirthday)),
         // He heard of the snow when the great snowball was finished.
         new(
             () => Feast.Christmas.On && new Keepsake(Report.Snowball).Owned && !new Keepsake(Report.RedNose).Owned,
@@ -42,7 +41,9 @@ public sealed class Surprises : Manager<Surprises>, ITicks
         new(() => Givers.Newcomer != null, () => Givers.Introduce()) { Here = () => Givers.Newcomer is { AtHome: true } },
         // Who is new gets to know one calendar after the other, and the guide between them.
         new(() => PartyWaits && !UI_Popup_Attendance.Waits, OpenParty),
-        Explained("Guide_Golden", () => UIManager.instance.Boost),
+        new(() => Feast.SecondBirthday.On && !new Keepsake(Report.SecondBirthday).Owned, () => ReportManager.instance.Get_Report(Report.SecondBirthday)),
+        // While it runs there is nothing to offer.
+        Explained("Guide_Golden", () => Game.BoostTime > 0 ? null : UIManager.instance.Boost),
         Explained("Guide_Pest", () => SpecialGuestManager.instance.All.OfType<Pest>().FirstOrDefault(pest => pest.isActive)),
         // The airship that the player has just sent up is worth a look.
         new(() => Parcel.Next != null && !FishingManager.instance.isAcitve_Muffler, () => Parcel.Next!.Bring()) { Here = () => true },
@@ -108,9 +109,9 @@ public sealed class Surprises : Manager<Surprises>, ITicks
 
     /// <summary>Something has happened that is worth a window, as soon as there is a moment for it, unless the player has `seen` it by then. What
     /// he has just done himself comes `first`.</summary>
-    public void Announce(Action open, Func<bool>? seen = null, bool first = false, Letter? letter = null)
+    public void Announce(Action open, Func<bool>? seen = null, bool first = false)
     {
-        news.Insert(first ? 0 : news.Count, new(() => seen?.Invoke() != true, open) { Letter = letter });
+        news.Insert(first ? 0 : news.Count, new(() => seen?.Invoke() != true, open));
         Look();
     }
 
@@ -139,17 +140,7 @@ public sealed class Surprises : Manager<Surprises>, ITicks
             Rest();
         if (!greets && ++ticks % BetweenLooks != 0)
             return;
-        Post();
         Look();
-    }
-
-    void Post()
-    {
-        foreach (var old in news.FindAll(old => old.Due() && old.Letter is { } letter && letter.Late()))
-        {
-            news.Remove(old);
-            old.Letter!.Write();
-        }
     }
 
     /// <summary>From now on the player is left alone for a while.</summary>

@@ -6,7 +6,7 @@ namespace Mewbay.Game;
 public static class Language
 {
     /// <summary>By the number that the options keep: the language's own name, the one that support knows it by, the end of the
-    /// names of its files, and what a device calls it.</summary>
+    /// names of its files, and what a device calls it. Malay is only chosen by hand.</summary>
     public static readonly (string Name, string English, string File, string Device)[] All =
     [
         ("한국어", "Korean", "kr", "ko"),
@@ -19,7 +19,7 @@ public static class Language
         ("Italiano", "Italian", "ita", "it"),
         ("日本語", "Japanese", "jp", "ja"),
         ("Português", "Portuguese", "ptbr", "pt"),
-        ("Bahasa Melayu", "English", "my", "ms"),
+        ("Bahasa Melayu", "English", "my", "-"),
         ("ไทย", "Thai", "thai", "th"),
         ("Русский", "Russian", "ru", "ru"),
         ("Tiếng Việt", "Vietnamese", "vlet", "vi"),

@@ -8,15 +8,15 @@ namespace Mewbay.Game;
 [Popup("UI-Popup_Minigame_Sapcerabbit")]
 public sealed class UI_Minigame_SpaceRabbit() : Minigame("Minigame_Carrots", "Popup_Wuto_Message_02", "Minigame_Wuto_Help")
 {
-    /// <summary>The crystals for the right answer.</summary>
-    public const int Stake = 20;
-
     const int Fewest = 3,
         Answers = 3;
     const float ShowTime = 3,
         AnswerTime = 5,
         Large = 266,
         Step = Large + 30;
+
+    /// <summary>The apples for the right answer: the more the resort is worth, the more he dares.</summary>
+    public static double Stake => 20 * Math.Truncate(Money.Honor.Owned);
 
     readonly Skin stage = new("stage-night", 860, 430) { Clips = true, Kids = [new Sprite("saucer/hull", 340, 270) { Position = new(90, -10) }] };
     readonly Figure rabbit = new("special/10") { Position = new(-280, 190), Scale = new(1.35f) };
@@ -65,7 +65,7 @@ public sealed class UI_Minigame_SpaceRabbit() : Minigame("Minigame_Carrots", "Po
         rabbit.Clip = right ? "Cheer" : "Sad";
         yield return Wait.Seconds(.8);
         if (right)
-            Won(new(Money.Crystal, Stake));
+            Won(new(Money.Apple, Stake));
         else
             Lost();
     }
