@@ -25,13 +25,14 @@ public sealed record Parcel(Package Package, RoomPlan Room, Func<bool> Reached)
     static bool Asks(Giver giver, int quest) => Giver.Present == giver && giver.Known && giver.Current?.index == quest;
 
     bool Due =>
-        ScreenControl.instance.Here is { Open: true } here
-        && here.Plan == Room
-        && Reached()
-        && (Again == "" ? Package.Row.Shop_Package_Open == 0 : Package.Row.Shop_Package_Buy_Count == 0 && Preferences.Int(Again) == 0);
+        Reached() && (Again == "" ? Package.Row.Shop_Package_Open == 0 : Package.Row.Shop_Package_Buy_Count == 0 && Preferences.Int(Again) == 0);
 
     /// <summary>The one that stands at the door.</summary>
-    public static Parcel? Next => Array.Find(all, parcel => parcel.Due);
+    public static Parcel? Next =>
+        ScreenControl.instance.Here is { Open: true } here ? Array.Find(all, parcel => parcel.Room == here.Plan && parcel.Due) : null;
+
+    /// <summary>The one that helps with what somebody has just asked for, wherever the player was told of it.</summary>
+    public static Parcel? Help => Array.Find(all, parcel => parcel.Again != "" && parcel.Due);
 
     /// <summary>From now on it lies in the store, should the game end before it is opened.</summary>
     public void Bring()

@@ -4,12 +4,12 @@ using Mewbay.Engine;
 
 namespace Mewbay.Game;
 
-/// <summary>Somebody has left a box. It jumps until it is tapped, and bursts: what is in it is the player's from that moment on.</summary>
+/// <summary>Somebody has left a box. It jumps a few times and bursts, or at once when it is tapped: what is in it is the player's from that moment on.</summary>
 [Popup("UI-Popup_Open_Package")]
 public sealed class UI_IAPStore_OpenPackage : Screen
 {
     const float Large = 460;
-    const int Heard = 6;
+    const int Jumps = 3;
     static readonly Vector2 floor = new(0, 330);
 
     readonly Button box = new() { Size = new(Large), Pivot = new(.5f, .94f), Position = floor };
@@ -48,10 +48,10 @@ public sealed class UI_IAPStore_OpenPackage : Screen
         Run(Jump());
     }
 
-    /// <summary>Crouches, jumps, lands, and looks whether anybody has noticed.</summary>
+    /// <summary>Crouches, jumps, lands.</summary>
     IEnumerator Jump()
     {
-        for (int jump = 0; !open; jump++)
+        for (int jump = 0; jump < Jumps && !open; jump++)
         {
             yield return box.ScaleTo(new Vector2(1.12f, .84f), .16f, Ease.OutQuad);
             box.ScaleTo(new Vector2(.94f, 1.1f), .12f);
@@ -59,12 +59,11 @@ public sealed class UI_IAPStore_OpenPackage : Screen
             shadow.ScaleTo(.7f, .23f, Ease.OutQuad).Then(() => shadow.ScaleTo(1, .23f, Ease.InQuad));
             lid.JumpTo(default, 46, 1, .62f);
             yield return box.JumpTo(floor, 170, 1, .46f);
-            // Who has gone to put the kettle on needn't hear it all the time.
-            if (jump < Heard)
-                Sfx.Gacha_Coconut_Drop.Play();
+            Sfx.Gacha_Coconut_Drop.Play();
             box.ScaleTo(new Vector2(1.16f, .82f), .07f).Then(() => box.ScaleTo(1, .35f, Ease.OutBack));
-            yield return Wait.Seconds(jump % 3 == 2 ? 1 : .45);
+            yield return Wait.Seconds(.45);
         }
+        Open();
     }
 
     /// <summary>It jumps away from the finger.</summary>

@@ -103,6 +103,8 @@ public sealed class TutorialManager : Manager<TutorialManager>, ITicks
         Running = First(Lessons.All.Where(other => other.Course == lesson.Course));
         if (lesson.Id == Lessons.Last)
             Game.Complete_Tutorial();
+        if (Running == null)
+            Parcel.Next?.Bring();
     }
 
     /// <summary>Who skips the first lessons gets what they would have brought him: a mat, a masseur, a skill, and the pay for one massage.</summary>

@@ -20,6 +20,8 @@ public class PackageTests
             Package.All[package].Row.Shop_Package_Open = 1;
     }
 
+    bool BoxCame => resort.World.Screens.Visible.OfType<UI_IAPStore_OpenPackage>().Any();
+
     /// <summary>What it adds to the purse, however often it is tapped.</summary>
     double[] Take(int package)
     {
@@ -102,7 +104,7 @@ public class PackageTests
         GameManager.instance.GameSave();
         ScreenControl.instance.Jump(RoomNumber.Waterpark);
         Assert.Equal(Package.Waterpark, Parcel.Next?.Package);
-        resort.Tend(() => resort.World.Screens.Visible.OfType<UI_IAPStore_OpenPackage>().Any());
+        resort.Tend(() => BoxCame);
 
         double tickets = Money.Ticket.Owned;
         var disks = new List<MemoryFiles>();
@@ -128,16 +130,16 @@ public class PackageTests
     [Fact]
     public void A_box_comes_in_the_room_that_it_is_for_while_somebody_lies_waiting_next_door()
     {
-        bool Came() => resort.World.Screens.Visible.OfType<UI_IAPStore_OpenPackage>().Any();
         Resort.Meet(Giver.Aily);
         ScreenControl.instance[RoomNumber.Hair].OpenUp();
         resort.Tend(() => Surprises.instance.MayCome);
         resort.World.Play(10);
-        Assert.False(Came());
+        Assert.False(BoxCame);
         var guest = Served.Guest(resort);
         ScreenControl.instance.Jump(RoomNumber.Hair);
-        resort.World.Play(30);
-        Assert.Equal((true, Guest_State.Prepared), (Came(), guest.GS));
+        for (int second = 0; second < 30 && !BoxCame; second++)
+            resort.World.Play(1);
+        Assert.Equal((true, Guest_State.Prepared), (BoxCame, guest.GS));
     }
 
     [Fact]
@@ -157,6 +159,33 @@ public class PackageTests
                 Assert.Null(Parcel.Next);
                 quest.Clear_Check = 1;
             }
+        }
+    }
+
+    /// <summary>He may read of it in any room. Who is shown the way isn't held up, and has the box later.</summary>
+    [Theory]
+    [InlineData(104, true)]
+    [InlineData(103, false)]
+    public void A_box_comes_to_whoever_turns_away_from_a_dear_quest(int asked, bool comes)
+    {
+        HeadStart.To(2_000);
+        Open(3, 4, 7);
+        Json_Tutorial_New.instance.Rows.ForEach(lesson => lesson.Tutorial_Get = 1);
+        Resort.Meet(Giver.Wei);
+        foreach (var quest in Giver.Wei.Quests.Where(quest => quest.index < asked))
+            quest.Clear_Check = 1;
+        Giver.Wei.Current!.Clear_Value = 1_000_000;
+        foreach (bool goes in new[] { true, false })
+        {
+            UIManager.Open<UI_Popup_GiverQuest>(Giver.Wei.Screen);
+            resort.World.Play(1);
+            if (goes)
+                resort.Press("Guide_Quest_Button_00");
+            else
+                resort.World.Input.Press(Key.Back);
+            resort.World.Play(.5);
+            Assert.Equal(comes && !goes, BoxCame);
+            ScreenControl.instance.Jump(RoomNumber.Massage);
         }
     }
 

@@ -25,6 +25,12 @@ public sealed class UI_Popup_GiverQuest : Popup
         giver = Giver.All.Append(Giver.Luna).First(g => g.Screen == Name);
         if (giver.Current is { } quest)
             Show_Quest(quest);
+        // Whoever is on his way there isn't held up.
+        Closed += why =>
+        {
+            if (why != Closing.Replaced)
+                Parcel.Help?.Bring();
+        };
         return Panel(title, Wide + 112, stage, page);
     }
 
@@ -77,7 +83,8 @@ public sealed class UI_Popup_GiverQuest : Popup
 
     void Go(Data_Quest quest)
     {
-        Leave();
+        Click();
+        Hide(Closing.Replaced);
         giver.Errand(quest).Show();
     }
 
