@@ -19,6 +19,9 @@ public interface IFiles
 
     /// <summary>Gives a file another name; false when the disk doesn't let it go.</summary>
     bool Move(string path, string to);
+
+    /// <summary>Where the player finds a file or a folder.</summary>
+    string Place(string path) => path;
 }
 
 public static class FilesExtensions
@@ -82,6 +85,8 @@ public sealed partial class DiskFiles(string folder, ILog log) : IFiles
 
     /// <summary>Where a file is: after a crash it may not have reached its place yet.</summary>
     string Find(string path) => File.Exists(In(written, path)) ? In(written, path) : In(folder, path);
+
+    public string Place(string path) => Path.GetFullPath(In(folder, path));
 
     public bool Has(string path)
     {
@@ -202,7 +207,7 @@ public sealed partial class DiskFiles(string folder, ILog log) : IFiles
         {
             var place = In(folder, path);
             Directory.CreateDirectory(Path.GetDirectoryName(place)!);
-            File.Move(In(written, path), place, overwrite: true);
+            Carry(In(written, path), place);
         }
         if (!paths[false].Any())
         {
@@ -212,6 +217,22 @@ public sealed partial class DiskFiles(string folder, ILog log) : IFiles
         var aside = FilesExtensions.NameAside(written, Path.Exists);
         Directory.Move(written, aside);
         log.Say($"{string.Join(", ", paths[false].Take(10))}: the game has no such files. They are kept in {aside}");
+    }
+
+    /// <summary>Through a link it may be a way to another drive, which has to hold the whole copy before the original goes.</summary>
+    static void Carry(string file, string place)
+    {
+        if (new DirectoryInfo(Path.GetDirectoryName(place)!).LinkTarget == null)
+        {
+            File.Move(file, place, overwrite: true);
+            return;
+        }
+        // A link in this place is replaced, not followed.
+        File.Delete(place);
+        File.Copy(file, place);
+        using (var copy = File.OpenHandle(place, access: FileAccess.Write))
+            RandomAccess.FlushToDisk(copy);
+        File.Delete(file);
     }
 
     /// <summary>All that the game writes. Nothing else moves to its place: that may be a link to where the player has files of his own.</summary>

@@ -9,6 +9,9 @@ public sealed partial class JsonManager : Manager<JsonManager>
     /// <summary>The folder of the tables' saves.</summary>
     public const string SavePath = "Save";
 
+    /// <summary>The preference that says how many tables the game had when the player last opened it.</summary>
+    const string Known = "Tables";
+
     readonly ITable[] tables = [];
 
     /// <summary>The copy that the next load shall restore.</summary>
@@ -22,14 +25,18 @@ public sealed partial class JsonManager : Manager<JsonManager>
 
     public int jsonCount => tables.Length;
 
+    /// <summary>Since the player's last game no table has joined: one without a save has lost it.</summary>
+    public bool HadAll => World.Platform.Preferences.Int(Known, tables.Length) == tables.Length;
+
     /// <summary>Asked before any table is read.</summary>
     public bool KeyFits
     {
         get
         {
             bool fits = Seal.Fits(World.Platform, tables.Select(t => t.SavePath));
+            var place = World.Platform.Files.Place(SavePath);
             if (!fits)
-                World.Platform.Log.Say("MEWBAY_SAVE_KEY isn't the key of the saves, or hasn't sixteen letters. None of them was touched.");
+                World.Platform.Log.Say($"MEWBAY_SAVE_KEY isn't the key of the saves in {place}, or hasn't sixteen letters. None of them was touched.");
             return fits;
         }
     }
@@ -91,6 +98,7 @@ public sealed partial class JsonManager : Manager<JsonManager>
         Json_FixData.instance.Data_Exchange_GuideQuest();
         yield return Repair();
         World.Platform.Preferences.Set("GuestConnected", 1);
+        World.Platform.Preferences.Set(Known, tables.Length);
     }
 
     /// <summary>Tables that were damaged ask the others what they know.</summary>
@@ -98,8 +106,12 @@ public sealed partial class JsonManager : Manager<JsonManager>
 
     IEnumerator Fresh()
     {
+        // Whoever leaves in the middle begins anew: half of the saves would look like a loss.
+        World.Unsaved.Held = true;
         yield return Each(table => table.Parsing_Json());
+        World.Unsaved.Held = false;
         World.Platform.Preferences.Set("GuestConnected", 1);
+        World.Platform.Preferences.Set(Known, tables.Length);
         World.Platform.Preferences.DeletedAll = false;
     }
 

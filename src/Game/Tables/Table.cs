@@ -137,7 +137,7 @@ public abstract class Table<TSelf, TRow>(int number, string name, Merge merge, s
         Lost();
     }
 
-    /// <summary>There is none: mostly because the table is newer than the player's game.</summary>
+    /// <summary>There is none, and the table may be newer than the player's game.</summary>
     protected virtual void Missing() { }
 
     public virtual void NewDay(bool monday) { }
@@ -194,7 +194,13 @@ public abstract class Table<TSelf, TRow>(int number, string name, Merge merge, s
         {
             if (World.Platform.Files.Read(path) is not { } text)
             {
-                Missing();
+                if (Sealed && JsonManager.instance.HadAll)
+                {
+                    World.Platform.Log.Say($"{path} is missing");
+                    LosePage();
+                }
+                else
+                    Missing();
                 return false;
             }
             var records = Open(text);

@@ -159,6 +159,7 @@ public sealed class FileTests : IDisposable
         Directory.CreateSymbolicLink(Path.Combine(game, "Save"), drive);
         File.WriteAllText(Path.Combine(home, ".bashrc"), "mine");
         File.WriteAllText(Path.Combine(drive, ".bashrc"), "mine");
+        File.CreateSymbolicLink(Path.Combine(drive, "JsonData_13_Guest.json"), Path.Combine(home, ".bashrc"));
         Made("game/written/home");
         Made("game/written/Save");
         foreach (var path in new[] { "home/.bashrc", "Save/.bashrc", Guests })

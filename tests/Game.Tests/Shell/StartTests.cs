@@ -121,6 +121,18 @@ public class StartTests
         Assert.Equal(before.Where(file => file.Key.StartsWith("Save/")), resort.Files.All.Where(file => file.Key.StartsWith("Save/")));
     }
 
+    [Fact]
+    public void Who_has_set_no_key_is_told_which_folder_keeps_the_resort_closed()
+    {
+        var resort = new Resort().Open();
+        resort.World.Close();
+        foreach (var path in resort.Files.All.Keys.Where(path => path.StartsWith("Save/")).ToArray())
+            resort.Files.All[path] = Convert.ToBase64String(new byte[48]);
+        var world = new Resort(resort.Files).World;
+        world.Play(5);
+        Assert.Contains(world.Screens.Visible.Single().Below<Label>(), label => label.Text == Texts.Get("Popup_Unreadable_Message", "Save"));
+    }
+
     [Theory]
     [InlineData(true)]
     [InlineData(false)]

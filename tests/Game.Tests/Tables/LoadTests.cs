@@ -187,6 +187,31 @@ public sealed partial class LoadTests
         Assert.False(later.World.Screens.AnyVisible);
     }
 
+    /// <summary>A save may have been deleted, or left out of a copy. A table that is newer than the game has never had one.</summary>
+    [Theory]
+    [InlineData(0, true)]
+    [InlineData(1, false)]
+    public void A_missing_save_is_lost_unless_the_game_has_had_fewer_tables(int joined, bool told)
+    {
+        var resort = new Resort().Open();
+        resort.World.Close();
+        resort.Files.All.Remove("Save/JsonData_13_Guest.json");
+        var later = new Resort(resort.Files);
+        later.World.Platform.Preferences.Set("Tables", later.World.Platform.Preferences.Int("Tables") - joined);
+        later.Open().World.Play(1);
+        Assert.Equal(told, later.World.Screens.Visible.Any(screen => screen is UI_Popup_ProfileLost));
+    }
+
+    [Fact]
+    public void Who_leaves_before_his_first_game_is_made_has_lost_nothing()
+    {
+        var resort = new Resort();
+        resort.Until(() => JsonManager.instance?.Complete_Json_Count > 9);
+        resort.World.Close();
+        _ = new Resort(resort.Files).Open();
+        Assert.False(Json_UserData.instance.IsLost || JsonManager.instance.LacksPages);
+    }
+
     [Fact]
     public void Who_has_lost_every_save_is_told_before_his_lessons_begin()
     {
@@ -229,7 +254,7 @@ public sealed partial class LoadTests
         var lessons = Json_Tutorial_New.instance;
         Assert.True(lessons.IsDone(t => t.Tutorial_Base_Complete) && lessons.IsDone(t => t.Tutorial_Rest_Complete));
         Assert.False(lessons.IsDone(t => t.Tutorial_Salestand_Wig_BuyAndCraft) || lessons.IsDone(t => t.Tutorial_Fishing_Complete));
-        Assert.Equal(file == "missing" ? 0 : 1, device.Said.Count());
+        Assert.Single(device.Said);
     }
 
     [Fact]

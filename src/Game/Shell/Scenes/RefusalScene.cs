@@ -20,6 +20,7 @@ public sealed class RefusalScene : Node
 
 [Popup("UI-Popup_AlreadyOpen")]
 [Popup("UI-Popup_WrongKey")]
+[Popup("UI-Popup_Unreadable")]
 public sealed class UI_Popup_Refusal : Popup
 {
     protected override bool HasClose => false;
@@ -28,6 +29,7 @@ public sealed class UI_Popup_Refusal : Popup
     {
         Closed += _ => World.Platform.Window.Quit();
         string key = Name["UI-".Length..];
-        return Panel(key + "_Title", 900, Portrait("pang"), Say(key + "_Message"), Button("Button_Ok", Hide, Tone.Buy));
+        var saves = World.Platform.Files.Place(JsonManager.SavePath);
+        return Panel(key + "_Title", 900, Portrait("pang"), Say(key + "_Message", saves), Button("Button_Ok", Hide, Tone.Buy));
     }
 }
