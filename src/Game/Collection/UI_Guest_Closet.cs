@@ -55,7 +55,7 @@ public sealed class UI_Guest_Closet : Popup
         var outfits = Wardrobe.Of(guest);
         var outfit = outfits[number];
         if (outfit is { Owned: false, Kind: Wardrobe.Costume })
-            Elsewhere.Palm.Go();
+            Elsewhere.Palm.Go(outfit.Origin);
         else if (!outfit.Owned)
             Tell("Popup_Clothes_Message_00");
         else if (outfit.Worn && outfits.Count(o => o.Worn) == 1)

@@ -126,7 +126,7 @@ public sealed class UI_Facility_Menu_Detail : Popup
     void Ask(int number)
     {
         Select(number);
-        FurnitureOrigin.Of(Pieces[number])!.Go();
+        FurnitureOrigin.Of(Pieces[number])!.Go(Json_Gacha_List.instance.Of(Pieces[number]));
         if (Array.Find(Friend.All, friend => friend.Gives(Pieces[number])) is { } friend)
             Pointer.instance.At(() => Towards.Poster(friend));
     }
@@ -208,7 +208,10 @@ public sealed class UI_Facility_Menu_Detail : Popup
         }
         if (Refuses(piece))
             return;
-        if (piece.Price is { } price && price.Pay())
+        // The spring sale has ended since the card was made.
+        if (piece.Price == null)
+            Refresh(number);
+        else if (piece.Price is { } price && price.Pay())
             Buy_Detail_item(piece, number);
         else
             Select(number, offers: true);

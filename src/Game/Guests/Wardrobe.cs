@@ -7,6 +7,9 @@ public sealed record Outfit(int Kind, string Look, string Name, bool Owned, bool
 {
     /// <summary>Bought, and not yet looked at.</summary>
     public bool New { get; init; }
+
+    /// <summary>Of a costume, where it falls from.</summary>
+    public Data_GachaList? Origin { get; init; }
 }
 
 /// <summary>What a guest has to wear.</summary>
@@ -55,6 +58,9 @@ public static class Wardrobe
                     costume is { Guest_Cotume_get: 1, Guest_Cotume_equip: 0 },
                     () => Json_Guest_Costume.instance.Equip_Guest_Costume(costume.index)
                 )
+                {
+                    Origin = Json_Gacha_List.instance.Of(costume),
+                }
             );
         return outfits;
     }

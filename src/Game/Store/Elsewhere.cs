@@ -32,7 +32,10 @@ public sealed record Elsewhere(string Line)
             _ => InSeason(Feast.Halloween.Window, "Popup_Howlloween_2022_Message_10", "Massage_Event_Season_Message") with { Screen = Feast.Halloween.Screen },
         };
 
-    public void Go()
+    public void Go() => Go(null);
+
+    /// <summary>`wish` is what the player looks for in the palm. What hangs there only in other weeks has its day told.</summary>
+    public void Go(Data_GachaList? wish)
     {
         Kit.Click();
         if (Closed() is { } why)
@@ -41,6 +44,8 @@ public sealed record Elsewhere(string Line)
         {
             World.Current.Screens.HideAll();
             there.Show();
+            if (this == Palm && wish is { Hangs: false })
+                Kit.Tell("Palm_Later", Json_Gacha.Day(Json_Gacha.instance.Returns(wish)));
         }
         else
             Kit.Tell(Line);

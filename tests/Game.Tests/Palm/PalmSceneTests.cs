@@ -177,6 +177,33 @@ public class PalmSceneTests
         Assert.IsType<UI_Popup_Gacha>(World.Screens.Visible[0]);
     }
 
+    /// <summary>Whoever looks for a thing of other weeks reads a day, and that day it hangs there.</summary>
+    [Theory]
+    [InlineData(Content.Furniture)]
+    [InlineData(Content.Costume)]
+    public void What_hangs_there_later_has_its_day_told(Content content)
+    {
+        ScreenControl.instance[RoomNumber.Waterpark].OpenUp();
+        Money.Honor.Get(800 - Money.Honor.Owned);
+        var (palm, things) = (Json_Gacha.instance, Json_Gacha_List.instance);
+        foreach (var wish in things.Rows.Where(row => row.Content == content).DistinctBy(row => row.Gacha_List_Rotation_Week).Reverse().ToArray())
+        {
+            Elsewhere.Palm.Go(wish);
+            World.Play(1);
+            var day = palm.Returns(wish)!.Value;
+            Assert.Equal(wish.Hangs ? "" : Texts.Get("Palm_Later", Json_Gacha.Day(day)), resort.Toast);
+            World.Screens.HideAll();
+            World.Play(6);
+            while (!wish.Hangs)
+            {
+                Assert.InRange(resort.Clock.Now, default, day);
+                resort.Clock.Now = ServerTime.Read(palm.GachaData.Gacha_Rotation_LimitTime)!.Value.AddSeconds(1);
+                palm.Check_Gacha_Rotation();
+            }
+            Assert.InRange(resort.Clock.Now, day, day.AddHours(1));
+        }
+    }
+
     [Fact]
     public void The_palm_s_button_makes_its_entrance_once()
     {

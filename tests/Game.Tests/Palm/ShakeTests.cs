@@ -81,6 +81,11 @@ public class ShakeTests
         }
         State.Gacha_Rotation_LimitTime = "the day after never";
         Assert.Equal((2, 2), Weeks());
+        // A flight to the west, and the end of a clock that was a year ahead.
+        resort.Clock.Now -= TimeSpan.FromHours(12);
+        Assert.Equal((2, 2), Weeks());
+        resort.Clock.Now -= TimeSpan.FromDays(365);
+        Assert.Equal((3, 3), Weeks());
     }
 
     [Theory]

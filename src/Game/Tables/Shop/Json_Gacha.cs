@@ -1,3 +1,5 @@
+using System.Globalization;
+
 namespace Mewbay.Game;
 
 /// <summary>The player under the coconut tree.</summary>
@@ -19,7 +21,8 @@ public sealed class Json_Gacha() : Table<Json_Gacha, Data_Gacha>(44, "GachaData"
 {
     /// <summary>After so many fortnights costumes and furniture come round again.</summary>
     const int CostumeWeeks = 3,
-        FurnitureWeeks = 6;
+        FurnitureWeeks = 6,
+        Fortnight = 14;
 
     public Data_Gacha GachaData => Rows[0];
 
@@ -36,18 +39,32 @@ public sealed class Json_Gacha() : Table<Json_Gacha, Data_Gacha>(44, "GachaData"
         Save();
     }
 
-    /// <summary>What hangs in the palm stays there for two weeks.</summary>
+    /// <summary>What hangs in the palm stays there for two weeks. Where more are left the clock was once in the future; up to a day more,
+    /// the player has only flown west.</summary>
     public void Check_Gacha_Rotation()
     {
-        if (ServerTime.Read(GachaData.Gacha_Rotation_LimitTime) is not { } limit || ServerTime.Now > limit)
+        var left = ServerTime.Read(GachaData.Gacha_Rotation_LimitTime) - ServerTime.Now;
+        if (left is not { TotalDays: >= 0 and <= Fortnight + 1 })
             Set_Gacha_Rotation();
         Json_Gacha_List.instance.Set_GachaList_Rotation(GachaData);
     }
 
+    /// <summary>When something hangs there next, if the player looks in every fortnight.</summary>
+    public DateTime? Returns(Data_GachaList row)
+    {
+        var (now, weeks) =
+            row.Content == Content.Costume ? (GachaData.Gacha_Rotation_Costume_Week, CostumeWeeks) : (GachaData.Gacha_Rotation_Furniture_Week, FurnitureWeeks);
+        int later = (row.Gacha_List_Rotation_Week - now - 1 + weeks) % weeks;
+        return ServerTime.Read(GachaData.Gacha_Rotation_LimitTime)?.AddDays(Fortnight * later);
+    }
+
+    /// <summary>As the palm writes it.</summary>
+    public static string Day(DateTime? day) => day?.ToString("MM/dd", CultureInfo.InvariantCulture) ?? "";
+
     void Set_Gacha_Rotation()
     {
         var now = ServerTime.Now;
-        (GachaData.Gacha_Rotation_Time, GachaData.Gacha_Rotation_LimitTime) = (ServerTime.Text(now), ServerTime.Text(now.AddDays(14)));
+        (GachaData.Gacha_Rotation_Time, GachaData.Gacha_Rotation_LimitTime) = (ServerTime.Text(now), ServerTime.Text(now.AddDays(Fortnight)));
         GachaData.Gacha_Rotation_Costume_Week = GachaData.Gacha_Rotation_Costume_Week % CostumeWeeks + 1;
         GachaData.Gacha_Rotation_Furniture_Week = GachaData.Gacha_Rotation_Furniture_Week % FurnitureWeeks + 1;
         Save();
@@ -105,6 +122,11 @@ public sealed class Data_GachaList : Row
 
 public sealed class Json_Gacha_List() : Table<Json_Gacha_List, Data_GachaList>(43, "Gacha_List_Table", Merge.ByIndex, "Cloud_Gacha_List")
 {
+    /// <summary>A piece or a costume, if it ever hangs there.</summary>
+    public Data_GachaList? Of(Data_Object piece) => Rows.Find(row => row.Content == Content.Furniture && ((Piece)row.Present).Includes(piece));
+
+    public Data_GachaList? Of(Data_Guest_Costume costume) => Rows.Find(row => row.Content == Content.Costume && row.Gacha_List_index == costume.index);
+
     public IEnumerable<Data_GachaList> Hanging => Rows.Where(row => row.Hangs);
 
     /// <summary>Everything that hangs there now and can be had for points.</summary>
