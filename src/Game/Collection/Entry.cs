@@ -44,8 +44,8 @@ public abstract class Entry
         return true;
     }
 
-    /// <summary>Somebody is there whom the player hasn't seen in the book, or has something to wear.</summary>
-    public static bool Calls => Guests.Concat(Managers).Concat(StaffKind.All.SelectMany(Staff)).Any(entry => entry.IsNew || entry.NewClothes);
+    /// <summary>Somebody is there whom the player hasn't seen in the book. New clothes wait in their closets, and don't call at every start.</summary>
+    public static bool Calls => Guests.Concat(Managers).Concat(StaffKind.All.SelectMany(Staff)).Any(entry => entry.IsNew);
 
     /// <summary>A place is kept for everybody who may come.</summary>
     public static IEnumerable<Entry> Guests => Json_Guest.instance.Rows.Select(guest => new GuestEntry(guest));

@@ -125,8 +125,11 @@ public class BookTests
         Money.Honor.Get(1000);
         Money.Shell.Get(100_000);
         Assert.True(ClothShop.Suits.Buy(ClothShop.Suits.Clothes.Single(suit => ClothShop.Suits.Worn(suit) == "guest/00/suit")));
+        OpenBook(page: 1);
         Assert.True(New(OpenBook(), 0));
         Assert.True(New(OpenBook(), 0));
+        // The menu would call at every start.
+        Assert.False(Entry.Calls);
         UIManager.Open<UI_Guest_Closet>().GetClosetData(Apricot);
         Assert.False(New(OpenBook(), 0));
     }

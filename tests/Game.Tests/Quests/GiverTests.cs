@@ -273,6 +273,21 @@ public class GiverTests
         Assert.Equal(0, HonorNews.instance.Scale.X);
     }
 
+    /// <summary>Whoever has all Honor that opens something still gets an answer.</summary>
+    [Theory]
+    [InlineData(10)]
+    [InlineData(1e6)]
+    public void The_medal_answers_a_tap(double honor)
+    {
+        var world = new Resort().Open().World;
+        Money.Honor.Get(honor);
+        world.Play(10);
+        Assert.Equal(0, HonorNews.instance.Scale.X);
+        HonorNews.instance.Tell_Next();
+        world.Play(1);
+        Assert.Equal(1, HonorNews.instance.Scale.X, .01);
+    }
+
     [Fact]
     public void Nobody_counts_before_he_has_come()
     {

@@ -54,7 +54,7 @@ static partial class Errands
         Counted(Deed.HairCut, RoomPlan.Hair, () => Coiffure(byHand: true)),
         new(_ => Data_Hair_SaleStand.Stands ? 1 : 0, RoomPlan.Hair, Field),
         Owned(RoomPlan.Hair, "Hair_SaleStand"),
-        new(_ => Pony.Hair_Wig_Get, RoomPlan.Hair, () => Craft(Pony)),
+        new(_ => Pony.Hair_Wig_Get, RoomPlan.Hair, () => Pony.Known ? null : Craft(Pony)),
         new(_ => Money.Wool.Owned, RoomPlan.Hair) { Counts = Deed.WoolPicked },
         Counted(Deed.PonyCrafted, RoomPlan.Hair, () => Craft(Pony)),
         Hired(Role.Aily),

@@ -64,13 +64,15 @@ public sealed class HonorNews : Manager<HonorNews>, ITicks
         }
     }
 
-    /// <summary>At the next step.</summary>
+    /// <summary>At the next step. Who has reached the last sees that one.</summary>
     public void Tell_Next()
     {
         Kit.Click();
-        var next = Openings().Where(thing => thing.Honor > Money.Honor.Owned).GroupBy(thing => thing.Honor).MinBy(step => step.Key);
-        if (next != null)
+        var steps = Openings().GroupBy(thing => thing.Honor).OrderBy(step => step.Key).ToList();
+        if (steps.Find(step => step.Key > Money.Honor.Owned) is { } next)
             Show("Honor_Next", next.Key, next);
+        else
+            Show("Honor_Reached", steps[^1].Key, steps[^1]);
     }
 
     void Show(string key, double honor, IEnumerable<(double, string Name, Func<Node> Picture)> things)
