@@ -122,4 +122,34 @@ public class RoomPlanTests
         world.Play(1);
         Assert.Equal(5, menu.Below<ItemCard>().Count());
     }
+
+    /// <summary>So much of the neighbours a maximised window shows, also where there are none.</summary>
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void Beside_no_room_a_wide_window_ends_in_darkness(bool open)
+    {
+        const float beside = 1213;
+        var world = new Resort().Open().World;
+        foreach (var room in ScreenControl.instance.Rooms)
+        {
+            if (open && !room.Open)
+                room.OpenUp();
+            ScreenControl.instance.Jump(room.Plan.Number);
+            world.Play(1);
+            var list = new DrawList();
+            world.Draw(list, beside);
+            foreach (float x in new[] { 1 - beside, World.Design.X + beside - 1 })
+                Assert.True(list.Items.ToArray().Any(item => Covers(item, new(x, 100))), $"{room.Plan.Word} at {x}");
+        }
+    }
+
+    /// <summary>A wall or a sky does, and no light that lies on them.</summary>
+    static bool Covers(DrawItem item, Vector2 place)
+    {
+        Vector2 a = item.At.Translation,
+            b = Vector2.Transform(item.Size, item.At);
+        return item is { Kind: DrawKind.Sprite, Blend: Blend.Normal, Name: not "white" }
+            && new Area(Math.Min(a.X, b.X), Math.Min(a.Y, b.Y), Math.Max(a.X, b.X), Math.Max(a.Y, b.Y)).Has(place);
+    }
 }

@@ -15,6 +15,9 @@ public sealed partial record RoomPlan
         [
             new("restwallpaper", 1620, 500, "Restroom_Wallpaper") { Mirrored = true },
             new("restfloor", 1620, 500, "Restroom_Floor") { Mirrored = true },
+            // A wide window shows a little more than a screen beside it.
+            new("restwallpaper", 2700, 500, "Restroom_Wallpaper"),
+            new("restfloor", 2700, 500, "Restroom_Floor"),
             new("restwallpaper", 540, 500, "Restroom_Wallpaper") { Earns = true },
             new("restfloor", 540, 500, "Restroom_Floor") { Earns = true },
             new("prop/porthole", 540, 250) { Sky = true },

@@ -14,6 +14,8 @@ public sealed partial record RoomPlan
         Flat =
         [
             new("parkwallpaper", -540, 0, "Waterpark_Wallpaper") { Sky = true, Mirrored = true },
+            // A wide window shows a little more than a screen beside it.
+            new("parkwallpaper", -1620, 0, "Waterpark_Wallpaper") { Sky = true },
             new("parkwallpaper", 540, 0, "Waterpark_Wallpaper") { Sky = true },
             new("prop/bulbs", 592, 396),
             new("pool", 545, 1118, "Waterpark_Pool"),

@@ -91,7 +91,8 @@ public sealed class Room : Node
     void Close()
     {
         site = Add(new BuildingSite(Plan, TryOpen));
-        (inside.Alpha, inside.Deaf) = (0, true);
+        // In a wide window one sees how its ground goes on beside the site.
+        (Floor.Alpha, Drops.Alpha, inside.Deaf) = (0, 0, true);
     }
 
     /// <summary>Somebody has tapped the sign. Honor opens rooms, and isn't spent.</summary>
@@ -118,7 +119,7 @@ public sealed class Room : Node
             Deeds.Count(deed);
         World.Platform.Analytics.Send("New_Room", ("Room_Name", Plan.Word), ("Level", "1"));
         Sfx.Facility_Buy.Play();
-        (inside.Alpha, inside.Deaf) = (1, false);
+        (Floor.Alpha, Drops.Alpha, inside.Deaf) = (1, 1, false);
         site!.Lift();
         site = null;
         SoundManager.instance.Change_BGM_Room();
