@@ -21,6 +21,13 @@ static class Phrases
         }
     });
 
+    /// <summary>Japanese words in the middle of which the weights see a place to break.</summary>
+    static readonly string[] whole =
+    [
+        "絵はがき", "わたしたち", "またたび", "がまん", "さがし", "いくつか", "見のがし", "逃がし", "落とし", "はちみつ", "はしご", "はしっこ",
+        "もようがえ", "着がえ", "まちがえ", "ととのえ", "みがき", "ゆるし", "つながないで", "きゅっきゅっ",
+    ];
+
     /// <summary>Signs that lead in what follows them, in Chinese.</summary>
     const string Leaders = "0123456789我你他她它在把被给給从從向对對和与與或很更最太不没沒也都就还還又再只别別请請会會能可是有这這那每第一两兩三先让讓到用为為去来來";
 
@@ -51,7 +58,12 @@ static class Phrases
         foreach (var (from, length, weights) in clues)
             if (i + from >= 0 && i + from + length <= text.Length && weights.TryGetValue(text.Slice(i + from, length), out int weight))
                 score += weight;
-        return score > least;
+        if (score <= least)
+            return false;
+        foreach (var word in whole)
+            if (text[Math.Max(0, i - word.Length + 1)..Math.Min(text.Length, i + word.Length - 1)].Contains(word, StringComparison.Ordinal))
+                return false;
+        return true;
     }
 
     /// <summary>Never inside a known word. A sign of its own stays with what is before it, or with what it leads in.</summary>

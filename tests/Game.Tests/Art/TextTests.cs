@@ -43,6 +43,7 @@ public class TextTests
     [InlineData(8, "りんごが|「二つ」")]
     [InlineData(8, "お客さんが、|カウンターに|少しずつ")]
     [InlineData(8, "クッションを|選びましょう。")]
+    [InlineData(8, "一枚の|絵はがきを")]
     [InlineData(4, "苹果12.5K|个好吃")]
     [InlineData(4, "请先选择|第一张|按摩床。")]
     [InlineData(5, "把按摩師|培訓到2級。")]
