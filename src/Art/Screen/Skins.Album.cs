@@ -72,7 +72,7 @@ static partial class Skins
         Shadow(c, r, 8, 6, .3f, 5);
         Line(c, r, 8, Pal.Hex("#A98C86"), 4);
         Flat(c, r, 8, Pal.White);
-        var photo = new SKRect(r.Left + 12, r.Top + 12, r.Right - 12, r.Bottom - 62);
+        var photo = new SKRect(r.Left + 12, r.Top + 12, r.Right - 12, r.Bottom - 92);
         Slope(c, photo, 5, top, bottom);
         using var light = Ink.Glow(photo.Left + photo.Width * .3f, photo.Top + photo.Height * .3f, photo.Height * .8f, Pal.White.A(.55f), Pal.White.A(0));
         c.DrawRoundRect(photo, 5, 5, light);

@@ -13,13 +13,13 @@ public sealed class Photo : Button
 
     public Photo(Entry entry, int number)
     {
-        (Size, Culls, Name) = (new(266, 312), true, entry.Name);
+        (Size, Culls, Name) = (new(266, 342), true, entry.Name);
         string color = colors[number % colors.Length];
         var print = Add(new Skin(entry.Known ? "print-" + color : "print-none") { Grow = new(1), Turn = entry.Known ? turns[number % turns.Length] : 0 });
         print.Add(new Sprite("portrait/" + entry.Look, 236, 226) { Tint = entry.Known ? Rgba.White : Unknown }).At(133, 136);
-        print.Add(new Words(Type.Name, entry.Known ? entry.Name : "???") { Size = new(240, 42) }).At(133, 282);
+        print.Add(new Words(Type.Name, entry.Known ? entry.Name : "???") { Size = new(240, 82) }).At(133, 296);
         if (entry.Known)
-            print.Add(number % 3 == 1 ? new Skin("tape-" + color, 104, 32) { Turn = -3 } : new Skin("corners", 266, 312)).At(133, number % 3 == 1 ? 2 : 156);
+            print.Add(number % 3 == 1 ? new Skin("tape-" + color, 104, 32) { Turn = -3 } : new Skin("corners", 266, 342)).At(133, number % 3 == 1 ? 2 : 171);
         var mark = Add(new Badge(Texts.Get("Badge_New"), 42) { Text = Texts.Get("Badge_New"), Pivot = new(1, .5f), Position = new(6, 16) });
         mark.On = entry.Meet() | entry.NewClothes;
         Tap = () =>

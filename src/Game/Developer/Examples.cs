@@ -69,6 +69,8 @@ public static class Examples
                     s.Check_Attendance();
                 },
             ],
+            UI_Popup_1stAnniversary_Album s => Each(Enumerable.Range(0, Album.Pages), s.Show_Page),
+            UI_Popup_Halloween s => Each(Enumerable.Range(0, NightWalk.Presents).Select(NightWalk.Brings), s.ShowPrize),
             UI_Popup_GetItem_CanAds s => [() => s.Show_Prize(new(Money.Apple, 5000), new Sum(Money.Apple, 5000).Deliver())],
             UI_Popup_Present s => Each(Presents, s.Show_GetItems),
             PresentCard s => [.. Each(Presents.Select(all => all[^1]), s.Show), .. Each(Json_Gacha_List.instance.Things, s.Sell)],

@@ -29,6 +29,8 @@ public partial class EveryScreenTests
             // Some feasts begin on the player's second day.
             Json_UserData.instance.UserData.UserData_D_Day = 2;
             Json_Report.instance.Rows.ForEach(report => report.Report_Get = 1);
+            Json_Guest.instance.Rows.ForEach(guest => guest.Guest_Get = 1);
+            Album.Photographs.ForEach(photo => photo.Polaroid_Complete = 1);
         }
         Json_Store_Package.instance.Rows.ForEach(package => package.Shop_Package_Open = 1);
         world.Play(4);

@@ -26,9 +26,7 @@ public sealed class UI_Popup_1stAnniversary_Album : Popup, IDeals, ITicks
 
     protected override Node Layout()
     {
-        if (Album.Found >= Album.Secret)
-            Album_Page = Album.Pages - 1;
-        Show_Page();
+        Show_Page(Album.Found >= Album.Secret ? Album.Pages - 1 : 0);
         var panel = Panel("Birthday_Album", 1010, page, Until(Feast.Birthday.Until));
         UI_Popup_Event_Help.Corner(panel, Popup_Help);
         return panel;
@@ -46,9 +44,9 @@ public sealed class UI_Popup_1stAnniversary_Album : Popup, IDeals, ITicks
         write();
     }
 
-    void Show_Page()
+    public void Show_Page(int number)
     {
-        (board, write, pages) = (null, () => { }, Album.Pages);
+        (Album_Page, board, write, pages) = (number, null, () => { }, Album.Pages);
         page.Clear();
         var errands = Button("Event_Errands", Opens("UI-Popup_1stAnniversary_Quest"), Tone.Use, 300);
         errands.Add(quests);
@@ -72,36 +70,37 @@ public sealed class UI_Popup_1stAnniversary_Album : Popup, IDeals, ITicks
     void Change_Page(int step)
     {
         Click();
-        Album_Page = (Album_Page + step + Album.Pages) % Album.Pages;
-        Show_Page();
+        Show_Page((Album_Page + step + Album.Pages) % Album.Pages);
     }
 
     /// <summary>Where photographs are glued in, how wide and how much askew: two small ones above a large one. The secret page has two large
     /// ones, and begins with the last place.</summary>
     static readonly (float X, float Y, float Width, float Turn)[] places =
     [
-        (228, 206, 400, -2.2f),
-        (672, 212, 400, 2),
-        (450, 734, 560, -1.2f),
-        (450, 240, 500, 1.6f),
+        (228, 227, 400, -2.2f),
+        (672, 233, 400, 2),
+        (450, 753, 560, -1.2f),
+        (450, 243, 500, 1.6f),
     ];
 
     /// <summary>What is still covered is to be seen from here.</summary>
     Node Photograph(Data_Polaroid photo, (float X, float Y, float Width, float Turn) place)
     {
         float wide = place.Width,
-            tall = wide * AlbumBoard.Tall / AlbumBoard.Wide;
-        var picture = new Sprite($"album/{photo.index:00}", wide, tall) { Position = new(0, -30) };
+            tall = wide * AlbumBoard.Tall / AlbumBoard.Wide,
+            // Under a small one the words take a line more.
+            below = wide > 400 ? 86 : 124;
+        var picture = new Sprite($"album/{photo.index:00}", wide, tall) { Position = new(0, (10 - below) / 2) };
         foreach (var (_, at) in AlbumBoard.Covering(photo))
             picture.Add(new Sprite("album/back", wide / AlbumBoard.Across + 4, tall / AlbumBoard.Across + 4)).At(at.X * wide, at.Y * tall);
         var words =
             photo.Polaroid_Complete == 1
-                ? new Words(Type.Name with { Wrap = true }, $"Album_{photo.index:00}") { Size = new(wide, 70) }
+                ? new Words(Type.Name with { Wrap = true }, $"Album_{photo.index:00}") { Size = new(wide, below) }
                 : Line(Type.Number, $"{Album.PairsFound(photo)} / {Album.Pairs}", 200, 50);
-        (words.Anchor, words.Position) = (new(.5f, 1), new(0, -42));
+        (words.Anchor, words.Position) = (new(.5f, 1), new(0, -7 - below / 2));
         var paper = new Button
         {
-            Size = new(wide + 36, tall + 100),
+            Size = new(wide + 36, tall + below + 30),
             Turn = place.Turn,
             Tap = () => Enter_Polaroid_Board(photo),
             Kids = [new Skin("card") { Grow = new(1) }, picture, words],
@@ -159,9 +158,7 @@ public sealed class UI_Popup_1stAnniversary_Album : Popup, IDeals, ITicks
         if (Refuses())
             return;
         Click();
-        if (Album.Pages > pages)
-            Album_Page = Album.Pages - 1;
-        Show_Page();
+        Show_Page(Album.Pages > pages ? Album.Pages - 1 : Album_Page);
     }
 
     void Popup_Ad_MoreCard()

@@ -45,11 +45,11 @@ public sealed class UI_Popup_Halloween : Popup, ITicks, IDeals
         foreach (var (stone, at) in stones.Zip(NightWalk.Places))
             garden.Add(stone).At(at.X, at.Y);
         garden.Add(new Node { Grow = new(1), ByDepth = true, Kids = [prize.At(Garden.X / 2, 946), mei] });
-        garden.Add(laps).At(Garden.X / 2, 852);
+        garden.Add(laps).At(Garden.X / 2, 838);
         garden.Add(die);
         var place = NightWalk.Places[NightWalk.Place];
         mei.At(place.X, place.Y);
-        ShowPrize();
+        ShowPrize(NightWalk.Next);
         Tick();
         Closed += _ => Collect();
         var quests = new RoundButton("quest", "mist", Opens("UI-Popup_Halloween_Quest"));
@@ -103,15 +103,14 @@ public sealed class UI_Popup_Halloween : Popup, ITicks, IDeals
     }
 
     /// <summary>It stands at the gate from the start, so that one knows what one walks for.</summary>
-    void ShowPrize()
+    public void ShowPrize(Present present)
     {
         laps.Set("Halloween_Race_Count", NightWalk.PresentsTaken + 1);
         prize.Clear();
-        var present = NightWalk.Next;
         prize.Add(new Sprite("glow/lamp", 460) { Blend = Blend.Add, Alpha = NightWalk.PresentWaits ? 1 : .6f }).At(200, 90);
         var picture = prize.Add(present.Picture(new(220, 160))).At(200, 90);
-        var name = new Label(Type.Name, present.Name) { Size = new(330, 66), Position = new(0, 6) };
-        prize.Add(new Skin("pill", 370, 88) { Kids = [name] }).At(200, 216);
+        var name = new Label(Type.Name, present.Name) { Size = new(376, 76) };
+        prize.Add(new Skin("pill", 410, 88) { Kids = [name] }).At(200, 218);
         if (!NightWalk.PresentWaits)
             return;
         prize.Add(new Button { Size = new(400, 250), Tap = Get_CompleteReward }).At(200, 125);
@@ -142,7 +141,7 @@ public sealed class UI_Popup_Halloween : Popup, ITicks, IDeals
         if (way.Gain is { } gain)
             yield return Show(gain, stones[way.End]);
         Walking(false);
-        ShowPrize();
+        ShowPrize(NightWalk.Next);
         if (NightWalk.Stones[way.End] == Stone.DieForAd)
             UIManager.Open<UI_AdReward>("UI-Popup_Halloween_AD_Dice_InBoard");
     }
@@ -222,7 +221,7 @@ public sealed class UI_Popup_Halloween : Popup, ITicks, IDeals
         Sfx.Get_Dictionary.Play();
         var present = NightWalk.Next;
         UIManager.Open<UI_Popup_Present>("UI-Popup_Halloween_Complete")!.Show_Given([present], NightWalk.Take());
-        ShowPrize();
+        ShowPrize(NightWalk.Next);
     }
 
     public override bool Refuses() => walking;
