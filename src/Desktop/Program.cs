@@ -2,6 +2,7 @@ using System.Runtime.InteropServices;
 using Mewbay.Desktop;
 using Mewbay.Engine;
 using Mewbay.Game;
+using Microsoft.Xna.Framework.Graphics;
 
 var options = new Options(args);
 if (options.AsksForHelp)
@@ -46,6 +47,10 @@ catch (Exception e)
     log.Fault("the game has to end", e);
     claim?.Dispose();
     // Who has started it with a click sees no log.
-    Sdl.Tell($"The game has to end. {e.Message} {e.InnerException?.Message}");
+    Sdl.Tell(
+        e is NoSuitableGraphicsDeviceException
+            ? "Mewbay draws with OpenGL, and this machine offers none. A newer driver for its graphics card may help."
+            : $"The game has to end. {e.Message}"
+    );
     return 1;
 }

@@ -43,13 +43,17 @@ sealed class WindowPlace(IFiles files)
     public void Put(GameWindow window)
     {
         if (kept.Place is { } place)
-            window.Position = Within(Sdl.Screens(), new(place.Location, window.ClientBounds.Size), Sdl.Frame(window.Handle));
+            Put(window, place.Location);
     }
 
-    /// <summary>The same for one that has its title bar. Where it stands is also where it goes back to from being maximised.</summary>
+    static void Put(GameWindow window, Point at) =>
+        window.Position = Within(Sdl.Screens(), new(at, window.ClientBounds.Size), Sdl.Frame(window.Handle));
+
+    /// <summary>The same for one that has its title bar. A new one stays where it is, but for the task bars. There it also goes back to from being
+    /// maximised.</summary>
     public void Restore(GameWindow window)
     {
-        Put(window);
+        Put(window, kept.Place?.Location ?? window.Position);
         if (kept.Maximized)
             Sdl.Maximize(window.Handle);
     }
