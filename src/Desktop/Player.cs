@@ -39,8 +39,8 @@ static unsafe class Player
     /// <summary>The game was told that the button is down.</summary>
     static bool held;
 
-    /// <summary>Another window got the focus meanwhile. The library doesn't hear then that the button is let go, and takes the next press for
-    /// the old one.</summary>
+    /// <summary>Another window got the focus meanwhile. On Linux the library doesn't hear then that the button is let go, and takes the next press
+    /// for the old one.</summary>
     static bool strayed;
     static Input input = null!;
     static Func<Vector2, Vector2> toDesign = null!;
@@ -58,7 +58,7 @@ static unsafe class Player
         ref var e = ref *happened;
         switch (e.Type)
         {
-            case Sdl.Happening.Window when e.Change == Sdl.FocusLost:
+            case Sdl.Happening.Window when e.Change == Sdl.FocusLost && OperatingSystem.IsLinux():
                 strayed |= held;
                 break;
             case Sdl.Happening.MouseMoved:
@@ -70,7 +70,8 @@ static unsafe class Player
                 Hold(e);
                 break;
             case Sdl.Happening.MouseUp when e.Button == Left:
-                Hold(e);
+                if (strayed)
+                    Hold(e);
                 input.Up(Place(e));
                 held = strayed = false;
                 break;

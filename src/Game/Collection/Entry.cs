@@ -44,8 +44,9 @@ public abstract class Entry
         return true;
     }
 
-    /// <summary>Somebody is there whom the player hasn't seen in the book. New clothes wait in their closets, and don't call at every start.</summary>
-    public static bool Calls => Guests.Concat(Managers).Concat(StaffKind.All.SelectMany(Staff)).Any(entry => entry.IsNew);
+    /// <summary>A guest has come whom the book has never shown. Staff and clothes don't call again at each start: the player may never turn to their
+    /// pages.</summary>
+    public static bool Calls => Guests.Any(guest => guest.IsNew);
 
     /// <summary>A place is kept for everybody who may come.</summary>
     public static IEnumerable<Entry> Guests => Json_Guest.instance.Rows.Select(guest => new GuestEntry(guest));

@@ -209,9 +209,9 @@ public sealed class UI_Facility_Menu_Detail : Popup
         if (Refuses(piece))
             return;
         // The spring sale has ended since the card was made.
-        if (piece.Price == null)
+        if (piece.Price is not { } price)
             Refresh(number);
-        else if (piece.Price is { } price && price.Pay())
+        else if (price.Pay())
             Buy_Detail_item(piece, number);
         else
             Select(number, offers: true);

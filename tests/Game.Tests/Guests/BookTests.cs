@@ -44,8 +44,8 @@ public class BookTests
     [InlineData(1, true)]
     public void Whom_one_has_not_looked_at_still_calls_after_a_new_start(int met, bool calls)
     {
+        // He has never turned to the staff.
         OpenBook();
-        OpenBook(page: 1);
         Apricot.Guest_Get = met;
         Json_Guest.instance.Save();
         resort.World.Close();
@@ -125,11 +125,8 @@ public class BookTests
         Money.Honor.Get(1000);
         Money.Shell.Get(100_000);
         Assert.True(ClothShop.Suits.Buy(ClothShop.Suits.Clothes.Single(suit => ClothShop.Suits.Worn(suit) == "guest/00/suit")));
-        OpenBook(page: 1);
         Assert.True(New(OpenBook(), 0));
         Assert.True(New(OpenBook(), 0));
-        // The menu would call at every start.
-        Assert.False(Entry.Calls);
         UIManager.Open<UI_Guest_Closet>().GetClosetData(Apricot);
         Assert.False(New(OpenBook(), 0));
     }
