@@ -85,7 +85,7 @@ public sealed partial class GameManager
     {
         World.Platform.Log.Say("Game Init");
         isGameInitialize = true;
-        Hud.Dictionary_Notice = Entry.Calls;
+        Hud.Dictionary_Notice |= Entry.Calls;
         if (World.Unsaved.Refuses)
             Tell_Unsaved();
         After(120, Forced_Boostmode);
