@@ -65,6 +65,20 @@ public class TackleShopTests
     }
 
     [Fact]
+    public void The_lesson_gives_bait_once_however_quick_the_finger_is()
+    {
+        Json_Tutorial_New.instance.Tutorial_Fishing_Buy_Bait[0].Tutorial_Get = 0;
+        Tap(Shop.Stall);
+        Tap(Card(Crumbs));
+        for (int tap = 0; tap < 4; tap++)
+        {
+            resort.World.Input.Tap(Price!.Middle);
+            resort.World.Play(.1);
+        }
+        Assert.Equal(10, Crumbs.Fishing_Bait_Value);
+    }
+
+    [Fact]
     public void Boats_are_in_the_news_with_the_first_jetty_whichever_floor_it_has()
     {
         var news = Json_Report.instance[Report.BoatsIn];

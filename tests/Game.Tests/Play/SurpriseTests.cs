@@ -87,6 +87,21 @@ public class SurpriseTests
         Assert.Equal((false, found), (GameManager.instance.isStory, Json_Achievement_Quest.instance.Counted(Goal.Reports)));
     }
 
+    [Fact]
+    public void A_room_teaches_as_soon_as_the_player_has_opened_it()
+    {
+        var resort = new Resort().Open();
+        Json_Tutorial_New.instance[50000].ForEach(line => line.Tutorial_Get = 0);
+        Money.Honor.Get(RoomPlan.Dock.Opening!.Honor);
+        ScreenControl.instance.Jump(RoomNumber.Dock);
+        resort.World.Play(10);
+        // Something else has just come up.
+        Surprises.instance.Rest();
+        ScreenControl.instance[RoomNumber.Dock].TryOpen();
+        resort.World.Play(3);
+        Assert.Equal(50000, TutorialManager.instance.Running?.Id);
+    }
+
     /// <summary>The gift, and the news behind it.</summary>
     [Fact]
     public void What_greets_a_later_day_comes_in_one_go()

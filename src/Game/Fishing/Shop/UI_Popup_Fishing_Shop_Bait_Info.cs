@@ -84,7 +84,8 @@ public sealed class UI_Popup_Fishing_Shop_Bait_Info : Popup
     void Buy_Bait(int count)
     {
         Click();
-        if (!BaitData.Buy(count))
+        // A quick finger doesn't get the lesson's present twice.
+        if (Data_Bait.Free && BaitData.Owned || !BaitData.Buy(count))
             return;
         Tell("Shop_Message_00");
         Refresh_Data();

@@ -100,9 +100,13 @@ public sealed class Room : Node
     {
         var (game, opening) = (GameManager.instance, Plan.Opening!);
         if (Money.Honor.Owned < opening.Honor)
+        {
             game.Send_System_Message_Honor(opening.Honor);
-        else
-            OpenUp();
+            return;
+        }
+        OpenUp();
+        // He wants to know now what there is to do.
+        Surprises.instance.Rest(0);
     }
 
     /// <summary>Whatever the player's Honor is.</summary>

@@ -92,7 +92,8 @@ public sealed class ScreenControl : Manager<ScreenControl>, ITicks
     /// <summary>Brings it back when the player has dragged a wide room on.</summary>
     public void Keep(Node thing)
     {
-        if (Here.Way > 0 && thing.Within(Here) && thing.Middle.X != Math.Clamp(thing.Middle.X, 0, World.Design.X))
+        const float Edge = 150;
+        if (Here.Way > 0 && thing.Within(Here) && thing.Middle.X != Math.Clamp(thing.Middle.X, Edge, World.Design.X - Edge))
             Bring(thing);
     }
 
