@@ -105,7 +105,7 @@ public sealed class Room : Node
             return;
         }
         OpenUp();
-        // He wants to know now what there is to do.
+        // The player wants to know now what there is to do.
         Surprises.instance.Rest(0);
     }
 
