@@ -82,7 +82,8 @@ class MainWindow : Microsoft.Xna.Framework.Game, IWindow
             Language = ThisMachine.Language,
             Machine = ThisMachine.Machine,
         };
-        int free = Sdl.Screens().Select(screen => screen.Height).Where(height => height > 0).FirstOrDefault(GraphicsAdapter.DefaultAdapter.CurrentDisplayMode.Height);
+        int whole = GraphicsAdapter.DefaultAdapter.CurrentDisplayMode.Height,
+            free = Sdl.Screens().Select(screen => screen.Height).FirstOrDefault(height => height > 0, whole);
         double tall = Math.Min(World.Design.Y, free * share);
         var (width, height) = place.Size ?? new((int)(tall * World.Design.X / World.Design.Y), (int)tall);
         graphics = new(this)

@@ -19,7 +19,7 @@ public sealed class Photo : Button
         print.Add(new Sprite("portrait/" + entry.Look, 236, 226) { Tint = entry.Known ? Rgba.White : Unknown }).At(133, 136);
         print.Add(new Words(Type.Name, entry.Known ? entry.Name : "???") { Size = new(240, 82) }).At(133, 296);
         if (entry.Known)
-            print.Add(number % 3 == 1 ? new Skin("tape-" + color, 104, 32) { Turn = -3 } : new Skin("corners", 266, 342)).At(133, number % 3 == 1 ? 2 : 171);
+            print.Add(number % 3 == 1 ? new Skin("tape-" + color, 104, 32) { Turn = -3 } : new Skin("corners", Size.X, Size.Y)).At(133, number % 3 == 1 ? 2 : Size.Y / 2);
         var mark = Add(new Badge(Texts.Get("Badge_New"), 42) { Text = Texts.Get("Badge_New"), Pivot = new(1, .5f), Position = new(6, 16) });
         mark.On = entry.Meet() | entry.NewClothes;
         Tap = () =>

@@ -54,8 +54,8 @@ public sealed class UI_Guest_Closet : Popup
         Click();
         var outfits = Wardrobe.Of(guest);
         var outfit = outfits[number];
-        if (outfit is { Owned: false, Kind: Wardrobe.Costume })
-            Elsewhere.Palm.Go(outfit.Origin);
+        if (outfit is { Owned: false, Costume: { } costume })
+            Elsewhere.Palm.Go(Json_Gacha_List.instance.Of(costume));
         else if (!outfit.Owned)
             Tell("Popup_Clothes_Message_00");
         else if (outfit.Worn && outfits.Count(o => o.Worn) == 1)

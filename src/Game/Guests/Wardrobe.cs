@@ -8,8 +8,8 @@ public sealed record Outfit(int Kind, string Look, string Name, bool Owned, bool
     /// <summary>Bought, and not yet looked at.</summary>
     public bool New { get; init; }
 
-    /// <summary>Of a costume, where it falls from.</summary>
-    public Data_GachaList? Origin { get; init; }
+    /// <summary>The costume that it is, if it is one.</summary>
+    public Data_Guest_Costume? Costume { get; init; }
 }
 
 /// <summary>What a guest has to wear.</summary>
@@ -59,7 +59,7 @@ public static class Wardrobe
                     () => Json_Guest_Costume.instance.Equip_Guest_Costume(costume.index)
                 )
                 {
-                    Origin = Json_Gacha_List.instance.Of(costume),
+                    Costume = costume,
                 }
             );
         return outfits;

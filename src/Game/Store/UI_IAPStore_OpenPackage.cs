@@ -4,7 +4,8 @@ using Mewbay.Engine;
 
 namespace Mewbay.Game;
 
-/// <summary>Somebody has left a box. It jumps a few times and bursts, or at once when it is tapped: what is in it is the player's from that moment on.</summary>
+/// <summary>Somebody has left a box. It jumps a few times and bursts, or at once when it is tapped: what is in it is the player's from that
+/// moment on.</summary>
 [Popup("UI-Popup_Open_Package")]
 public sealed class UI_IAPStore_OpenPackage : Screen
 {

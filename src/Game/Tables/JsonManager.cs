@@ -34,9 +34,10 @@ public sealed partial class JsonManager : Manager<JsonManager>
         get
         {
             bool fits = Seal.Fits(World.Platform, tables.Select(t => t.SavePath));
-            var place = World.Platform.Files.Place(SavePath);
             if (!fits)
-                World.Platform.Log.Say($"MEWBAY_SAVE_KEY isn't the key of the saves in {place}, or hasn't sixteen letters. None of them was touched.");
+                World.Platform.Log.Say(
+                    $"MEWBAY_SAVE_KEY isn't the key of the saves in {World.Platform.Files.Place(SavePath)}, or hasn't sixteen letters. None of them was touched."
+                );
             return fits;
         }
     }

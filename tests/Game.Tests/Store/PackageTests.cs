@@ -114,7 +114,7 @@ public class PackageTests
                 resort.World.Input.Tap(World.Design / 2);
             resort.World.Tick();
             if (disks.Count == 0 || !disks[^1].All.SequenceEqual(resort.Files.All))
-                disks.Add(Copy(resort.Files));
+                disks.Add(resort.PowerCut());
         }
         Assert.IsType<UI_Store_Confirm>(resort.World.Screens.Visible[^1]);
 
@@ -187,14 +187,6 @@ public class PackageTests
             Assert.Equal(comes && !goes, BoxCame);
             ScreenControl.instance.Jump(RoomNumber.Massage);
         }
-    }
-
-    static MemoryFiles Copy(MemoryFiles files)
-    {
-        var copy = new MemoryFiles();
-        foreach (var (path, text) in files.All)
-            copy.All[path] = text;
-        return copy;
     }
 
     [Fact]
