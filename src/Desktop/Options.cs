@@ -56,6 +56,7 @@ sealed class Options(string[] args)
                 SupportAddress = Of("MEWBAY_SUPPORT", standard.SupportAddress),
                 CodeServer = Of("MEWBAY_CODES", standard.CodeServer),
                 Page = Of("MEWBAY_PAGE", standard.Page),
+                PrivacyPolicy = Of("MEWBAY_PRIVACY", standard.PrivacyPolicy),
                 Survey = (Of("MEWBAY_SURVEY_KR", standard.Survey.Korean), Of("MEWBAY_SURVEY", standard.Survey.Others)),
             };
         }

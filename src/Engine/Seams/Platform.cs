@@ -51,6 +51,9 @@ public sealed record Settings
     /// <summary>Where players may say what they think of the game. Without it nobody is asked.</summary>
     public string Page { get; init; } = "";
 
+    /// <summary>What the game does with what it knows of players. Without it nobody is led there.</summary>
+    public string PrivacyPolicy { get; init; } = "";
+
     /// <summary>What players are asked on the resort's birthday, in Korean and in English. Without an https address nobody is asked.</summary>
     public (string Korean, string Others) Survey { get; init; } = ("", "");
     public IReadOnlyList<string> TimeServers { get; init; } = ["pool.ntp.org", "time.google.com"];

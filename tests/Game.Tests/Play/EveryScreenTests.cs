@@ -26,6 +26,7 @@ public partial class EveryScreenTests
         if (rich)
         {
             HeadStart.To(1500);
+            world.Platform.Settings = new() { CodeServer = "https://mewbay.example", PrivacyPolicy = "https://mewbay.example" };
             // Some feasts begin on the player's second day.
             Json_UserData.instance.UserData.UserData_D_Day = 2;
             Json_Report.instance.Rows.ForEach(report => report.Report_Get = 1);

@@ -35,6 +35,32 @@ public class StartTests
         Assert.Equal((honor, 1), (Json_UserData.instance.UserData.UserData_Honor, StaffKind.Massage.Hired));
     }
 
+    /// <summary>The last two digits count, and nobody gets on without an answer.</summary>
+    [Fact]
+    public void Whoever_is_new_may_read_the_privacy_policy_and_is_asked_how_old_he_is()
+    {
+        var resort = new Resort(knows: false);
+        var platform = resort.World.Platform;
+        platform.Settings = new() { PrivacyPolicy = "https://mewbay.example/privacy" };
+        resort.Until(() => resort.World.Screens.AnyVisible);
+        resort.World.Play(1);
+        resort.Press("Popup_GDPR_Policy");
+        Assert.Equal(["https://mewbay.example/privacy"], ((SharingRecord)platform.Sharing).Done);
+        resort.Press("Button_Ok");
+
+        var gate = Assert.IsType<UI_Popup_AgeGate>(Assert.Single(resort.World.Screens.Visible));
+        var ok = gate.Below<SoapButton>().Single(button => button.Label.Text == Texts.Get("Button_Ok"));
+        foreach (var (key, age) in new[] { ("0", "- -"), ("1", "1"), ("5", "15"), ("7", "57"), ("<", "5"), ("<", "- -"), ("1", "1"), ("5", "15") })
+        {
+            string text = key == "<" ? Texts.Icon("icon/left") : key;
+            resort.World.Input.Tap(gate.Below<SoapButton>().Single(button => button.Label.Text == text).Middle);
+            resort.World.Play(.1);
+            Assert.Equal((true, age != "- -"), (gate.Below<Label>().Any(label => label.Text == age), ok.Showing));
+        }
+        resort.Press("Button_Ok");
+        Assert.Equal((15, true), (platform.Preferences.Int("PlayerAge"), CCPA.isMinor));
+    }
+
     sealed class Broken : ISound, IResources
     {
         public IVoice Play(string sound, float volume, float pitch, bool loops) => throw new InvalidOperationException("no sound");
@@ -55,7 +81,7 @@ public class StartTests
     }
 
     /// <summary>A window whose artists take their time.</summary>
-    sealed class SlowWindow : IWindow
+    internal sealed class SlowWindow : IWindow
     {
         public bool Complete { get; set; }
         public bool Typing { get; set; }
