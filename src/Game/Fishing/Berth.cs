@@ -11,7 +11,7 @@ public sealed class Berth
     public readonly int Number;
     public readonly SavedTimer Timer;
 
-    public Berth(int number) => (Number, Timer) = (number, new SavedTimer(() => ref State.Boat_Status_Remain_Time, Table.Save));
+    public Berth(int number) => (Number, Timer) = (number, new SavedTimer(() => ref State.Boat_Status_Remain_Time, Table.Save) { Moment = 5 });
 
     static Json_Fishing_Boat_Status Table => Json_Fishing_Boat_Status.instance;
     Data_Boat_Status State => Table.Rows[Number];

@@ -8,12 +8,12 @@ public sealed class Pier : Site
     readonly Sprite jetty;
 
     public Pier(Room room)
-        : base(room, Building.Jetty, "prop/sign-jetty", () => Open(UI_Popup_Fishing_Dock.Jetty))
+        : base(room, Building.Jetty, "prop/sign-jetty", Open)
     {
         jetty = Put(room, "jetty");
         // One walks on it.
         jetty.MoveInto(room.Back);
-        Answer(jetty, () => Open(UI_Popup_Fishing_Dock.Boats));
+        Answer(jetty, Open);
         Show();
     }
 
@@ -21,5 +21,5 @@ public sealed class Pier : Site
 
     protected override (Sprite, string)[] Parts => [(jetty, "jetty")];
 
-    static void Open(int page) => UIManager.Open<UI_Popup_Fishing_Dock>().Shop_Select_Menu(page);
+    static void Open() => UIManager.Open<UI_Popup_Fishing_Dock>().Shop_Select_Menu(UI_Popup_Fishing_Dock.Jetty);
 }

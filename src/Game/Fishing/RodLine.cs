@@ -16,7 +16,7 @@ public sealed class RodLine
     public readonly SavedTimer Timer;
 
     public RodLine(int number) =>
-        (Number, Timer) = (number, new SavedTimer(() => ref State.Fishingrod_Status_RepairTime, Table.Save) { Ended = Complete });
+        (Number, Timer) = (number, new SavedTimer(() => ref State.Fishingrod_Status_RepairTime, Table.Save) { Ended = Complete, Moment = 3 });
 
     /// <summary>Its cards take turns in colour.</summary>
     public bool Warm => Number % 2 == 0;
@@ -40,7 +40,7 @@ public sealed class RodLine
     public string? Refusal =>
         Most == 0 ? "Popup_Fishery_Message_05"
         : Timer.Runs ? "Popup_Fishery_Message_07"
-        : Left == 0 ? "Popup_Fishery_Message_03"
+        : Left == 0 && !FishingManager.Learning ? "Popup_Fishery_Message_03"
         : null;
 
     public void Wear()

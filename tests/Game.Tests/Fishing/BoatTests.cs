@@ -117,6 +117,19 @@ public class BoatTests
     }
 
     [Fact]
+    public void A_tap_on_the_jetty_leads_to_its_next_floor()
+    {
+        Json_Tutorial_New.instance.Rows.ForEach(line => line.Tutorial_Get = 1);
+        ScreenControl.instance.Jump(RoomNumber.Dock);
+        ScreenControl.instance.LookAt(Dock.Pier.X, 0);
+        resort.World.Play(1);
+        resort.World.Screens.HideAll();
+        resort.World.Input.Tap(Dock.Room.Back.Below<Sprite>().Single(sprite => sprite.Picture.StartsWith("jetty/")).Middle);
+        resort.World.Play(2);
+        Assert.Single(resort.World.Screens.Visible.Single().Below<FloorPage>());
+    }
+
+    [Fact]
     public void Without_a_jetty_there_are_no_boats_to_be_had()
     {
         Building.Jetty.Rows[0].Upgrade = 0;

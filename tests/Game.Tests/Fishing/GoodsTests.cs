@@ -72,7 +72,8 @@ public class GoodsTests
         Clocks.instance.CatchUp(3000);
         Assert.Equal(600, line.Repair, 1);
         Clocks.instance.CatchUp(3000);
-        world.Play(1);
+        Assert.Equal(3, line.Repair);
+        world.Play(4);
         Assert.Equal((12, null), (line.Left, line.Refusal));
     }
 

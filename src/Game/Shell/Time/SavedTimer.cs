@@ -20,6 +20,9 @@ public sealed class SavedTimer(Seconds left, Action save)
     /// <summary>Its end would bring something.</summary>
     public Func<bool> Awaited { get; init; } = () => true;
 
+    /// <summary>Seconds that stay when it runs out at a stroke, so that its owner sees the end.</summary>
+    public double Moment { private get; init; } = .1;
+
     /// <summary>It stands still while nobody plays.</summary>
     public bool OnlyInPlay { get; init; }
 
@@ -32,13 +35,12 @@ public sealed class SavedTimer(Seconds left, Action save)
         save();
     }
 
-    /// <summary>Time away, an ad, or somebody's help. What runs out this way keeps a moment, so that its owner sees the end; so does what a save
-    /// holds from beyond it.</summary>
+    /// <summary>Time away, an ad, or somebody's help. What runs out this way keeps a `Moment`; so does what a save holds from beyond it.</summary>
     public void Shorten(double by)
     {
         ref double seconds = ref left();
         if (seconds != 0)
-            seconds = Math.Max(.1, seconds - by);
+            seconds = seconds > by ? seconds - by : Moment;
         save();
     }
 
