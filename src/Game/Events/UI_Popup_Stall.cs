@@ -132,7 +132,7 @@ public sealed class UI_Popup_Stall : Popup, IDeals
         else
             card.Sell(new(Stall.Money, row.Shop_Price), () => Ask(row));
         if (row.IsFurniture)
-            card.Star();
+            card.Add(Star);
         return card;
     }
 

@@ -18,6 +18,10 @@ public sealed record FurnitureKind(RoomPlan Room, string Key, string Family, str
     public string? Refusal => Key == "Hair_SaleStand" && !Data_Hair_SaleStand.Stands ? "Popup_Salestand_Message_03" : null;
 
     public bool Earns => Room.Places.Any(p => p.Key == Key && p.Earns);
+
+    /// <summary>What a piece of it brings. What goes into the till comes each minute.</summary>
+    public (string Icon, string Text)? Gain(Data_Object piece) =>
+        piece.Bonus is var (icon, gain) ? (icon, gain + (Earns && piece.Apples > 0 ? "/m" : "")) : null;
 }
 
 public sealed partial record RoomPlan

@@ -75,7 +75,7 @@ public sealed class UI_Facility : Popup
             card.Picture.Tint = Rgba.Hex("#B7A6B5");
         card.Foot(Row(new Gauge(150, "lagoon") { Share = (float)owned / pieces.Count }, Line(Type.Name, $"{owned}/{pieces.Count}")));
         if (kind.Chosen.special == 1)
-            card.Star();
+            card.Add(Star);
         if (Tempts(kind))
             card.Mark("!");
         return card;

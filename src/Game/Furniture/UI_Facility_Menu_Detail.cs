@@ -96,7 +96,7 @@ public sealed class UI_Facility_Menu_Detail : Popup
         string stage = FurnitureOrigin.Stage(piece) ?? (number % 2 == 0 ? "warm" : "cool");
         var card = new ItemCard(name, picture, stage, () => Tapped(number)) { Name = piece.name };
         if (piece.special == 1)
-            card.Star();
+            card.Add(Star);
         cards.Add(card);
         Refresh(number);
         return card;
@@ -188,8 +188,8 @@ public sealed class UI_Facility_Menu_Detail : Popup
     {
         if (piece.add_honor != 0)
             yield return Pill("Icon_Honor", $"+{piece.add_honor}");
-        if (piece.Bonus is var (icon, gain))
-            yield return Pill(icon, gain + (kind.Earns && piece.Apples > 0 ? "/m" : ""));
+        if (kind.Gain(piece) is var (icon, gain))
+            yield return Pill(icon, gain);
     }
 
     static Skin Pill(string icon, string text) =>

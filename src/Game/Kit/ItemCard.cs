@@ -87,17 +87,6 @@ public sealed class ItemCard : Button
         (foot.Anchor, foot.Position) = (new(.5f, 1), new(0, -50));
     }
 
-    /// <summary>Something special, which apples don't buy.</summary>
-    public void Star() =>
-        Add(
-            new Sprite("icon/star", 64)
-            {
-                Anchor = default,
-                Position = new(30, 32),
-                Turn = -12,
-            }
-        );
-
     /// <summary>A tag at the corner: "New", "!".</summary>
     public Badge Mark(string text) => Add(new Badge(text, 40) { Text = text, Pivot = new(1, .5f), Position = new(8, 14) });
 }

@@ -69,6 +69,15 @@ public static class Kit
     /// <summary>At the foot of a card: there is only one of it, and it is the player's.</summary>
     public static Skin Taken => new("ticket", 244, 64) { Kids = [Icon("check", 48)] };
 
+    /// <summary>At the corner of something special, which apples don't buy.</summary>
+    public static Sprite Star =>
+        new("icon/star", 64)
+        {
+            Anchor = default,
+            Position = new(30, 32),
+            Turn = -12,
+        };
+
     /// <summary>Puts something that one owns to use, or says that it is there already.</summary>
     public static Node Choice(bool chosen, Action choose, float width, string use = "Fishery_Bate_01", string inUse = "Fishery_Bate_02") =>
         chosen

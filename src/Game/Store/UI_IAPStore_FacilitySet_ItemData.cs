@@ -24,6 +24,8 @@ public sealed class UI_IAPStore_FacilitySet_ItemData : Button
         Add(new Skin("stage-warm") { Grow = new(1), Kids = [piece.Picture(Size - new Vector2(Margin))] });
         Add(missing).Add(count);
         Add(owned);
+        if (piece.Special)
+            Add(Kit.Star).Scale = new(.7f);
         SetupData();
     }
 

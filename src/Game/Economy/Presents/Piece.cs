@@ -34,6 +34,7 @@ public sealed class Piece : Present
     public string Count => kinds.Length > 1 && !Owned ? $"x {Missing.Length}" : "";
 
     public override string Name => Texts.Get(Row.name) + (kinds.Length > 1 ? $" x {kinds.Length}" : "");
+    public override bool Special => Row.special == 1;
     public override bool Owned => Missing.Length == 0;
     internal bool InOpenRoom => Room.Open;
 
@@ -44,7 +45,7 @@ public sealed class Piece : Present
         get
         {
             yield return (Row.field_02, $"{Texts.Icon("Icon_Honor")} +{Row.add_honor}");
-            if (Row.Bonus is var (icon, gain))
+            if (kinds[0].Gain(Row) is var (icon, gain))
                 yield return (Row.field_01, $"{Texts.Icon(icon)} {gain}");
         }
     }

@@ -34,6 +34,9 @@ public abstract class Present
     /// <summary>What it does for the resort, as keys and values.</summary>
     public virtual IEnumerable<(string Key, string Value)> Facts => [];
 
+    /// <summary>It has a star.</summary>
+    public virtual bool Special => false;
+
     /// <summary>There is no use for a second one.</summary>
     public virtual bool Owned => false;
 

@@ -31,6 +31,8 @@ public sealed class PresentCard : Popup
         about.Set(present.About);
         stage.Add(Rays());
         stage.Add(present.Show(new(680, 380))).Punch(.08f, .5f);
+        if (present.Special)
+            stage.Add(Star);
         foreach (var (key, value) in present.Facts)
             facts.Add(Fact(key, value, 372));
     }
