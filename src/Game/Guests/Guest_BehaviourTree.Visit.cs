@@ -72,6 +72,7 @@ public sealed partial class Guest_BehaviourTree
         yield return Walk(Ways.To(Position, place));
         if (ItemManager.instance.Check_Trash())
             GetRand_Report_TrashCancle();
+        light.On = false;
         yield return Wait.Seconds(.15);
         Sfx.Prepare_Guest.Play(Here);
         promoted.On = false;
@@ -79,6 +80,8 @@ public sealed partial class Guest_BehaviourTree
         (Clip, Mirrored, Anchor) = ("Cheer", false, default);
         yield return this.JumpTo(default, 60, 1, .3f);
         Clip = place.Waits;
+        if (place is Data_MassageTable)
+            Effects.Cloud(this);
         yield return Wait.Seconds(.35);
         Prepare();
     }

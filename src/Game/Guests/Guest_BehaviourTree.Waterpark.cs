@@ -58,7 +58,7 @@ public sealed partial class Guest_BehaviourTree
     public void Invite_Guest_Tutorial_Waterpark(Data_Guest who)
     {
         Invite_Guest(0, who);
-        (ClosetId, Look) = (Wardrobe.Suit, ClothShop.Suits.Worn(ClothShop.Suits.Clothes[0]));
+        (ClosetId, Look, light.On) = (Wardrobe.Suit, ClothShop.Suits.Worn(ClothShop.Suits.Clothes[0]), false);
         (GS, Park) = (Guest_State.Waterpark, new() { Swims = true });
         Appear(Waterpark.Room, Spot.Gate.Place);
         Begin(Show(Park));
@@ -101,7 +101,7 @@ public sealed partial class Guest_BehaviourTree
         visit.Moving_Count += 5;
         var beside = Spot.Sunbed.Place;
         MoveInto(Waterpark.Seat);
-        (Clip, Mirrored) = ("Cheer", false);
+        (Clip, Mirrored, light.On) = ("Cheer", false, false);
         yield return this.JumpTo(new(0, -BedTop), 60, 1, .4f);
         Clip = "Lie";
         Effects.Cloud(Waterpark.Room.Furniture["sunbed"]);
@@ -124,7 +124,7 @@ public sealed partial class Guest_BehaviourTree
         GetReport_Waterpool_HamsterAll();
         if (way == Plunge.Dive)
             GetReport_DivingofMango();
-        StandsAt = Y;
+        (StandsAt, light.On) = (Y, false);
         yield return way.Enter(this);
         visit.Uses = null;
         Upright();

@@ -10,6 +10,9 @@ public sealed partial class Guest_BehaviourTree : Visitor, IWaits
 {
     readonly Sprite promoted = new("icon/promote", 40) { Position = new(40, -34), On = false };
     readonly Sprite angry = new("icon/angry", 62) { Position = new(46, -170), On = false };
+
+    /// <summary>Who dresses up leaves it at home, and where he lies or swims he needs none.</summary>
+    readonly NightLight light = new();
     int promote_type;
 
     public Guest_State GS { get; private set; }
@@ -25,6 +28,7 @@ public sealed partial class Guest_BehaviourTree : Visitor, IWaits
         (On, Solid, Reach) = (false, false, 10);
         Add(promoted);
         Add(angry);
+        Add(light);
         Touch = new Touch(this, ReceiveService);
     }
 
@@ -40,6 +44,7 @@ public sealed partial class Guest_BehaviourTree : Visitor, IWaits
         this.promote_type = promote_type;
         (GS, auto_Delay, Target, Park) = (Guest_State.None, false, null, null);
         (promoted.On, angry.On) = (promote_type != 0, false);
+        light.On = GameManager.instance.isNight && Look == data_Guest.Look;
         (Alpha, Scale, Clip, Solid) = (0, Vector2.One, "Walk", false);
         Upright();
         Appear(MassageManager.instance.Room, Ways.Entrance + new Vector2(World.Chance.Range(-22f, 22f), 0));

@@ -127,3 +127,22 @@ public sealed class Firefly(int number) : Sprite("fx/firefly", 30)
         Alpha = .62f + .38f * MathF.Sin(t * 3.3f);
     }
 }
+
+/// <summary>The lantern that goes beside somebody who comes through the night.</summary>
+public sealed class NightLight : Sprite
+{
+    const float Beside = 84;
+
+    public NightLight()
+        : base("glow/soft", 150)
+    {
+        Blend = Blend.Add;
+        Add(new Sprite("icon/lantern", 58));
+    }
+
+    protected override void Pose()
+    {
+        float t = (float)World.Time;
+        Position = new(Beside + 8 * MathF.Sin(1.7f * t), 12 * MathF.Sin(2.3f * t) - 16);
+    }
+}
