@@ -51,7 +51,6 @@ public sealed partial class Guest_BehaviourTree
         {
             Complain();
             Prepare();
-            service.Check_Reservation();
         }
     }
 

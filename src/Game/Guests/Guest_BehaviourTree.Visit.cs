@@ -115,20 +115,18 @@ public sealed partial class Guest_BehaviourTree
         Begin(Out(angry: true));
     }
 
-    /// <summary>Gives back who served him, and makes room for whoever waits for that. The place frees itself.</summary>
+    /// <summary>Gives back who served him. The place frees itself.</summary>
     void Leave(double tired)
     {
         GS = Guest_State.None;
         Solid = false;
-        var service = Target!.Service;
-        service.Waiting.Remove(this);
+        Target!.Service.Waiting.Remove(this);
         if (Target.InCharge_Staff is { } staff)
         {
             Change_Staff_Work(staff, 0, tired);
             if (tired > 0)
                 StaffRest.AfterWork(staff);
         }
-        service.Check_Reservation();
     }
 
     IEnumerator Out(bool angry)

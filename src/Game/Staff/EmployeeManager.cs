@@ -44,9 +44,8 @@ public sealed class EmployeeManager : Manager<EmployeeManager>
     /// <summary>Welcome! Nothing happens when that has been said already.</summary>
     public void Pick_Employee()
     {
-        if (Settle() is not { } kind)
+        if (!Settle())
             return;
-        kind.Arrived();
         GetReport_StaffCount_10();
         GetReport_Staff_Twin();
         Deeds.Count(Deed.StaffHired);
@@ -60,10 +59,10 @@ public sealed class EmployeeManager : Manager<EmployeeManager>
     }
 
     /// <summary>The candidate takes his place in the roster, the staff list and the collection book.</summary>
-    StaffKind? Settle()
+    bool Settle()
     {
         if (Candidate is not { Kind: var kind } staff)
-            return null;
+            return false;
         Candidate = null;
         ItemManager.instance.Advance = null;
         kind.Roster[row].Begin(staff.type, staff.stat, row);
@@ -74,7 +73,7 @@ public sealed class EmployeeManager : Manager<EmployeeManager>
             UIManager.instance.Dictionary_Notice = true;
         }
         kind.Save();
-        return kind;
+        return true;
     }
 
     public void GetReport_StaffCount_10()

@@ -23,6 +23,9 @@ public sealed class StaffKind(string name, int position)
     public required Func<int, int> TrainingPrice { get; init; }
     public required Func<Data_Staff> Nobody { get; init; }
 
+    /// <summary>The letter that tells of somebody tired.</summary>
+    public required int Letter { get; init; }
+
     public IReadOnlyList<Data_Staff> Roster => Rows();
     public IReadOnlyList<Data_Staff_Inven> Slots => Places();
 
@@ -53,9 +56,13 @@ public sealed class StaffKind(string name, int position)
     {
         foreach (var slot in Slots.Where(s => s.inven_index == staff.inven))
             (slot.inven_get, slot.inven_cooltime, slot.inven_index) = (0, 0, -1);
+        Forget(staff);
         staff.Leave();
         Save();
     }
+
+    /// <summary>That he is tired needn't be read any more.</summary>
+    public void Forget(Data_Staff staff) => Json_MessageBox.instance.Forget(Letter, staff.index);
 
     /// <summary>Somebody is up who can still work, though he may be busy.</summary>
     public bool AnyAwake => Roster.Any(s => s is { get: 1, Exhausted: false, Sleeps: false });
@@ -63,20 +70,13 @@ public sealed class StaffKind(string name, int position)
     /// <summary>Who wakes up first when all are asleep; none while somebody is up.</summary>
     public Data_Staff? Awaited => AnyAwake ? null : Roster.Where(s => s is { get: 1, Sleeps: true }).MinBy(s => s.time);
 
-    /// <summary>Any of those who have nothing to do and can work.</summary>
-    public Data_Staff? Free()
-    {
-        var free = Roster.Where(s => s is { get: 1, Idle: true, Exhausted: false }).ToList();
-        return free.Count == 0 ? null : World.Current.Chance.Pick(free);
-    }
+    /// <summary>Those who have nothing to do and can work.</summary>
+    IEnumerable<Data_Staff> Ready => Roster.Where(s => s is { get: 1, Idle: true, Exhausted: false });
 
-    /// <summary>Somebody is free: whoever waits for service may get it.</summary>
-    public void Arrived()
-    {
-        foreach (var room in ScreenControl.instance.Rooms)
-            if (room.Service?.Staff == this)
-                room.Service.Check_Reservation();
-    }
+    public bool AnyFree => Ready.Any();
+
+    /// <summary>Any of them.</summary>
+    public Data_Staff? Free() => Ready.ToList() is { Count: > 0 } free ? World.Current.Chance.Pick(free) : null;
 
     public void Save()
     {
@@ -94,6 +94,7 @@ public sealed class StaffKind(string name, int position)
         Tables = () => [Json_Staff_Massage.instance, Json_Staff_Massage_Inven.instance, Json_Dictionary_Staff_Massage.instance],
         TrainingPrice = CalcurationMassageStaff.CalcurationMassageUpgradePrice,
         Nobody = () => new Data_Staff_Massage(),
+        Letter = Data_MessageBox.RestMassage,
     };
 
     public static readonly StaffKind Hair = new("Hair", 1)
@@ -106,6 +107,7 @@ public sealed class StaffKind(string name, int position)
         Tables = () => [Json_Staff_Hair.instance, Json_Staff_Hair_Inven.instance, Json_Dictionary_Staff_Hair.instance],
         TrainingPrice = CalcurationHairStaff.CalcurationHairUpgradePrice,
         Nobody = () => new Data_Staff_Hair(),
+        Letter = Data_MessageBox.RestHair,
     };
 
     public static readonly StaffKind[] All = [Massage, Hair];

@@ -14,9 +14,13 @@ public static class StaffRest
             if (staff.Exhausted)
                 RestManager.instance.List_Cushions[free].Doze(staff);
         }
-        else if (staff.tired >= staff.hp * .5 && Json_Rest_Cushion.instance.Check_GuideRest() == 1 && World.Current.Chance.Percent(10))
+        else if (Yawns(staff) && Json_Rest_Cushion.instance.Check_GuideRest() == 1 && World.Current.Chance.Percent(10))
             Offer(staff);
     }
+
+    /// <summary>He could do with a nap, and finds no cushion.</summary>
+    static bool Yawns(Data_Staff staff) =>
+        staff is { get: 1, Sleeps: false } && staff.tired >= staff.hp * .5 && RestManager.instance.GetAble_Cushion() < 0;
 
     /// <summary>While nobody plays, who isn't resting gets over half of his tiredness in time, a fifth of a percent a minute.</summary>
     public static void CatchUp(double seconds)
@@ -42,13 +46,9 @@ public static class StaffRest
     static void Offer(Data_Staff staff)
     {
         if (!GameManager.instance.PlayerIsFree)
-            Json_MessageBox.instance.Input_MessageBox(staff.Kind == StaffKind.Hair ? Data_MessageBox.RestHair : Data_MessageBox.RestMassage, 0, staff.index);
-        else if (!World.Current.Screens.AnyVisible)
-            Surprises.instance.Announce(() =>
-            {
-                // By then he may have found a cushion.
-                if (!staff.Sleeps)
-                    UIManager.Open<UI_Popup_AD_Rest_OneStaff>().SetData(staff);
-            });
+            Json_MessageBox.instance.Input_MessageBox(staff.Kind.Letter, 0, staff.index);
+        // A busy player doesn't find one yawn after the other when he pauses, nor that of somebody who has slept since.
+        else if (!World.Current.Screens.AnyVisible && !Surprises.instance.HasNews)
+            Surprises.instance.Announce(() => UIManager.Open<UI_Popup_AD_Rest_OneStaff>().SetData(staff), seen: () => !Yawns(staff));
     }
 }

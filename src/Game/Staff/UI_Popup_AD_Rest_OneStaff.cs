@@ -37,7 +37,11 @@ public sealed class UI_Popup_AD_Rest_OneStaff : Popup
     void View_Ads()
     {
         Click();
-        ADManager.ViewAD("", Complete_Ads);
+        // The question may have stood there until he had slept his fill.
+        if (staff is { tired: 0 })
+            Hide();
+        else
+            ADManager.ViewAD("", Complete_Ads);
     }
 
     void Complete_Ads()
@@ -49,7 +53,12 @@ public sealed class UI_Popup_AD_Rest_OneStaff : Popup
             Json_Staff_Hair.instance.Clear_Tired_Staff(hairdresser);
         UIManager.instance.UI_Notice_Staff_Tired();
         if (staff != null)
+        {
+            // He may have found a cushion since he yawned.
+            RestManager.instance.CushionOf(staff)?.Rest_Decrease();
+            staff.Kind.Forget(staff);
             UIManager.Open<UI_Popup_AD_Rest_Complete>().SetData(staff);
+        }
         Hide();
     }
 }

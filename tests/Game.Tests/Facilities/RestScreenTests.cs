@@ -110,6 +110,29 @@ public class RestScreenTests
         }
     }
 
+    /// <summary>Or listening, waking and laying down again would bring Honor without end.</summary>
+    [Fact]
+    public void Who_was_woken_has_a_new_dream_to_tell_only_when_he_has_slept_his_fill()
+    {
+        Served.Furnish();
+        Served.Cushions(1);
+        bool Tells()
+        {
+            Masseur.tired = 5;
+            RestManager.instance.Rest(0, 0);
+            return Cushions[0].Speech.On;
+        }
+        Assert.True(Tells());
+        Cushions[0].Rest_Cancle();
+        Assert.False(Tells());
+        Cushions[0].Timer.Begin(3600);
+        resort.World.Play(1800);
+        Assert.False(Cushions[0].Speech.On);
+        Cushions[0].Rest_Decrease();
+        resort.World.Play(.5);
+        Assert.True(Tells());
+    }
+
     [Fact]
     public void Who_can_still_go_on_leaves_the_cushion_to_others()
     {
@@ -158,5 +181,51 @@ public class RestScreenTests
                 Cushions[1].Rest_Cancle();
         }
         Assert.Equal(offered, seen);
+    }
+
+    /// <summary>Who has been busy for a while doesn't find ten windows when he pauses, nor one about somebody who has slept since.</summary>
+    [Theory]
+    [InlineData(false, 1)]
+    [InlineData(true, 0)]
+    public void After_a_busy_time_one_yawn_is_left_to_be_seen(bool rested, int offers)
+    {
+        Served.Furnish(masseurs: 2);
+        Served.Cushions(1);
+        RestManager.instance.Rest(0, 1);
+        Surprises.instance.Rest();
+        for (int i = 0; i < 200; i++)
+        {
+            (Masseur.tired, Masseur.work) = (Masseur.hp, 0);
+            StaffRest.AfterWork(Masseur);
+        }
+        if (rested)
+            Masseur.tired = 0;
+        int seen = 0;
+        double until = resort.World.Time + 100;
+        resort.Tend(() =>
+        {
+            seen += resort.World.Screens.Visible.OfType<UI_Popup_AD_Rest_OneStaff>().Count();
+            return resort.World.Time > until;
+        });
+        Assert.Equal(offers, seen);
+    }
+
+    /// <summary>He has found a cushion since it was offered. Who has also slept his fill costs no ticket.</summary>
+    [Theory]
+    [InlineData(false, 0)]
+    [InlineData(true, 1)]
+    public void An_ad_wakes_whoever_still_sleeps(bool rested, int tickets)
+    {
+        Served.Furnish();
+        Served.Cushions(1);
+        Money.Ticket.Get(1);
+        Masseur.tired = Masseur.hp;
+        UIManager.Open<UI_Popup_AD_Rest_OneStaff>().SetData(Masseur);
+        RestManager.instance.Rest(0, 0);
+        if (rested)
+            Cushions[0].Timer.Begin(.5);
+        resort.World.Play(1);
+        resort.Press("AD_Button_01");
+        Assert.Equal((0, 0, true, tickets), (Masseur.work, Masseur.tired, Cushions[0].isEmpty, Money.Ticket.Owned));
     }
 }

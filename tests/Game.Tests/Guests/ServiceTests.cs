@@ -48,6 +48,47 @@ public class ServiceTests
     }
 
     [Theory]
+    [InlineData(true)]
+    [InlineData(false)]
+    public void Who_is_woken_or_freshened_serves_those_who_wait(bool woken)
+    {
+        var guests = Lying(2, masseurs: 2);
+        Served.Cushions(1);
+        var masseur = Json_Staff_Massage.instance.Rows[1];
+        masseur.tired = woken ? 1 : masseur.hp;
+        if (woken)
+            RestManager.instance.Rest(masseur.Kind.Position, masseur.inven);
+        foreach (var guest in guests)
+            Serve(guest);
+        resort.World.Play(.2);
+        Assert.Equal([Guest_State.Served, Guest_State.Reserved], guests.Select(g => g.GS));
+        if (woken)
+            RestManager.instance.CushionOf(masseur)!.Rest_Cancle();
+        else
+            Json_Staff_Massage.instance.Clear_Tired_Staff((Data_Staff_Massage)masseur);
+        resort.World.Play(.2);
+        Assert.Equal(Guest_State.Served, guests[1].GS);
+    }
+
+    [Fact]
+    public void Who_has_asked_keeps_his_turn_when_one_of_the_masseurs_drops()
+    {
+        var guests = Lying(3, masseurs: 2);
+        foreach (var guest in guests)
+            Serve(guest);
+        var masseur = guests[0].Target!.InCharge_Staff!;
+        masseur.tired = masseur.hp - 1;
+        while (guests[0].GS == Guest_State.Served)
+        {
+            Serve(guests[0]);
+            resort.World.Play(.1);
+        }
+        resort.World.Play(.2);
+        Assert.True(masseur.Exhausted);
+        Assert.Equal([Guest_State.Served, Guest_State.Reserved], guests.Skip(1).Select(g => g.GS));
+    }
+
+    [Theory]
     [InlineData(0, 1)]
     [InlineData(100, 2)]
     public void Generous_guests_pay_twice(int inHundred, int times)

@@ -88,6 +88,21 @@ public class SurpriseTests
     }
 
     [Fact]
+    public void How_to_drive_somebody_off_is_told_where_the_player_can_see_him()
+    {
+        var resort = new Resort().Open();
+        var dog = SpecialGuestManager.instance.Get<Guest_Special_Hotdog>();
+        Json_Guest.instance.Rows.ForEach(guest => guest.Guest_Open = guest == dog.Row ? 1 : 0);
+        bool Told() => resort.World.Platform.Preferences.Int("Guide_Pest") == 1;
+        ScreenControl.instance.SwipeToRestroom();
+        SpecialGuestManager.instance.Send(dog);
+        resort.World.Play(60);
+        Assert.False(Told());
+        ScreenControl.instance.Jump(RoomNumber.Massage);
+        resort.Tend(Told);
+    }
+
+    [Fact]
     public void A_room_teaches_as_soon_as_the_player_has_opened_it()
     {
         var resort = new Resort().Open();
@@ -102,6 +117,23 @@ public class SurpriseTests
         Assert.Equal(50000, TutorialManager.instance.Running?.Id);
     }
 
+    /// <summary>Where the dock takes its time to appear, a lesson that belongs elsewhere would hold the player there for good.</summary>
+    [Fact]
+    public void A_lesson_waits_until_the_player_has_arrived_and_then_takes_him_to_its_room()
+    {
+        var resort = new Resort().Open();
+        var window = new StartTests.SlowWindow();
+        resort.World.Platform.Window = window;
+        Json_Tutorial_New.instance[70000].ForEach(line => line.Tutorial_Get = 0);
+        ItemManager.instance.Create_Trash_CurrentTime();
+        ScreenControl.instance.FadeToFishing();
+        resort.World.Play(5);
+        window.Complete = true;
+        resort.Until(() => GameManager.instance.isTutorial);
+        resort.World.Play(4);
+        Assert.Equal(RoomNumber.Massage, ScreenControl.instance.Room_Num);
+    }
+
     /// <summary>The gift, and the news behind it.</summary>
     [Fact]
     public void What_greets_a_later_day_comes_in_one_go()
@@ -114,5 +146,19 @@ public class SurpriseTests
         resort.Press("Daily_Quest_Button_03");
         resort.Press("Button_Ok");
         Assert.IsType<UI_Popup_GameNotice>(Assert.Single(resort.World.Screens.Visible));
+    }
+
+    [Fact]
+    public void What_happens_again_and_again_is_told_once()
+    {
+        var resort = new Resort().Open();
+        int told = 0;
+        void Tell() => told++;
+        Surprises.instance.Rest();
+        for (int i = 0; i < 3; i++)
+            Surprises.instance.Announce(Tell);
+        double until = resort.World.Time + 90;
+        resort.Tend(() => resort.World.Time > until);
+        Assert.Equal(1, told);
     }
 }

@@ -84,11 +84,12 @@ public sealed class Data_Rest_Cushion : FurnishedPlace
         (Row.Cushion_using, Row.Cushion_time, Row.Cushion_staff, Row.Cushion_position) = (1, staff.time, staff_id, position);
         StaffKind.Of(position).Save();
         Json_Rest_Cushion.instance.Save();
-        Json_MessageBox.instance.Forget(StaffKind.Of(position) == StaffKind.Hair ? Data_MessageBox.RestHair : Data_MessageBox.RestMassage, staff.index);
+        StaffKind.Of(position).Forget(staff);
         Deeds.Count(Deed.StaffRested);
         GetRand_Report_PawloraBand();
         ShowSleeper();
-        OnSpeech();
+        if (!staff.Woken)
+            OnSpeech();
     }
 
     /// <summary>Somebody lies down without being sent: the player hears who is missing.</summary>
@@ -122,7 +123,7 @@ public sealed class Data_Rest_Cushion : FurnishedPlace
             return;
         staff.time = Timer.Left;
         time.Text = Duration.Text(staff.time);
-        if (!Speech.On && (speechTime += World.Step) >= SpeechEvery)
+        if (!Speech.On && !staff.Woken && (speechTime += World.Step) >= SpeechEvery)
         {
             speechTime = 0;
             if (World.Chance.Percent(7))
@@ -142,7 +143,7 @@ public sealed class Data_Rest_Cushion : FurnishedPlace
     void Rest_Complete()
     {
         var staff = Staff!;
-        (staff.work, staff.tired, staff.time) = (0, 0, 0);
+        (staff.work, staff.tired, staff.time, staff.Woken) = (0, 0, 0, false);
         Free();
         AnalyticsManager.OnAnalytics_Staff_Rest("Complete");
         foreach (var report in new[] { Report.FirstNap, Report.PillowTalk, Report.DeepSleep })
@@ -158,7 +159,7 @@ public sealed class Data_Rest_Cushion : FurnishedPlace
     {
         if (Staff is not { } staff)
             return;
-        (staff.work, staff.time) = (0, 0);
+        (staff.work, staff.time, staff.Woken) = (0, 0, true);
         Free();
     }
 

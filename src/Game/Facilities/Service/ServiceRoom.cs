@@ -9,6 +9,7 @@ public sealed class ServiceRoom(Room room, StaffKind staff, Predicate<Data_Guest
     const float SpeechEvery = 10;
     readonly List<ServicePlace> places = [];
     float speechTime;
+    Steps? handover;
 
     public Room Room => room;
     public StaffKind Staff => staff;
@@ -33,15 +34,17 @@ public sealed class ServiceRoom(Room room, StaffKind staff, Predicate<Data_Guest
     /// <summary>The first free place that this guest may use.</summary>
     public ServicePlace? FreeFor(Data_Guest guest) => room.Open && admits(guest) ? places.Find(p => p.isEmpty) : null;
 
-    /// <summary>Somebody is free, or the line has changed: the first in it is served in a moment.</summary>
-    public void Check_Reservation() => Run(ServeFirst());
+    /// <summary>Somebody is free, however that came about. Or nobody is up any more, and who waits has to ask again. While all are at work he keeps
+    /// his turn.</summary>
+    bool IsSomebodysTurn => Waiting.Count > 0 && (staff.AnyFree || !staff.AnyAwake);
 
-    IEnumerator ServeFirst()
+    /// <summary>The first in the line is served in a moment.</summary>
+    IEnumerator Check_Reservation()
     {
         yield return Wait.Seconds(.05);
         // Whoever stands here without waiting any more would hold up everybody behind.
         Waiting.RemoveAll(g => !g.On || g.GS != Guest_State.Reserved);
-        if (Waiting.Count > 0)
+        if (IsSomebodysTurn)
             Waiting[0].ReservationService();
     }
 
@@ -49,6 +52,8 @@ public sealed class ServiceRoom(Room room, StaffKind staff, Predicate<Data_Guest
     {
         foreach (var place in places)
             place.Pass();
+        if (IsSomebodysTurn && handover is not { Done: false })
+            handover = Run(Check_Reservation());
         if (!GameManager.instance.isGameInitialize || (speechTime += (float)World.Step) < SpeechEvery)
             return;
         speechTime = 0;

@@ -27,7 +27,7 @@ public sealed class Surprises : Manager<Surprises>, ITicks
         new(() => PartyWaits && !FirstDay, OpenParty) { Greets = true },
         // He heard of the snow when the great snowball was finished.
         new(
-            () => Feast.Christmas.On && new Keepsake(Report.Snowball).Owned && !new Keepsake(Report.RedNose).Owned,
+            () => Feast.Christmas.On && new Keepsake(Report.Snowball).Owned && !new Keepsake(Report.RedNose).Owned && !instance.HasNews,
             () => SpecialGuestManager.instance.Show_SpecialStory(StoryId.Reindeer)
         ),
         // She comes for the cake once the founders have been found in the album.
@@ -44,10 +44,14 @@ public sealed class Surprises : Manager<Surprises>, ITicks
         new(() => Feast.SecondBirthday.On && !new Keepsake(Report.SecondBirthday).Owned, () => ReportManager.instance.Get_Report(Report.SecondBirthday)),
         // While it runs there is nothing to offer.
         Explained("Guide_Golden", () => Game.BoostTime > 0 ? null : UIManager.instance.Boost),
-        Explained("Guide_Pest", () => SpecialGuestManager.instance.All.OfType<Pest>().FirstOrDefault(pest => pest.isActive)),
+        // One has to see him to tap him.
+        Explained(
+            "Guide_Pest",
+            () => SpecialGuestManager.instance.All.OfType<Pest>().FirstOrDefault(pest => pest.isActive && pest.Here == ScreenControl.instance.Here)
+        ),
         // The airship that the player has just sent up is worth a look.
         new(() => Parcel.Next != null && !FishingManager.instance.isAcitve_Muffler, () => Parcel.Next!.Bring()) { Here = () => true },
-        new(() => instance.News != null, () => instance.Tell()),
+        new(() => instance.HasNews, () => instance.Tell()),
     ];
 
     readonly List<Surprise> news = [];
@@ -82,7 +86,12 @@ public sealed class Surprises : Manager<Surprises>, ITicks
 
     /// <summary>The player looks at something else than the rooms.</summary>
     public bool Busy =>
-        !Game.PlayerIsFree || World.Screens.AnyVisible || Pointer.instance.On || Givers.Speaks || HonorNews.instance.Speaks;
+        !Game.PlayerIsFree
+        || World.Screens.AnyVisible
+        || ScreenMapMove.instance.Travels
+        || Pointer.instance.On
+        || Givers.Speaks
+        || HonorNews.instance.Speaks;
 
     bool Pauses => World.Input.Rests > Pause;
 
@@ -111,17 +120,20 @@ public sealed class Surprises : Manager<Surprises>, ITicks
     /// he has just done himself comes `first`.</summary>
     public void Announce(Action open, Func<bool>? seen = null, bool first = false)
     {
+        // A network that comes and goes is one thing to tell.
+        if (news.Exists(waiting => waiting.Open == open))
+            return;
         news.Insert(first ? 0 : news.Count, new(() => seen?.Invoke() != true, open));
         Look();
     }
 
-    /// <summary>The first that is still new to the player.</summary>
-    Surprise? News
+    /// <summary>Something is still to be told that is new to the player.</summary>
+    public bool HasNews
     {
         get
         {
             news.RemoveAll(next => !next.Due());
-            return news.FirstOrDefault();
+            return news.Count > 0;
         }
     }
 

@@ -24,6 +24,9 @@ public sealed class ScreenMapMove : Manager<ScreenMapMove>
         );
     }
 
+    /// <summary>The player is on his way. Nobody can send him elsewhere before he has arrived.</summary>
+    public bool Travels => map.On;
+
     public void Init_Map_Type2(int room, float x = 0)
     {
         if (map.On)

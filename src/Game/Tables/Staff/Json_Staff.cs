@@ -25,6 +25,9 @@ public abstract class Data_Staff : Row
         field_03 = "",
         field_04 = "";
 
+    /// <summary>He was woken before the time. Until he has slept his fill he has nothing new to tell.</summary>
+    public bool Woken { get; set; }
+
     public abstract double speed { get; }
     public abstract int tip { get; }
     public abstract int hp { get; }
@@ -48,7 +51,7 @@ public abstract class Data_Staff : Row
 
     /// <summary>Somebody starts to work here, fresh and untrained.</summary>
     public void Begin(int look, int stat, int place) =>
-        (type, this.stat, inven, lv, get, work, tired, time, training) = (look, stat, place, 1, 1, 0, 0, 0, 0);
+        (type, this.stat, inven, lv, get, work, tired, time, training, Woken) = (look, stat, place, 1, 1, 0, 0, 0, 0, false);
 
     /// <summary>The place is free again. The trainings stay noted until the next one comes.</summary>
     public void Leave() => (type, stat, inven, lv, get, work, tired, time) = (0, Kind.ClassOfNobody, 0, 0, 0, 0, 0, 0);
@@ -77,6 +80,16 @@ public abstract class Json_Staff<TSelf, TRow>(int number, string name, string cl
 
     /// <summary>The slots of the staff list, and how they are saved.</summary>
     protected abstract (IReadOnlyList<Data_Staff_Inven> Rows, Action Save) Slots { get; }
+
+    /// <summary>The collection book has a page for everybody who works here.</summary>
+    public override void Data_Repair()
+    {
+        foreach (var staff in Rows.Where(r => r.get == 1))
+        {
+            staff.Book().Get = 1;
+            staff.Kind.Save();
+        }
+    }
 
     /// <summary>Ties the slots to those who sit in them.</summary>
     public void Compare_Inven()
