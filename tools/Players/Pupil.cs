@@ -8,8 +8,8 @@ namespace Mewbay.Players;
 /// way, and lets nobody lie there waiting.</summary>
 public sealed class Pupil(string resources, int seed, DateTime now, int language = 1, Mishap mishap = Mishap.None, ITypesetter? type = null)
 {
-    /// <summary>The first massage alone takes half a minute.</summary>
-    const double Patience = 60;
+    /// <summary>What comes up by itself takes its turn, with half a minute of air between.</summary>
+    const double Patience = 120;
     readonly MemoryFiles files = new();
     readonly List<string> seen = [];
     World world = null!;
@@ -111,7 +111,7 @@ public sealed class Pupil(string resources, int seed, DateTime now, int language
         else if (Light is { TouchLock: false, Target: Room })
             Drag(new(700, 1000), new(300, 1000));
         else if (Act() is { } at)
-            world.Input.Tap(at);
+            Tap(at);
         world.Play(.4);
         string now = Situation();
         if (now != last)
@@ -127,7 +127,16 @@ public sealed class Pupil(string resources, int seed, DateTime now, int language
             Notes(now);
         }
         else if (world.Time - since > Patience)
-            throw new StuckException($"a minute of nothing new: {now}");
+            throw new StuckException($"nothing new for two minutes: {now}");
+    }
+
+    void Tap(Vector2 at)
+    {
+        world.Input.Tap(at);
+        if (mishap != Mishap.ClicksTwice)
+            return;
+        world.Play(.12);
+        world.Input.Tap(at);
     }
 
     void Drag(params ReadOnlySpan<Vector2> way)
@@ -199,4 +208,5 @@ public enum Mishap
     PressesBack,
     Minimises,
     TurnsTheWheel,
+    ClicksTwice,
 }

@@ -88,11 +88,16 @@ public sealed class Screens
         screen.ToFront();
     }
 
-    /// <summary>Where the finger closed it, nothing is touched for a moment: the second click of a double click isn't meant for what comes to
-    /// light there.</summary>
     internal void Leave(Screen screen)
     {
         visible.Remove(screen);
+        IgnoreSecondClick();
+    }
+
+    /// <summary>Where the finger is, nothing is touched for a moment: the second click of a double click isn't meant for what the first has
+    /// brought there.</summary>
+    public void IgnoreSecondClick()
+    {
         var spot = layer.Add(new Node { Size = new(Spot), Solid = true });
         spot.Position = spot.PositionAt(world.Input.At);
         spot.After(DoubleClick, spot.Destroy);

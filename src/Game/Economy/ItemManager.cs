@@ -91,6 +91,9 @@ public sealed partial class ItemManager : Manager<ItemManager>, ITicks
         Sfx.Touch.Play(scale[inARow]);
         var at = touched.Middle - new Vector2(0, 50);
         ResourcesManager.instance.Show_Gain(at, Send(kind, d => d.Group == group, scale[inARow]));
+        // What the first massage has brought comes with the first touch.
+        if (!Json_Tutorial_New.instance.IsDone(t => t.Tutorial_Massage))
+            Array.ForEach([Money.Apple, Money.Catnip], GetAll);
     }
 
     /// <summary>Collects everything of a kind, wherever it lies.</summary>

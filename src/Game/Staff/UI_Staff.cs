@@ -55,7 +55,7 @@ public sealed class UI_Staff : Popup
                 : s.Sleeps ? 1
                 : 0
             )
-            .Select(s => s.get == 1 ? Card(s) : Vacant());
+            .Select(s => s.get == 1 ? Card(s) : Vacant(kind));
 
     /// <summary>What was done there is to be seen here afterwards.</summary>
     T Open<T>()
@@ -72,13 +72,14 @@ public sealed class UI_Staff : Popup
             Open<UI_Staff_Detail>().Set_Staff(staff);
         });
 
-    /// <summary>By which his card is found.</summary>
+    /// <summary>By which his card is found. That of a free place has only the first word.</summary>
     public static string NameOf(Data_Staff staff) => $"{staff.Kind.Name} {staff.inven}";
 
-    static ItemCard Vacant()
+    static ItemCard Vacant(StaffKind kind)
     {
         var hire = UIManager.instance.UI_Popup_StaffToEmployee;
-        var card = new ItemCard(new Words(Type.Name.In(Ink.Faint), "Popup_Staff_Vacant"), new Sprite("icon/plus", 90), "off", hire);
+        var name = new Words(Type.Name.In(Ink.Faint), "Popup_Staff_Vacant");
+        var card = new ItemCard(name, new Sprite("icon/plus", 90), "off", hire) { Name = kind.Name };
         card.Foot(Button("Button_Employ", hire, Tone.Buy, 244));
         return card;
     }

@@ -11,20 +11,23 @@ public sealed class UI_Staff_Employee_Result : Popup
     readonly Label name = Line(Type.Heading.At(50), "", 760, 66),
         type = Line(Type.Name.In(Ink.Leaf), "", 700, 44);
     readonly Words greeting = new(Type.Talk.At(36) with { Align = new(.5f) }, "") { Size = new(680, 140) };
+    readonly SoapButton again;
+
+    public UI_Staff_Employee_Result() => again = PlainButton("", Employee_Repick, Tone.Honey, 360);
 
     static EmployeeManager Desk => EmployeeManager.instance;
 
     protected override bool HasClose => false;
+
+    /// <summary>Who turned to the store would hire him without another look.</summary>
+    public override bool Refuses() => true;
 
     protected override Node Layout()
     {
         ClosesBeside = ClosesOnBack = false;
         var buttons = Row(Button("Popup_Result_Pick", Employee_Pick, Tone.Buy, 360));
         if (GameManager.instance.isGameInitialize)
-        {
-            var again = PlainButton($"{Texts.Icon(ADManager.Icon)} {Texts.Get("Popup_Result_Repick")}", Employee_Repick, Tone.Honey, 360);
             buttons.Add(again).ToBack();
-        }
         return Panel("Popup_Result_Title", 900, stage, name, type, Inset(760, greeting), buttons);
     }
 
@@ -37,16 +40,19 @@ public sealed class UI_Staff_Employee_Result : Popup
 
     protected override void Ended() => World.Paused -= OnPause;
 
-    /// <summary>The game may not come back from a pause, and the player has paid.</summary>
+    /// <summary>The game may not come back from a pause, and the player has paid: whoever stands here is hired. Under the ad for the next one he has
+    /// been turned down, and a game that ends there owes the price.</summary>
     void OnPause(bool paused)
     {
-        if (paused)
+        if (paused && Towards.Front<UI_Staff_Employee_Result>() == this)
             Hide();
     }
 
     void Show_StaffData()
     {
         Sfx.Employee_Staff.Play();
+        World.Screens.IgnoreSecondClick();
+        again.Label.Text = $"{Texts.Icon(ADManager.Icon)} {Texts.Get("Popup_Result_Repick")}";
         var staff = Desk.Candidate!;
         var page = staff.Book();
         stage.Clear();

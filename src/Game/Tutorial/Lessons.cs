@@ -26,6 +26,8 @@ public static class Lessons
     /// <summary>The first is on the house.</summary>
     static Data_Waterpark_Clothes Suit => ClothShop.Suits.Clothes[0];
 
+    static Outfit InCloset => Wardrobe.Of(ClothShop.Wearer(Suit)!).First(outfit => outfit.Kind == Wardrobe.Suit);
+
     static Node? Trash => Rooms[RoomNumber.Massage].Drops.Below<Data_Trash>().FirstOrDefault();
 
     /// <summary>What the player has done at least once, as the achievements count it.</summary>
@@ -154,10 +156,10 @@ public static class Lessons
         new(40100)
         {
             Begins = InThePark,
-            Before = () => Go(RoomNumber.Waterpark),
-            Next = () => Towards.Closet(ClothShop.Wearer(Suit)!),
+            Before = HangUp,
+            Next = () => Towards.Closet(ClothShop.Wearer(Suit)!, InCloset.Name),
             // Who hasn't come yet has no page of his own.
-            Goal = () => Suit.Notice != 1 || ClothShop.Wearer(Suit) is not { Guest_Get: 1 },
+            Goal = () => Suit.Notice != 1 && InCloset.Worn || ClothShop.Wearer(Suit) is not { Guest_Get: 1 },
             After = TryOn,
         },
         new(40200)
@@ -238,7 +240,8 @@ public static class Lessons
             Next = () => Trash ?? Towards.Drop(RoomNumber.Massage, gift: true),
             Goal = () => (HasCleaned || Trash == null) && Towards.Drop(RoomNumber.Massage, gift: true) == null,
         },
-        new(80000) { Begins = () => Json_Report.instance[Report.NewForOld].Report_Get == 1 },
+        // Whoever has a report about it reads that first.
+        new(80000) { Begins = () => Json_Report.instance[Report.NewForOld].Report_Get == 1 && !Surprises.instance.HasNews },
     ];
 
     /// <summary>The first piece of a kind.</summary>
@@ -374,6 +377,14 @@ public static class Lessons
     {
         Hud.Btn_Promote.On = true;
         yield break;
+    }
+
+    /// <summary>What was bought is worn at once. This time the player puts it on.</summary>
+    static IEnumerator HangUp()
+    {
+        yield return Go(RoomNumber.Waterpark);
+        if (InCloset is { Worn: true } suit)
+            suit.Switch();
     }
 
     /// <summary>The closet is the player's for as long as he likes.</summary>

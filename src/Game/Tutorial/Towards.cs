@@ -77,9 +77,10 @@ static class Towards
         : Front<UI_Popup_Waterpark_ClothShop>() is { } stall ? Card(stall, cloth.Name) ?? stall.Tab(shop)
         : UI_Waterpark_ClothShop_Open.instance;
 
-    /// <summary>Into a guest's closet, by his page in the collection book.</summary>
-    public static Node? Closet(Data_Guest guest) =>
-        Front<UI_DictionaryInfo>() is { } page ? ButtonOf(page)
+    /// <summary>Something in a guest's closet, by his page in the collection book.</summary>
+    public static Node? Closet(Data_Guest guest, string outfit) =>
+        Front<UI_Guest_Closet>() is { } closet ? Card(closet, outfit)
+        : Front<UI_DictionaryInfo>() is { } page ? ButtonOf(page)
         : Front<UI_Dictionary>() is { } book ? book.Below<Photo>().FirstOrDefault(photo => photo.Name == guest.Guest_Name)
         : Front<UI_Popup_Menu>() is { } menu ? menu.Below<RoundButton>().First(button => button.Name == "Menu_Dictionary")
         : Hud.Btn_Menu;
@@ -97,7 +98,7 @@ static class Towards
         InShop(
             UI_Popup_Fishing_Shop.House,
             Building.Shop.Stands ? Shop.House : Shop.Plot,
-            shop => ButtonOf(shop.Below<FloorPage>().FirstOrDefault())
+            shop => shop.Below<FloorPage>().FirstOrDefault()?.Offer
         );
 
     /// <summary>The first rod of a chair.</summary>

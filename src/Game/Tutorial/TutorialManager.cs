@@ -65,6 +65,7 @@ public sealed class TutorialManager : Manager<TutorialManager>, ITicks
                 yield return null;
             }
             light.Off();
+            World.Screens.IgnoreSecondClick();
             yield return lesson.After?.Invoke();
         }
         Complete(lesson);

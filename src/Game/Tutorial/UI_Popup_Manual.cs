@@ -64,8 +64,11 @@ public sealed class UI_Popup_Manual : Popup
     public static IEnumerable<(int Chapter, int Topic)> All =>
         Enumerable.Range(0, icons.Length).SelectMany(chapter => Topics(chapter).Select((_, topic) => (chapter, topic)));
 
+    /// <summary>The second click of a double click finds the page already underway.</summary>
     public void Select_Manual(int id)
     {
+        if (pages.Count > 0)
+            return;
         Click();
         manualId = id;
         var topics = Topics(id).Select(Topic);
@@ -87,6 +90,8 @@ public sealed class UI_Popup_Manual : Popup
 
     public void Select_ManualList(int id)
     {
+        if (pages.Count > 1)
+            return;
         Click();
         var lines = Keys($"Manual_{manualId}_{id}").Select(Said).ToArray();
         var list = new ListView(Wide, High, Stack.Column(26, lines));

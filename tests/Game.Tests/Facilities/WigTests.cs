@@ -171,6 +171,21 @@ public class WigTests
         Assert.DoesNotContain(Stand.Below<Skin>(), skin => skin is { Look: "bubble", On: true });
     }
 
+    [Fact]
+    public void Who_taps_his_first_stand_is_taught_before_it_opens()
+    {
+        foreach (int lesson in new[] { 30000, 30100, 30200 })
+            Json_Tutorial_New.instance[lesson][0].Tutorial_Get = 0;
+        User.UserData_Hair_Salestand_Open = Data_Hair_SaleStand.Built;
+        Json_Object_Hair.instance.List_Hair_SaleStand[0].get = 1;
+        ScreenControl.instance.Jump(RoomNumber.Hair);
+        resort.World.Play(1);
+        resort.World.Screens.HideAll();
+        resort.World.Input.Tap(Stand.Booth.Middle);
+        resort.World.Play(.5);
+        Assert.Equal((30000, 0), (TutorialManager.instance.Running?.Id, resort.World.Screens.Visible.Count));
+    }
+
     /// <summary>Otherwise every wig would answer the same, until one finds out how to let go of the place.</summary>
     [Fact]
     public void A_wig_that_cant_be_put_in_a_place_shows_its_page_at_the_next_tap()

@@ -7,14 +7,14 @@ public class WardrobeTests
 {
     public WardrobeTests() => new Resort().Open();
 
-    /// <summary>The looks in which a guest comes over many days.</summary>
+    /// <summary>The looks in which a guest comes over many days, and whether he brings a light.</summary>
     static string[] Seen(Data_Guest guest)
     {
         var looks = new SortedSet<string>();
         for (int i = 0; i < 100; i++)
         {
             var visitor = Served.Only(guest.index);
-            looks.Add(visitor.Look);
+            looks.Add(visitor.Look + (visitor.Below<NightLight>().Single().On ? " lit" : ""));
             visitor.Exit_Guest();
         }
         return [.. looks];
@@ -34,7 +34,9 @@ public class WardrobeTests
         Assert.Equal([look, look + "/tube"], Seen(guest));
 
         Json_Waterpark_Suit.instance.Rows.Single(t => t.index == suit).Get = 1;
-        Json_Guest_Clothes.instance.BuyEquip_Guest_Clothes(suit, 1);
+        // A second time after a lost save.
+        for (int i = 0; i < 2; i++)
+            Json_Guest_Clothes.instance.BuyEquip_Guest_Clothes(suit, 1);
         Assert.Equal([look, look + "/all", look + "/suit", look + "/tube"], Seen(guest));
 
         for (int kind = 0; kind < 4; kind++)
@@ -43,14 +45,17 @@ public class WardrobeTests
     }
 
     [Fact]
-    public void A_costume_is_worn_when_won_and_stays_off_when_it_was_put_away()
+    public void A_costume_is_worn_when_won_needs_no_light_at_night_and_stays_off_when_it_was_put_away()
     {
         var costumes = Json_Guest_Costume.instance;
         var costume = costumes.Rows[0];
         var guest = Json_Guest.instance.Rows.Single(g => g.Guest_Clothes_index == costume.Guest_Cotume_Clothes_index);
         Assert.Single(Seen(guest));
         costumes.Get_Gacha_Costume(costume.index);
-        Assert.Contains($"guest/{guest.Guest_Sprite_Num:00}/costume", Seen(guest));
+        Assert.Equal([guest.Look, guest.Look + "/costume"], Seen(guest));
+        GameManager.instance.ChangeNightTime(0);
+        Assert.Equal([guest.Look + " lit", guest.Look + "/costume"], Seen(guest));
+        GameManager.instance.ChangeNightTime(1);
         costumes.Equip_Guest_Costume(costume.index);
         costumes.Get_Gacha_Costume(costume.index);
         Assert.Single(Seen(guest));

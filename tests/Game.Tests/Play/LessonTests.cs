@@ -27,6 +27,7 @@ public class LessonTests
     [InlineData(Mishap.PressesBack, 11)]
     [InlineData(Mishap.Minimises, 3)]
     [InlineData(Mishap.TurnsTheWheel, 0)]
+    [InlineData(Mishap.ClicksTwice, 8)]
     public void Who_does_as_he_is_told_learns_everything_whatever_happens_to_him(Mishap mishap, int language)
     {
         var pupil = new Pupil(ResourceFolder.Nearest, 5, noon, language, mishap);
@@ -34,6 +35,15 @@ public class LessonTests
         Assert.Equal((1, 1, 1, 1, 1), Owned);
         pupil.LearnAll();
         Assert.All(Lessons.All, lesson => Assert.True(Table.IsDone(lesson.Id)));
+    }
+
+    [Fact]
+    public void The_first_massage_leaves_time_to_look()
+    {
+        var pupil = new Pupil(ResourceFolder.Nearest, 5, noon);
+        pupil.Until(() => MassageManager.instance?.List_Massage[0].isWorking == true);
+        pupil.World.Play(29);
+        Assert.True(MassageManager.instance.List_Massage[0].isWorking);
     }
 
     [Fact]
@@ -68,6 +78,30 @@ public class LessonTests
         Assert.Equal((1, 1, 1, 1, 9), Owned);
         Assert.Equal(4321, User.UserData_Apple);
         Assert.IsType<UI_Report_Result>(Assert.Single(later.World.Screens.Visible));
+    }
+
+    /// <summary>What is bought is worn at once: who was told to put it on would take it off.</summary>
+    [Theory]
+    [InlineData(Mishap.None)]
+    [InlineData(Mishap.ClicksTwice)]
+    public void The_first_suit_waits_in_the_closet_for_the_player_to_put_it_on(Mishap mishap)
+    {
+        var pupil = new Pupil(ResourceFolder.Nearest, 1, noon, mishap: mishap);
+        pupil.Until(() => GameManager.instance is { isGameInitialize: true });
+        foreach (var lesson in Lessons.All.Where(lesson => lesson.Id < 40000))
+            Table.Complete(lesson.Id);
+        Money.Honor.Get(RoomPlan.Waterpark.Opening!.Honor);
+        ScreenControl.instance[RoomNumber.Waterpark].TryOpen();
+        static void ToThePark()
+        {
+            if (GameManager.instance.PlayerIsFree && ScreenControl.instance.Room_Num != RoomNumber.Waterpark)
+                ScreenControl.instance.Jump(RoomNumber.Waterpark);
+        }
+        static bool Worn() => Wardrobe.Of(Json_Guest.instance.Rows[0]).Single(outfit => outfit.Kind == Wardrobe.Suit).Worn;
+        pupil.Until(() => pupil.World.Screens.Visible.LastOrDefault() is UI_Guest_Closet, ToThePark);
+        Assert.False(Worn());
+        pupil.Until(() => Table.IsDone(40100), ToThePark);
+        Assert.True(Worn());
     }
 
     /// <summary>Every line has room in the box in which it is said.</summary>

@@ -24,6 +24,8 @@ public class ManualTests
         // Who comes back hears it from the beginning.
         for (int i = 0; i < 2; i++)
         {
+            // By a double click.
+            manual.Select_ManualList(0);
             manual.Select_ManualList(0);
             World.Play(1);
             Assert.Equal(1, Said());

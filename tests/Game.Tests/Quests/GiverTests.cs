@@ -211,6 +211,36 @@ public class GiverTests
         Assert.Empty(lost);
     }
 
+    /// <summary>Whoever is called then only stands in the line.</summary>
+    [Fact]
+    public void In_a_full_house_the_arrow_shows_whose_massage_can_be_hurried()
+    {
+        var resort = new Resort().Open();
+        var guest = Served.Guest(resort);
+        resort.World.Screens.HideAll();
+        guest.ReceiveService();
+        resort.World.Screens.HideAll();
+        Giver.Guide.Errand(Line[3]).Show();
+        Assert.Equal((Guest_State.Served, guest), (guest.GS, Pointer.instance.Target));
+    }
+
+    /// <summary>Also from a room where the list of staff opens at another page.</summary>
+    [Theory]
+    [InlineData(RoomNumber.Massage)]
+    [InlineData(RoomNumber.Rest)]
+    public void While_all_pupils_sleep_the_arrow_shows_where_one_more_can_be_hired(int room)
+    {
+        var resort = new Resort().Open();
+        resort.World.Play(2);
+        resort.World.Screens.HideAll();
+        StaffKind.Massage.Roster[0].work = 2;
+        ScreenControl.instance.Jump(room);
+        Giver.Guide.Errand(Giver.Guide.Quests[6]).Show();
+        UIManager.instance.UI_Popup_Staff();
+        resort.World.Play(1);
+        Assert.Equal(StaffKind.Massage.Name, Pointer.instance.Target?.Name);
+    }
+
     [Fact]
     public void The_arrow_stays_for_ten_seconds_and_begins_anew_when_it_is_asked_for_again()
     {
@@ -228,6 +258,18 @@ public class GiverTests
         UIManager.Open<UI_Quest>();
         resort.World.Tick();
         Assert.False(Pointer.instance.On);
+    }
+
+    /// <summary>At the dock it would light a chair that is out of reach, and nothing else could be touched.</summary>
+    [Fact]
+    public void Nobody_is_led_away_from_a_lesson()
+    {
+        Asks(102);
+        Json_Tutorial_New.instance[80000].ForEach(line => line.Tutorial_Get = 0);
+        Json_Report.instance[Report.NewForOld].Report_Get = 1;
+        TutorialManager.instance.Begin();
+        Giver.Guide.Errand(Line[2]).Show();
+        Assert.Equal((80000, RoomNumber.Massage), (TutorialManager.instance.Running?.Id, ScreenControl.instance.Room_Num));
     }
 
     [Fact]

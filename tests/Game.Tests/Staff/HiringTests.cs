@@ -113,6 +113,25 @@ public class HiringTests
         Assert.Equal(1, StaffKind.Massage.Hired);
     }
 
+    /// <summary>While he looks at the poster that brings the next one.</summary>
+    [Fact]
+    public void Who_has_been_turned_down_does_not_stay_because_the_player_turns_away()
+    {
+        resort.World.Platform.Ads = new PosterAds();
+        Assert.True(Desk.Employ(StaffKind.Massage));
+        var card = UIManager.Open<UI_Staff_Employee_Result>();
+        resort.World.Play(1);
+        var first = Desk.Candidate;
+        Tap(card.Name, "Next");
+        resort.World.Pause(true);
+        resort.World.Pause(false);
+        resort.World.Play(6);
+        resort.World.Input.Press(Key.Back);
+        resort.World.Play(1);
+        Assert.Equal((0, true), (StaffKind.Massage.Hired, card.Visible));
+        Assert.NotSame(first, Desk.Candidate);
+    }
+
     [Theory]
     [InlineData(false)]
     [InlineData(true)]
@@ -154,5 +173,20 @@ public class HiringTests
         }
         Assert.Equal(Enumerable.Range(0, 20), looks.Order());
         Assert.Equal(Enumerable.Range(0, 4), classes.Order());
+    }
+
+    [Fact]
+    public void The_card_tells_what_the_next_applicant_costs_and_nobody_leaves_it_for_the_store()
+    {
+        Money.Ticket.Get(1);
+        Assert.True(Desk.Employ(StaffKind.Massage));
+        var card = UIManager.Open<UI_Staff_Employee_Result>();
+        resort.World.Play(1);
+        string Next() => card.Below<SoapButton>().First().Label.Text;
+        Assert.StartsWith(Texts.Icon("ticket"), Next());
+        Tap(card.Name, "Next");
+        Assert.StartsWith(Texts.Icon("ad"), Next());
+        ResourcesManager.instance.Popup_Open_Store(UI_IAPStore.Crystals);
+        Assert.Same(card, Assert.Single(resort.World.Screens.Visible));
     }
 }

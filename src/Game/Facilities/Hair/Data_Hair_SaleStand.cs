@@ -123,6 +123,8 @@ public sealed class Data_Hair_SaleStand : Manager<Data_Hair_SaleStand>, IFurnish
             sign.Hurry();
         else if (!isEnable)
             UI_Facility.Go_Menu_Detail(Room, Kind);
+        else if (!GameManager.instance.isTutorial && !Json_Tutorial_New.instance.IsDone(t => t.Tutorial_Salestand_Wig_Complete))
+            TutorialManager.instance.Begin();
         else
         {
             News = null;

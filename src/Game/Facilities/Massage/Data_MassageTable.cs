@@ -9,6 +9,9 @@ public sealed class Data_MassageTable : ServicePlace
     /// <summary>The table top lies this far above the foot of the mat.</summary>
     public const float Top = 112;
 
+    /// <summary>Who sees his first massage has time to look, and to find out that taps hurry it.</summary>
+    const double FirstTime = 30;
+
     readonly Masseur masseur = new();
 
     /// <summary>The place in the skill table of what the guest wishes. It stays until the next guest has a wish.</summary>
@@ -29,7 +32,10 @@ public sealed class Data_MassageTable : ServicePlace
 
     public override bool NeedsStaff => true;
     public override string? Refusal => Skill.Skill_massage_get == 1 ? null : Texts.Get("Popup_Guest_Message_02", Texts.Get(Skill.Skill_Massage_name));
-    protected override double Seconds => (float)Skill.Skill_massage_time / ((float)InCharge_Staff!.speed + 1 + (float)Guest!.data_Guest.Guest_Time);
+    protected override double Seconds =>
+        !Json_Tutorial_New.instance.IsDone(t => t.Tutorial_Massage)
+            ? FirstTime
+            : (float)Skill.Skill_massage_time / ((float)InCharge_Staff!.speed + 1 + (float)Guest!.data_Guest.Guest_Time);
     protected override double Hurry => (Skill.Skill_Massge_shorten + 1) / 100d;
     protected override int Tip => Skill.Tip;
     public override string Waits => "Lie";

@@ -16,6 +16,9 @@ public sealed class FloorPage : Node
         Btn_Next;
     int cur_Page;
 
+    /// <summary>Builds the floor on show, or says what it waits for.</summary>
+    public Node Offer { get; private set; } = null!;
+
     public FloorPage(Building building)
     {
         (this.building, floors, Size) = (building, [.. building.Floors], new(Wide, High));
@@ -51,7 +54,7 @@ public sealed class FloorPage : Node
         stage.Add(FurniturePicture.Fit(row.Picture, new(720, Stage - 40))).At(372, Stage / 2 + 10);
         var level = Line(Type.Number, Texts.Get("Popup_Skill_Level_Short", row.Lv + 1), 116, 50);
         stage.Add(new Skin("pill", 140, 58) { Kids = [level] }).At(92, 52);
-        var foot = Row(Foot(row));
+        var foot = Row(Offer = Foot(row));
         if (building.Stands)
             foot.Add(Button("Fishing_Looks", Open_Building_Skin, Tone.Quiet, 290));
         floor.Clear();

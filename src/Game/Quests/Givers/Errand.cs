@@ -21,9 +21,14 @@ public sealed record Errand(Func<Data_Quest, double> Progress, RoomPlan? Room = 
     /// <summary>What the analytics call it; most have only a number.</summary>
     public string? Word { get; init; }
 
-    /// <summary>"Show me": leads into the room and points.</summary>
+    /// <summary>"Show me": leads into the room and points. Nobody is led away from a lesson: what that lights would be out of reach.</summary>
     public void Show()
     {
+        if (!GameManager.instance.PlayerIsFree)
+        {
+            GameManager.instance.Refuse();
+            return;
+        }
         if (Room != null)
             Lead(ScreenControl.instance[Room.Number]);
         if (Next != null)

@@ -70,20 +70,31 @@ static partial class Errands
         : Front<UI_Staff>() is { } list ? OnPage(list, 0, manager.Staff_Business_name)
         : Hud.Btn_Staff;
 
-    /// <summary>Whoever needs the fewest lessons.</summary>
+    /// <summary>Whoever needs the fewest lessons. While nobody can be taught, there may be room for one more.</summary>
     static Node? Pupil(int level) =>
         Front<UI_Staff_Training>() is { } question ? ButtonOf(question)
         : Front<UI_Staff_Detail>() is { } detail ? ButtonOf(detail)
-        : Front<UI_Staff>() is { } list && StaffKind.Massage.Roster.Where(s => s.get == 1 && s.lv < level && !s.Sleeps).MaxBy(s => s.lv) is { } pupil
+        : Front<UI_Staff>() is not { } list ? Hud.Btn_Staff
+        : StaffKind.Massage.Roster.Where(s => s.get == 1 && s.lv < level && !s.Sleeps).MaxBy(s => s.lv) is { } pupil
             ? OnPage(list, 1, UI_Staff.NameOf(pupil))
-        : Hud.Btn_Staff;
+        : OnPage(list, 1, StaffKind.Massage.Name);
 
     /// <summary>Somebody's card in the staff list, or the tab behind which it is.</summary>
     static Node? OnPage(UI_Staff list, int page, string name) => Card(list, name) ?? list.Tabs.Children[page];
 
-    /// <summary>A guest who waits to be served, by hand or by a machine, or the button that calls one.</summary>
-    static Node? Waiting(RoomPlan room, bool byHand = true) =>
-        In(room).Service!.Places.Where(place => place.Guest is { Prepared: true }).OrderBy(place => place.NeedsStaff != byHand).FirstOrDefault()?.Guest ?? (Node)Hud.Btn_Promote;
+    /// <summary>A guest who waits to be served, by hand or by a machine, or the button that calls one. While all places are taken nobody else can
+    /// lie down, but whoever is being served can be hurried.</summary>
+    static Node? Waiting(RoomPlan room, bool byHand = true)
+    {
+        var places = In(room).Service!.Places;
+        bool full = !places.Any(place => place.isEmpty);
+        var next = places
+            .Where(place => place.Guest is { } guest && (full || guest.Prepared))
+            .OrderBy(place => !place.Guest!.Prepared)
+            .ThenBy(place => place.NeedsStaff != byHand)
+            .ThenBy(place => !place.isWorking);
+        return next.FirstOrDefault()?.Guest ?? (Node)Hud.Btn_Promote;
+    }
 
     /// <summary>While nobody can cut, those who wait for it may sit on every chair.</summary>
     static Node? Coiffure(bool byHand) =>

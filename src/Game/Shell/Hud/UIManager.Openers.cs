@@ -113,18 +113,16 @@ public sealed partial class UIManager
             Game.Refuse();
     }
 
-    public void UI_Event_Roulett()
-    {
-        Kit.Click();
-        if (Json_Tutorial_New.instance.IsDone(t => t.Tutorial_Base_Complete))
-            Open<UI_Popup_Roulett>();
-    }
+    public void UI_Event_Roulett() => OpenGame(PopupAttribute.NameOf<UI_Popup_Roulett>());
 
-    public void UI_Popup_Gacha()
+    public void UI_Popup_Gacha() => OpenGame(PopupAttribute.NameOf<UI_Popup_Gacha>());
+
+    /// <summary>Between two steps of a lesson nothing is dark, but the next one would close the game.</summary>
+    static void OpenGame(string screen)
     {
         Kit.Click();
         if (Game.PlayerIsFree)
-            Open<UI_Popup_Gacha>();
+            Open<Screen>(screen);
         else
             Game.Refuse();
     }

@@ -109,7 +109,7 @@ public sealed partial class UIManager : Manager<UIManager>, ITicks
     bool Pauses => Game.PlayerIsFree && !World.Screens.AnyVisible && World.Input.Rests > 1;
 
     HudIcon Icon(Feast feast) =>
-        new(feast.Icon, "cream", Kit.Opens(feast.Screen), feast.Name)
+        new(feast.Icon, "cream", () => OpenGame(feast.Screen), feast.Name)
         {
             Shows = () => Game.isGameInitialize && feast.Open,
             Waits = () => feast.Calls,

@@ -15,6 +15,13 @@ public sealed class Data_Guest_Clothes : Row
 
 public sealed class Json_Guest_Clothes() : Table<Json_Guest_Clothes, Data_Guest_Clothes>(30, "Guest_Clothes", Merge.ByIndex, "Cloud_Guest_Clothes")
 {
+    /// <summary>Everybody wears again what was bought for him. Nobody can wear anything else.</summary>
+    protected override void Lost()
+    {
+        foreach (var row in Rows)
+            row.Guest_Clothes_Waterpark_Suit_Set = row.Guest_Clothes_Waterpark_Tube_Set = row.Guest_Clothes_Waterpark_All_Set = 0;
+    }
+
     /// <summary>A look that was worn isn't any more, or the other way round.</summary>
     public static int ChangeEquip(int flag) => flag == 0 ? 1 : 0;
 
@@ -51,12 +58,18 @@ public sealed class Json_Guest_Clothes() : Table<Json_Guest_Clothes, Data_Guest_
     /// <summary>A suit (1) or a tube (2) was bought: it is worn from now on, and so are both together once both are there.</summary>
     public void BuyEquip_Guest_Clothes(int suit, int kind)
     {
-        Equip_Guest_Clothes(suit, kind);
+        if (Rows.Find(r => r.Guest_Waterpark_Suit_index == suit) is not { } row)
+            return;
+        if (kind == Wardrobe.Suit)
+            row.Guest_Clothes_Waterpark_Suit_Set = 0;
+        else
+            row.Guest_Clothes_Waterpark_Tube_Set = 0;
         if (
             Json_Waterpark_Suit.instance.Rows.Find(r => r.index == suit) is { Get: 1 }
             && Json_Waterpark_Tube.instance.Rows.Find(r => r.index == suit) is { Get: 1 }
         )
-            Equip_Guest_Clothes(suit, 3);
+            row.Guest_Clothes_Waterpark_All_Set = 0;
+        Save();
     }
 }
 

@@ -25,7 +25,8 @@ public sealed class Json_Tutorial() : Table<Json_Tutorial, Data_Tutorial>(14, "T
     [
         (() => Json_Object_Massage.instance.List_Massage_Table_01[0].get == 1, [100, 360, 390, 110]),
         (() => Json_Staff_Massage.instance.Rows[0].get == 1, [120, 370, 220]),
-        (() => Json_Skill_Massage.instance.Rows[0].Skill_massage_get == 1, [130, 380, 140, 150]),
+        (() => Json_Skill_Massage.instance.Rows[0].Skill_massage_get == 1, [130, 380, 140]),
+        (() => User.UserData_D_Day >= 1, [150]),
         (() => Json_Object_Restroom.instance.List_Rest_Cushion_01[0].get == 1, [160, 350, 170, 400, 410]),
         (() => true, [420, 430, 440]),
         (() => Json_Achievement_Quest.instance.Counted(Goal.Trash) > 0, [210]),

@@ -13,6 +13,7 @@ public sealed class Json_Tutorial_New() : Table<Json_Tutorial_New, Data_Tutorial
 
     public List<Data_Tutorial_New> Tutorial_Honor => Band(10100);
     public List<Data_Tutorial_New> Tutorial_Employee_01 => Band(10300);
+    public List<Data_Tutorial_New> Tutorial_Massage => Band(10700);
     public List<Data_Tutorial_New> Tutorial_Base_Complete => Band(10800);
     public List<Data_Tutorial_New> Tutorial_Rest_BuyCushion => Band(20000);
     public List<Data_Tutorial_New> Tutorial_Rest_Complete => Band(20500);
@@ -56,6 +57,14 @@ public sealed class Json_Tutorial_New() : Table<Json_Tutorial_New, Data_Tutorial
     /// <summary>Marks the lessons that the player must have had, going by what is there, so that nobody is taught again.</summary>
     public override void Data_Repair()
     {
+        // What a course has led to may be lost with another page. It begins anew, and what is still there isn't asked for again.
+        if (JsonManager.instance.LacksPages)
+        {
+            var unfinished = Lessons.All.GroupBy(lesson => lesson.Course).Where(course => !IsDone(course.Last().Id));
+            foreach (var lesson in unfinished.SelectMany(course => course))
+                this[lesson.Id].ForEach(line => line.Tutorial_Get = 0);
+            Save();
+        }
         if (!isRepair)
             return;
         isRepair = false;
@@ -65,6 +74,7 @@ public sealed class Json_Tutorial_New() : Table<Json_Tutorial_New, Data_Tutorial
         Complete(Json_UserData.instance.UserData.UserData_Waterpark_Open == 1 && Json_Waterpark_Suit.instance.Rows[0].Get == 1, 40000, 40400);
         Complete(Json_Object_Fishing.instance["Fishing_Chair_01"][0].get == 1, 50000, 60200);
         Complete(Json_Achievement_Quest.instance.Counted(Goal.Trash) > 0, 70000, 70100);
+        Complete(Json_Report.instance[Report.NewForOld].Report_Get == 1, 80000, 80100);
         Save();
     }
 
