@@ -5,8 +5,6 @@ namespace Mewbay.Game;
 /// <summary>The clocks of the shop: two boosters, and the rows that an ad opens only now and then.</summary>
 public sealed class StoreManager : Manager<StoreManager>, ITicks
 {
-    const int LongestLine = 29;
-
     public readonly SavedTimer Booster,
         HairBooster;
     public readonly SavedTimer[] Timers;
@@ -39,11 +37,11 @@ public sealed class StoreManager : Manager<StoreManager>, ITicks
             CallGuests();
     }
 
-    /// <summary>The booster pack uses the player's calls by itself, one a second, while the line isn't too long.</summary>
+    /// <summary>The booster pack uses the player's calls by itself, one a second, while there is room.</summary>
     void CallGuests()
     {
         boosterPromote += World.Step;
-        if (boosterPromote < 1 || WaitingManager.instance.Count > LongestLine)
+        if (boosterPromote < 1 || !GameManager.RoomForMore)
             return;
         if (Json_UserData.instance.UserData.UserData_Promote_Stack >= 1)
             GameManager.instance.Promote_Guest();

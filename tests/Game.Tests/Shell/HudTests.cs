@@ -42,6 +42,20 @@ public class HudTests
     }
 
     [Fact]
+    public void Who_can_call_nobody_sees_how_soon_he_can_and_that_tapping_helps()
+    {
+        var charge = Hud.Btn_Promote.Below<Gauge>().Single();
+        resort.World.Screens.HideAll();
+        resort.World.Play(1);
+        Assert.Equal(1, charge.Share);
+        Json_UserData.instance.UserData.UserData_Promote_Stack = 0;
+        resort.World.Play(5);
+        Assert.Equal(.5, charge.Share, .01);
+        Tap(Hud.Btn_Promote, 1);
+        Assert.Equal(.7, charge.Share, .01);
+    }
+
+    [Fact]
     public void At_a_dock_that_is_closed_nothing_is_bought_and_nobody_called()
     {
         string MapButton() => Hud.Btn_Map.Below<Words>().Single().Text;
@@ -163,9 +177,21 @@ public class HudTests
     [Theory]
     [InlineData("story")]
     [InlineData("fish")]
+    [InlineData("lesson")]
     public void While_something_holds_the_player_no_button_of_the_hud_opens_anything(string what)
     {
+        // The buttons of all feasts are there, and that of the wheel.
+        GameManager.instance.Custom_EventSeason = 1;
+        Money.Honor.Get(Roulette.Honor);
+        resort.World.Play(2);
+        resort.World.Screens.HideAll();
         (GameManager.instance.isStory, FishingManager.instance.isFishing) = (what == "story", what == "fish");
+        if (what == "lesson")
+        {
+            Json_Report.instance[Report.NewForOld].Report_Get = 1;
+            Json_Tutorial_New.instance[80000].ForEach(line => line.Tutorial_Get = 0);
+            TutorialManager.instance.Begin();
+        }
         var opened = new List<string>();
         foreach (var button in UIManager.instance.Below<RoundButton>().Where(button => button.Showing).ToList())
         {

@@ -2,11 +2,12 @@ using Mewbay.Engine;
 
 namespace Mewbay.Game;
 
-/// <summary>Calls guests in. The ring around it shows how often it can be pressed.</summary>
+/// <summary>Calls guests in. The ring around it shows how often it can be pressed, the bar below when once more.</summary>
 public sealed class InviteButton : Button
 {
     readonly Skin skin;
     readonly Badge charges = new("0", 48) { Anchor = default };
+    readonly Gauge charge = new(104, "honey", 16) { Position = new(0, 92) };
     readonly Node hint;
     int stack = -1;
 
@@ -16,6 +17,7 @@ public sealed class InviteButton : Button
         skin = Add(new Skin("") { Grow = new(1) });
         Add(new Sprite("icon/promote", 122) { Position = new(0, -8) });
         Add(new Words(Type.Hud.At(36), "Hud_Invite") { Position = new(0, 62) });
+        Add(charge);
         charges.Position = new(182, 26);
         Add(charges);
         hint = Add(
@@ -26,11 +28,13 @@ public sealed class InviteButton : Button
                 Kids = [new Words(Type.Name, "Hud_Invite_Hint") { Size = new(320, 80), Position = new(0, -12) }],
             }
         );
-        Show(0);
+        Show(0, 0);
     }
 
-    public void Show(int stack)
+    /// <summary>`next` is how far the next call has been charged, from 0 to 1.</summary>
+    public void Show(int stack, float next)
     {
+        charge.Share = next;
         if (stack == this.stack)
             return;
         this.stack = stack;

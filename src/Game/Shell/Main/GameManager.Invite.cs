@@ -21,6 +21,11 @@ public sealed partial class GameManager
     /// <summary>Nobody else would find a place in the line.</summary>
     public static bool Full => WaitingManager.instance.Count >= MostWaiting;
 
+    static bool AtTheDock => ScreenControl.instance.Room_Num == RoomNumber.Dock;
+
+    /// <summary>Whoever is called now finds a place where the player is. Nobody comes to the dock before he can fish.</summary>
+    public static bool RoomForMore => AtTheDock ? !FishingManager.Learning && !FishingManager.Full : !Full;
+
     /// <summary>A guest may come.</summary>
     public void Check_Spawn_Guest()
     {
@@ -91,16 +96,15 @@ public sealed partial class GameManager
             Promote_Stack_ChargeTime++;
             return;
         }
-        bool dock = ScreenControl.instance.Room_Num == RoomNumber.Dock;
-        if (dock ? FishingManager.Full : Full)
+        if (!RoomForMore)
         {
             Kit.Click();
             Kit.Tell("Popup_Guest_Message_04");
             return;
         }
-        if (dock)
+        if (AtTheDock)
             FishingManager.instance.Invite_Guest();
-        else if (isTutorial)
+        else if (!isGameInitialize)
             Spawn_Guest_Tutorial();
         else
             Check_Spawn_Guest();
@@ -113,7 +117,8 @@ public sealed partial class GameManager
 
     void TickPromoteStack()
     {
-        if (User.UserData_Promote_Stack >= Max_Promote_Stack)
+        bool full = User.UserData_Promote_Stack >= Max_Promote_Stack;
+        if (full)
             Promote_Stack_ChargeTime = 0;
         else if ((Promote_Stack_ChargeTime += Step) > ChargeSeconds)
         {
@@ -121,7 +126,7 @@ public sealed partial class GameManager
             Promote_Stack_ChargeTime = 0;
             Json_UserData.instance.Save();
         }
-        Hud.Btn_Promote.Show(User.UserData_Promote_Stack);
+        Hud.Btn_Promote.Show(User.UserData_Promote_Stack, full ? 1 : Promote_Stack_ChargeTime / ChargeSeconds);
     }
 
     /// <summary>Reminds a new player of the button while he could press it, somebody is up to serve, and nobody is there.</summary>
