@@ -48,11 +48,17 @@ public sealed partial class ResourcesManager
 
     static bool Near(Vector2 a, Vector2 b) => MathF.Abs(a.X - b.X) < 130 && MathF.Abs(a.Y - b.Y) < 48;
 
-    /// <summary>The large store, opened at one of its tabs. Nobody leaves a game for it, or what he is being given.</summary>
+    /// <summary>The large store, opened at one of its tabs. Nobody leaves a game for it, a guest who waits for an answer, or what he is
+    /// being given.</summary>
     public void Popup_Open_Store(int tab)
     {
         var open = World.Screens.Visible.ToArray();
-        if (open.Any(s => s is UI_Popup_Attendance or UI_Popup_Present or Minigame || s is Popup popup && popup.Refuses()))
+        if (
+            open.Any(s =>
+                s is UI_Popup_Attendance or UI_Popup_Present or UI_Popup_Poster or UI_IAPStore_OpenPackage or UI_SpecialGuest or Minigame
+                || s is Popup popup && popup.Refuses()
+            )
+        )
             return;
         // The card of a fish, for one, is still part of fishing.
         if (!GameManager.instance.PlayerIsFree)

@@ -31,11 +31,18 @@ public sealed class Shortfall(params (double Honor, double Least, double Most)[]
     }
 
     /// <summary>Shows the ad. Its reward is what is missing by then: income goes on meanwhile.</summary>
-    public static void Watch(string placement, Price price, Action<double> paid) => ADManager.ViewAD(placement, () =>
-        {
-            rest.Begin();
-            double missing = Math.Max(0, price.Amount - price.Money.Owned);
-            price.Money.Get(missing);
-            paid(missing);
-        });
+    public static void Watch(string placement, Price price, Action<double> paid)
+    {
+        // It may have come in while he was looking at the offer.
+        if (price.Affordable)
+            paid(0);
+        else
+            ADManager.ViewAD(placement, () =>
+            {
+                rest.Begin();
+                double missing = Math.Max(0, price.Amount - price.Money.Owned);
+                price.Money.Get(missing);
+                paid(missing);
+            });
+    }
 }

@@ -69,16 +69,11 @@ public static class Roulette
     }
 
     /// <summary>An ad takes an hour off the wait.</summary>
-    public static void Sooner()
-    {
-        Ads.Begin();
-        Timer.Shorten(Hour);
-    }
+    public static void Sooner() => Timer.Shorten(Hour);
 
     /// <summary>An ad turns the wheel once more; if nobody looks at it any more, it is ready for the next time.</summary>
     public static void Again()
     {
-        Ads.Begin();
         Timer.Begin(0);
         World.Current.Screens.Visible.OfType<UI_Popup_Roulett>().FirstOrDefault()?.Roulett_Start();
     }

@@ -84,4 +84,16 @@ public class ShortfallTests
         resort.Clock.Now += TimeSpan.FromMinutes(10);
         Assert.Equal([true, true], Offers());
     }
+
+    [Fact]
+    public void Whoever_has_got_the_apples_since_the_offer_spends_no_ticket_on_it()
+    {
+        _ = new Resort().Open();
+        Money.Ticket.Get(1);
+        var price = new Price(Money.Apple, Money.Apple.Owned + 4_000);
+        Money.Apple.Get(5_000);
+        double paid = -1;
+        Shortfall.Watch("", price, missing => paid = missing);
+        Assert.Equal((0, 1, true), (paid, Money.Ticket.Owned, Shortfall.Ready));
+    }
 }

@@ -274,6 +274,9 @@ public class AlbumTests
         var hint = album.Below<SoapButton>().First(button => button.Showing);
         int hints = (int)Money.Hint.Owned;
         hint.Tap!();
+        resort.World.Play(1);
+        Assert.Equal(hints, Money.Hint.Owned);
+        resort.World.Input.Tap(resort.World.Screens.Visible[^1].Below<PriceButton>().Single().Middle);
         resort.World.Play(.1);
         Assert.Equal(hints - 1, Money.Hint.Owned);
         Assert.EndsWith($" {hints - 1}", hint.Label.Text);

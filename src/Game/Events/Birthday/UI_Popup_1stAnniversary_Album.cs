@@ -174,14 +174,12 @@ public sealed class UI_Popup_1stAnniversary_Album : Popup, IDeals, ITicks
         if (Refuses() || board!.Peeks)
             return;
         Click();
-        if (Money.Hint.Owned < 1)
-            UIManager.Open<Screen>("UI-Popup_1stAnniversary_AD_MoreHint");
-        else
-        {
-            Money.Hint.Spend(1);
-            board.Hint_Card();
-        }
+        UIManager.Open<Screen>("UI-Popup_1stAnniversary_AD_MoreHint");
     }
+
+    /// <summary>On the photograph that lies open.</summary>
+    public static void Use_HintTicket() =>
+        World.Current.Screens.Visible.OfType<UI_Popup_1stAnniversary_Album>().LastOrDefault()?.board?.Hint_Card();
 
     void Popup_Help()
     {

@@ -22,6 +22,15 @@ public sealed record AdReward(string Title, string Message, string Placement, st
     /// <summary>None where it may be any number.</summary>
     public AdLimit? Limit { get; init; }
 
+    /// <summary>None where the next may be watched at once.</summary>
+    public AdRest? Rest { get; init; }
+
+    /// <summary>False when what it would bring has come by itself. The question may have stood there for hours.</summary>
+    public Func<bool> Needed { get; init; } = () => true;
+
+    /// <summary>What the player may use up instead of watching, when he has some, and what comes of it.</summary>
+    public (Money Kind, Action Use)? Instead { get; init; }
+
     /// <summary>By the name of the screen that asks. A new one needs nothing but its row.</summary>
     public static readonly IReadOnlyDictionary<string, AdReward> All = new Dictionary<string, AdReward>
     {
@@ -42,21 +51,32 @@ public sealed record AdReward(string Title, string Message, string Placement, st
             "Train_Time",
             "Train_Time",
             () => Data_Hair_Train.instance.Sooner()
-        ),
+        )
+        {
+            Rest = new("LastTrain", 3_600),
+            Needed = () => Data_Hair_Train.instance.Timer.Runs,
+        },
         ["UI-Popup_Confirm_SalestandToAd"] = new(
             "Stand_Sooner_Title",
             "Stand_Sooner_Message",
             "AD_Salestand_DecreaseTime",
             "OpenKiosk",
             () => Data_Hair_SaleStand.instance.Sooner()
-        ),
+        )
+        {
+            Needed = () => Data_Hair_SaleStand.instance.Timer.Runs,
+        },
         ["UI-Popup_Roulett_Ads"] = new(
             "Roulette_Sooner_Title",
             "Roulette_Sooner_Message",
             "AD_Roulette_Cooltime",
             "Roulette_Cooltime",
             Roulette.Sooner
-        ),
+        )
+        {
+            Rest = Roulette.Ads,
+            Needed = () => Roulette.Timer.Runs,
+        },
         ["UI-Popup_1stAnniversary_AD_MoreCard"] = new(
             "Album_More_Cards",
             "Popup_1st_Message_01",
@@ -77,16 +97,20 @@ public sealed record AdReward(string Title, string Message, string Placement, st
         )
         {
             Picture = "hint",
+            Instead = (Money.Hint, UI_Popup_1stAnniversary_Album.Use_HintTicket),
             Limit = AdLimit.AtFeast(() => ref Json_Event_UserData.instance.EventData_User.EventData_1stAnniverary_Hint_AdCount, 3, daily: false),
         },
         ["UI-Popup_Chrismas_AD"] = new("Christmas_Sock", "Christmas_Event_Message_02", "Event_ChrismasSocks", "Chrismas_Charge_Socks", Socks.Hang)
         {
             Picture = "socks",
+            Needed = () => !Socks.Full,
             Limit = Socks.Ads,
         },
         ["UI-Popup_Roulett_MoreSpin"] = new("Spin_Sooner_Title", "Spin_Sooner_Message", "AD_Roulette_MoreSpin", "Roulette_MoreSpin", Roulette.Again)
         {
             Picture = "roulette",
+            Rest = Roulette.Ads,
+            Needed = () => Roulette.Timer.Runs,
         },
         [Palm.Ad] = new("Popup_Gacha_Message_02", "Gacha_Manual_Content_00", "Gacha_FreeAD", "Gacha_FreeAd", UI_Popup_Gacha.Thank)
         {

@@ -29,9 +29,27 @@ public class UI_AdReward : Popup
         yield return Say(Reward.Message);
         if (Reward.Limit is { } limit)
             yield return Line(Type.Number, $"{limit}");
+        if (Reward.Instead is { } instead)
+        {
+            var price = new Price(instead.Kind, 1);
+            var use = Buy(price, () => Use(price, instead.Use));
+            use.Enabled = price.Affordable;
+            yield return use;
+        }
+        var (no, yes) = (Button("Button_NoThanks", Close, Tone.Quiet), Yes);
+        // Until the next ad the button tells how long that is.
+        if (Reward.Rest is { Left: > 0 and var rests })
+            (yes = PlainButton($"{Texts.Icon(ADManager.Icon)} {Duration.Text(rests)}", View_Ad, Tone.Honey)).Enabled = false;
         // What hangs over the edge of the one isn't to lie on the other.
-        var no = Button("Button_NoThanks", Close, Tone.Quiet);
-        yield return Stack.Row(52, Reward.Sought ? no : Late(no), Yes);
+        yield return Stack.Row(52, Reward.Sought || !yes.Enabled ? no : Late(no), yes);
+    }
+
+    void Use(Price price, Action use)
+    {
+        Click();
+        Hide();
+        if (price.Pay())
+            use();
     }
 
     void View_Ad()
@@ -39,6 +57,8 @@ public class UI_AdReward : Popup
         Click();
         if (Reward.Limit is { Reached: true } limit)
             Tell(limit.Enough);
+        else if (!Reward.Needed())
+            Hide();
         else if (ADManager.ViewAD(Reward.Placement, Rewarded, missed: () => ClosesOnBack = Reward.Sought))
             ClosesOnBack = false;
     }
@@ -46,6 +66,7 @@ public class UI_AdReward : Popup
     void Rewarded()
     {
         Reward.Limit?.Count();
+        Reward.Rest?.Begin();
         Reward.Give();
         World.Platform.Analytics.Send("RewardAds_" + Reward.Told);
         Hide();
