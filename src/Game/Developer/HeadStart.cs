@@ -68,8 +68,9 @@ public static class HeadStart
         foreach (var kind in StaffKind.All.Where(k => k.Open))
             while (kind.Hired < 2 + honor / 15 && kind.FreePlace() is { } place)
             {
-                kind.Roster[place.Row].Begin((7 * place.Row + 3) % kind.Looks.Count, place.Row % 4, place.Row);
-                kind.Slots[place.Slot].inven_index = place.Row;
+                var staff = kind.Roster[place.Row];
+                staff.Begin((7 * place.Row + 3) % kind.Looks.Count, place.Row % 4, place.Row);
+                (kind.Slots[place.Slot].inven_index, staff.Book().Get) = (place.Row, 1);
             }
         foreach (var manager in Job.Everybody().Where(m => Job.Of(m).IsOpen && m.Staff_Business_buy <= 200 * honor))
             manager.Staff_Business_get = 2;

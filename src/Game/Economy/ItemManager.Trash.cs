@@ -16,6 +16,9 @@ public sealed partial class ItemManager
     static Data_User User => Json_UserData.instance.UserData;
     static bool Taught => Json_Tutorial_New.instance.IsDone(t => t.Tutorial_ETC_Trash);
 
+    /// <summary>On the first day nothing blows in before somebody has been tired.</summary>
+    public static bool TrashComes => !Json_UserData.instance.FirstDay || Json_Tutorial_New.instance.IsDone(t => t.Tutorial_Rest_Complete);
+
     /// <summary>What lies on the floors, for those who clean it up.</summary>
     public IEnumerable<Data_Trash> List_Trash => Parent!.Below<Data_Trash>();
 
@@ -26,7 +29,7 @@ public sealed partial class ItemManager
 
     void TickTrash()
     {
-        if (!GameManager.instance.isGameInitialize || !Json_Tutorial_New.instance.IsDone(t => t.Tutorial_Rest_Complete))
+        if (!GameManager.instance.isGameInitialize || !TrashComes)
             return;
         Trash_Time += (float)World.Step;
         // The first piece is a lesson, and waits until the player can see it.

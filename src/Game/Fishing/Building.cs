@@ -18,6 +18,17 @@ public sealed class Building(Func<IReadOnlyList<Data_Building>> rows)
     /// <summary>Its highest floor, counted from 1.</summary>
     public int Level => Floors.LastOrDefault(floor => floor.Owned)?.Lv + 1 ?? 1;
 
+    /// <summary>Whoever owns what waits for these floors has built them.</summary>
+    public void Repair(IEnumerable<int> floors)
+    {
+        int highest = floors.DefaultIfEmpty(-1).Max();
+        foreach (var floor in Floors.Where(floor => floor.Lv <= highest))
+            floor.Upgrade = 1;
+        if (Shown == null && Floors.LastOrDefault(floor => floor.Owned) is { } top)
+            top.Chosen = true;
+        Rows[0].Save();
+    }
+
     /// <summary>The floor that something waits for, as its card says it; none when it stands.</summary>
     public string? Awaited(int floor) => Floors.FirstOrDefault(row => row.Lv == floor && !row.Owned) is { } row ? Texts.Get(row.Title) : null;
 }

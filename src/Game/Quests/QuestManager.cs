@@ -6,12 +6,13 @@ public sealed class QuestManager : Manager<QuestManager>
 {
     const int QuestsADay = 5;
 
-    /// <summary>Draws the quests of the day: on a new one, or when forced with 1.</summary>
+    /// <summary>Draws the quests of the day: on a new one, when forced with 1, or when those of today are lost.</summary>
     public void Accept_DailyQuest(int ForceAble)
     {
-        if (ForceAble != 1 && !TimeManager.instance.Change_Day)
-            return;
         var table = Json_Daily_Quest.instance;
+        if (ForceAble != 1 && !TimeManager.instance.Change_Day && !table.IsLost)
+            return;
+        table.IsLost = false;
         // The first row is the bonus for claiming the others; it is there every day.
         var quests = table.Rows[1..];
         foreach (var row in table.Rows)
@@ -32,8 +33,7 @@ public sealed class QuestManager : Manager<QuestManager>
     static bool Possible(DailyQuest quest) =>
         quest switch
         {
-            // On the first day nothing blows in before somebody has been tired.
-            DailyQuest.Trash => !Json_UserData.instance.FirstDay || Json_Tutorial_New.instance.IsDone(t => t.Tutorial_Rest_Complete),
+            DailyQuest.Trash => ItemManager.TrashComes,
             DailyQuest.Wigs => Data_Hair_SaleStand.instance.isEnable,
             DailyQuest.Haircuts => StaffKind.Hair.Open,
             _ => true,

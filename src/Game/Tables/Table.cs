@@ -133,7 +133,7 @@ public abstract class Table<TSelf, TRow>(int number, string name, Merge merge, s
     void LosePage()
     {
         if (Sealed && this is not Json_UserData)
-            JsonManager.instance.LacksPages = true;
+            JsonManager.instance.LacksPages = JsonManager.instance.needRepair = true;
         Lost();
     }
 

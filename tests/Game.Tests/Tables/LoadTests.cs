@@ -136,7 +136,7 @@ public sealed partial class LoadTests
     {
         var resort = new Resort().Open();
         Json_Object_Massage.instance.List_Massage_Rug[0].get = 1;
-        Money.Honor.Get(40);
+        Money.Honor.Get(RoomPlan.Dock.Opening!.Honor);
         foreach (int room in new[] { RoomNumber.Hair, RoomNumber.Dock })
             ScreenControl.instance[room].OpenUp();
         HeadStart.FillStand();
@@ -161,6 +161,111 @@ public sealed partial class LoadTests
         later.World.Play(1);
         later.Press("Button_NoThanks");
         Assert.False(Json_UserData.instance.IsLost);
+    }
+
+    [Fact]
+    public void Lost_pages_are_written_anew_from_what_the_others_know()
+    {
+        static int[] Known() =>
+            [
+                Json_Guest.instance.Rows.Count(guest => guest.Guest_Open == 1),
+                StaffKind.Massage.Roster.Count(staff => staff.get == 1 && StaffKind.Massage.Looks[staff.type].Get == 1),
+                Json_Guest.instance.Rows.Count(guest => Wardrobe.Of(guest).Exists(outfit => outfit is { Kind: Wardrobe.Suit, Worn: true })),
+                Json_Daily_Quest.instance.Rows.Count(quest => quest.Daily_Quest_Accept == 1),
+                Json_Guest_Costume.instance.Rows.Count(costume => costume.Guest_Cotume_get == 1),
+                Json_Staff_Business_Costume.instance.Rows.Count(costume => costume.Owned),
+                Building.Shop.Shown?.index ?? 0,
+                FishingManager.instance.Lines.Sum(line => line.Left),
+                Giver.Guide.Quests.Count(quest => quest.Clear_Check == 1),
+            ];
+        var resort = new Resort().Open();
+        HeadStart.To(900);
+        foreach (var suit in ClothShop.Suits.Clothes.Take(3))
+            ClothShop.Suits.Buy(suit);
+        Money.PalmPoint.Get(1_000_000);
+        Money.Crystal.Get(1_000_000);
+        foreach (var thing in Json_Gacha_List.instance.Things.ToArray())
+            Palm.Exchange(thing);
+        // With a guest who comes for nothing else.
+        var set = CostumeSet.All.ElementAt(2);
+        Assert.True(set.Buy(set.Costumes) && set.Claim(set.Bonuses[^1]) is Invitation);
+        foreach (var quest in Giver.Guide.Quests)
+            quest.Clear_Check = 1;
+        Giver.Aily.Known = true;
+        resort.World.Close();
+        resort = new Resort(resort.Files).Open();
+        int[] known = Known();
+        Assert.Equal((3, 5), (known[2], known[3]));
+        resort.World.Close();
+        string[] lost =
+        [
+            "13_Guest", "16_Dictionary_Staff_Massage", "23_Guide_Quest", "30_Guest_Clothes", "36_Business_Staff_Costume", "46_Guest_Costume_table",
+            "60_Fishingrod_Status", "61_Fishing_Fishingshop_Building", "99_Daily_Quest_List",
+        ];
+        Assert.All(lost, name => Assert.True(resort.Files.All.Remove($"Save/JsonData_{name}.json")));
+        resort = new Resort(resort.Files).Open();
+        Assert.Equal(known, Known());
+    }
+
+    /// <summary>Or the light of a lesson would wait for ever for what Honor still keeps from him.</summary>
+    [Fact]
+    public void Whoever_has_lost_profile_and_goals_has_the_Honor_that_his_rooms_took()
+    {
+        var resort = new Resort().Open();
+        Money.Honor.Get(RoomPlan.Hair.Opening!.Honor);
+        ScreenControl.instance[RoomNumber.Hair].TryOpen();
+        resort.World.Close();
+        foreach (var name in new[] { "00_UserData", "19_Achievement_Quest" })
+            resort.Files.All.Remove($"Save/JsonData_{name}.json");
+        _ = new Resort(resort.Files).Open();
+        Assert.True(ScreenControl.instance[RoomNumber.Hair].Open);
+        Assert.Equal(RoomPlan.Hair.Opening.Honor, Money.Honor.Owned);
+    }
+
+    [Fact]
+    public void What_feasts_have_given_returns_and_nothing_else_comes()
+    {
+        static (int, int, int) Known() =>
+            (
+                RoomPlan.AllPieces.Count(piece => piece.get == 1),
+                Json_Report.instance[Report.Birthday].Report_Get,
+                Json_Staff_Business_Costume.instance.Rows.Count(costume => costume.Owned)
+            );
+        var resort = new Resort().Open();
+        var prize = Json_Event_2022_Halloween_Bingo_Reward.instance.Rows.Last(prize => prize.Present is Piece);
+        var birthday = Json_Event_1stAnniversary_Attendance.instance.Rows.First(day => day.Present is Keepsake);
+        // Six of the eight costumes of a set, which is enough for its last bonus.
+        var calendar = Json_Event_2ndAnniversary_Attendance.instance.Rows.Where(day => day.Presents[^1] is StaffCostume).Take(6).ToArray();
+        Present.GiveAll([prize.Present, birthday.Present, .. calendar.SelectMany(day => day.Presents)]);
+        (prize.Halloween_Bingo_Reward_Get, birthday.Attend_Reward_Get) = (2, 1);
+        Array.ForEach(calendar, day => day.Attend_Reward_Get = 1);
+        var set = CostumeSet.All.Single(set => set.Owned == 6);
+        Assert.NotNull(set.Claim(set.Bonuses[^1]));
+        JsonManager.instance.SaveAll();
+        var known = Known();
+        resort.World.Close();
+        foreach (var name in new[] { "27_Object_Waterpark", "15_Report", "36_Business_Staff_Costume" })
+        {
+            Assert.True(resort.Files.All.Remove($"Save/JsonData_{name}.json"));
+            resort = new Resort(resort.Files).Open();
+            Assert.Equal(known, Known());
+            resort.World.Close();
+        }
+    }
+
+    /// <summary>Or its light would wait for ever for somebody who can't come.</summary>
+    [Fact]
+    public void A_course_begins_anew_when_what_it_has_led_to_may_be_lost()
+    {
+        device.Start();
+        device.Play(() =>
+        {
+            foreach (int lesson in new[] { 10000, 10800, 20000 })
+                Json_Tutorial_New.instance.Complete(lesson);
+        });
+        device.Files.All.Remove("Save/JsonData_02_object_restroom.json");
+        device.Start();
+        Assert.Equal((true, false), (Json_Tutorial_New.instance.IsDone(10000), Json_Tutorial_New.instance.IsDone(20000)));
     }
 
     /// <summary>What is lost itself isn't said to be still there.</summary>

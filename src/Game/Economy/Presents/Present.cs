@@ -46,6 +46,28 @@ public abstract class Present
     /// <summary>Answers money, which hasn't reached its counter yet.</summary>
     protected abstract Delivery? Take();
 
+    /// <summary>What palm, sets and feasts remember to have given, and won't give again.</summary>
+    static IEnumerable<Present> Given =>
+        [
+            .. Json_Gacha_List.instance.Rows.Where(row => row.Gacha_List_Get == 1).Select(row => row.Present),
+            .. CostumeSet.All.SelectMany(set => set.Bonuses).Where(bonus => bonus.Taken).Select(bonus => bonus.Gift),
+            .. Enumerable.Range(0, Math.Min(NightWalk.PresentsTaken, NightWalk.Presents)).Select(NightWalk.Brings),
+            .. Album.Photographs.Where(photo => photo.Polaroid_Reward_Get == 1).Select(photo => photo.Present),
+            .. Json_Event_SummerFesta_Reward.instance.Rows.Where(prize => prize.Taken).Select(prize => prize.Present),
+            .. Json_Event_2022_Halloween_Bingo_Reward.instance.Rows.Where(row => row.Halloween_Bingo_Reward_Get == 2).Select(row => row.Present),
+            .. Json_Event_1stAnniversary_Attendance.instance.Rows.Where(day => day.Attend_Reward_Get == 1).Select(day => day.Present),
+            .. Json_Event_2ndAnniversary_Attendance.instance.Rows.Where(day => day.Attend_Reward_Get == 1).SelectMany(day => day.Presents),
+        ];
+
+    /// <summary>After a loss of saves: what was given is there again.</summary>
+    public static void Restore()
+    {
+        if (!JsonManager.instance.LacksPages)
+            return;
+        foreach (var present in Given.Where(present => present is not Sum && !present.Owned))
+            present.Take();
+    }
+
     public void Give() => GiveAll(this);
 
     /// <summary>Taken from a button; money flies from there to its counter.</summary>

@@ -64,7 +64,8 @@ public static class Album
             return ([], []);
         (photo.Polaroid_Complete, photo.Polaroid_Reward_Get) = (1, 1);
         Save();
-        Present[] presents = photo.index == Again ? [photo.Present, new Keepsake(Report.LastPicture)] : [photo.Present.OrCrystals];
+        var (present, keepsake) = (photo.Present.OrCrystals, new Keepsake(Report.LastPicture));
+        Present[] presents = photo.index == Again && !keepsake.Owned ? [present, keepsake] : [present];
         return (presents, Present.Book(presents));
     }
 

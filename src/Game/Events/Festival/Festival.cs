@@ -74,7 +74,8 @@ public static class Festival
         else
         {
             Player.EventData_SummerFesta_Complete_Count++;
-            Json_Event_UserData.instance.Save();
+            // Who has lost his by a damaged save begins with none, and owes none.
+            Tubes = Math.Max(0, Tubes);
             ResourcesManager.instance.Wallet.Refresh();
         }
     }

@@ -56,6 +56,7 @@ public sealed partial class GameManager
         Each([
             Json_Rest_Cushion.Check_RestStaff,
             .. ScreenControl.instance.Rooms.Select(room => (Action)room.Furniture.Furnish),
+            Present.Restore,
             RestManager.instance.Initialize_RestRoom,
             WeatherChange,
             () => TimeManager.instance.GetServerTime(TimeType.OfflineTime),

@@ -64,7 +64,11 @@ public sealed class Data_Fishingshop_Building : Data_Building
 }
 
 public sealed class Json_Fishing_Building()
-    : Table<Json_Fishing_Building, Data_Fishingshop_Building>(61, "Fishing_Fishingshop_Building", Merge.ByIndex, "Cloud_Fishing_Building");
+    : Table<Json_Fishing_Building, Data_Fishingshop_Building>(61, "Fishing_Fishingshop_Building", Merge.ByIndex, "Cloud_Fishing_Building")
+{
+    public override void Data_Repair() =>
+        Building.Shop.Repair(Json_Fishing_Fishingrod.instance.Rows.Where(rod => rod.Owned).Select(rod => rod.Fishing_Fishingrod_Need_Rank));
+}
 
 [Prefix("Dock_Building_")]
 public sealed class Data_Dock_Building : Data_Building
@@ -78,4 +82,8 @@ public sealed class Data_Dock_Building : Data_Building
 }
 
 public sealed class Json_Fishing_Dock_Building()
-    : Table<Json_Fishing_Dock_Building, Data_Dock_Building>(62, "Fishing_Dock_Building", Merge.ByIndex, "Cloud_Dock_Building");
+    : Table<Json_Fishing_Dock_Building, Data_Dock_Building>(62, "Fishing_Dock_Building", Merge.ByIndex, "Cloud_Dock_Building")
+{
+    public override void Data_Repair() =>
+        Building.Jetty.Repair(Json_Fishing_Boat.instance.Rows.Where(boat => boat.Owned).Select(boat => boat.Fishing_Boat_Need_Rank));
+}

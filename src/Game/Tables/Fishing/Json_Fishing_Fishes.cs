@@ -80,4 +80,13 @@ public sealed class Json_Fishing_Fishes() : Table<Json_Fishing_Fishes, Data_Fish
             fish.Fishing_Fish_Getable = 1;
         Save();
     }
+
+    protected override void Damaged() => JsonManager.instance.needRepair = true;
+
+    /// <summary>The player's rods know what bites.</summary>
+    public override void Data_Repair()
+    {
+        foreach (var rod in Json_Fishing_Fishingrod.instance.Rows.Where(rod => rod.Owned))
+            Unlock_Catchable_Fishes(rod.Fishing_Require_FishingRod_Lv);
+    }
 }

@@ -83,4 +83,8 @@ public sealed class Data_Fishingrod_Status : Row
 }
 
 public sealed class Json_Fishing_Fishingrod_Status()
-    : Table<Json_Fishing_Fishingrod_Status, Data_Fishingrod_Status>(60, "Fishingrod_Status", Merge.ByIndex, "Cloud_Fishing_Fishingrod_Status");
+    : Table<Json_Fishing_Fishingrod_Status, Data_Fishingrod_Status>(60, "Fishingrod_Status", Merge.ByIndex, "Cloud_Fishing_Fishingrod_Status")
+{
+    /// <summary>As new, or nobody could fish for hours. It lasts no longer than its rods.</summary>
+    protected override void Lost() => Rows.ForEach(line => line.Fishingrod_Status_Cur_Durability = int.MaxValue);
+}

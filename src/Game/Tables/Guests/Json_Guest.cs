@@ -50,6 +50,11 @@ public sealed class Data_Guest : Row
 
 public sealed class Json_Guest() : Table<Json_Guest, Data_Guest>(13, "Guest", Merge.ByIndex, "Cloud_Guest")
 {
+    protected override void Damaged() => JsonManager.instance.needRepair = true;
+
+    /// <summary>Who may come needn't wait for more Honor.</summary>
+    public override void Data_Repair() => Check_Open_Guest();
+
     /// <summary>The guest with this id, or an empty one.</summary>
     public Data_Guest GetData_Guest(int id) => Rows.Find(r => r.index == id) ?? new();
 

@@ -96,8 +96,12 @@ public sealed class Json_UserData() : Table<Json_UserData, Data_User>(0, "UserDa
         var goals = Json_Achievement_Quest.instance;
         UserData.UserData_Honor = Math.Max(UserData.UserData_Honor, Math.Max(HonorOfThings(), goals.Counted(Goal.Honor)));
         UserData.UserData_D_Day = Math.Max(UserData.UserData_D_Day, (int)goals.Counted(Goal.Days));
-        foreach (var room in RoomPlan.All.Where(WasOpen))
-            room.Opening!.Flag(UserData) = 1;
+        foreach (var opening in RoomPlan.All.Where(WasOpen).Select(room => room.Opening!))
+        {
+            opening.Flag(UserData) = 1;
+            // With less, what is taught there couldn't be had.
+            UserData.UserData_Honor = Math.Max(UserData.UserData_Honor, opening.Honor);
+        }
         if (Json_Hair_Wig.instance.Rows.Exists(wig => wig.Known))
             UserData.UserData_Hair_Salestand_Open = Data_Hair_SaleStand.Built;
         Save();

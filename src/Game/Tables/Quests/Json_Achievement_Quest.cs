@@ -66,6 +66,9 @@ public sealed class Json_Achievement_Quest()
             Goal.Skills => Check_GetMassageSkill(),
             Goal.Wigs => Check_GetHairWig(),
             Goal.Reports => Check_GetReport(),
+            Goal.Salon => Json_UserData.instance.UserData.UserData_Hair_Open,
+            Goal.Waterpark => Json_UserData.instance.UserData.UserData_Waterpark_Open,
+            Goal.Wei => Json_Staff_Business.instance[Role.Wei].Hired ? 1 : 0,
             _ => null,
         };
 

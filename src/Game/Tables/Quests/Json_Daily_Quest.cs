@@ -29,6 +29,11 @@ public sealed class Json_Daily_Quest() : Table<Json_Daily_Quest, Data_DailtyQues
     /// <summary>Something waits to be claimed.</summary>
     public bool isComplete { get; private set; }
 
+    /// <summary>Nobody knows what the day has asked for.</summary>
+    public bool IsLost;
+
+    protected override void Lost() => IsLost = true;
+
     /// <summary>Honor opens quests, but only from one start of the game to the next.</summary>
     protected override void Loaded()
     {

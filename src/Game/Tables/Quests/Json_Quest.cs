@@ -37,6 +37,7 @@ public abstract class Json_Quest<TSelf, TRow>(int number, string name, string cl
     where TRow : Data_Quest, new()
 {
     readonly string? firstOpen = firstOpen;
+    bool lost;
 
     public IReadOnlyList<Data_Quest> Quests => Rows;
 
@@ -45,6 +46,16 @@ public abstract class Json_Quest<TSelf, TRow>(int number, string name, string cl
     {
         if (firstOpen != null && Rows.TrueForAll(r => r.Clear_Check != 0))
             World.Platform.Preferences.Set(firstOpen, 1);
+    }
+
+    protected override void Lost() => lost = true;
+
+    /// <summary>Whoever knows the next giver has nothing left to do for this one.</summary>
+    public override void Data_Repair()
+    {
+        if (lost && Giver.All.SkipWhile(giver => giver.Quests != Quests).Skip(1).Any(giver => giver.Known))
+            SetAll(1);
+        lost = false;
     }
 
     /// <summary>Counts something that was done for a quest.</summary>

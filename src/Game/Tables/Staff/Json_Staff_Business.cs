@@ -72,5 +72,14 @@ public sealed class Json_Staff_Business()
             );
     }
 
+    /// <summary>Who comes with a room is there when it is open.</summary>
+    public override void Data_Repair()
+    {
+        var user = Json_UserData.instance.UserData;
+        foreach (var role in RoomPlan.All.Where(room => room.Opening?.Flag(user) == 1).SelectMany(room => room.Opening!.Crew))
+            this[role].Staff_Business_get = 2;
+        Save();
+    }
+
     public int Count_Dictionary_Business() => Rows.Count(r => r.Hired);
 }

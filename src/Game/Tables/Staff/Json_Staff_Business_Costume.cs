@@ -28,6 +28,18 @@ public sealed class Json_Staff_Business_Costume()
 {
     protected override void Loaded() => Fix_WonderlnadCostume();
 
+    /// <summary>The store knows which sets are whole.</summary>
+    public override void Data_Repair()
+    {
+        foreach (var set in CostumeSet.All.Where(IsWhole))
+            Array.ForEach(set.Costumes, costume => costume.Business_Staff_Costume_Get = 1);
+        Save();
+    }
+
+    /// <summary>The last bonus tells it only where it waits for all of them.</summary>
+    static bool IsWhole(CostumeSet set) =>
+        set.Row.Shop_Costume_AllCollect == 1 || Array.Exists(set.Bonuses, bonus => bonus.Taken && bonus.Needs == set.Costumes.Length);
+
     /// <summary>Once for each player, the costumes of the Wonderland set are taken back.</summary>
     void Fix_WonderlnadCostume()
     {
