@@ -21,8 +21,7 @@ static class GuestLines
             .. first,
             Line(guest.Guest_Field_03, Wig, book.Check_Require_Wig, guest.Guest_Require_Wig_01, guest.Guest_Require_Wig_02),
             Line(guest.Guest_Field_04, Report, book.Check_Require_Report, guest.Guest_Require_Report),
-            // Once reached it is never lost, and nothing that he still waits for.
-            book.Check_Require_Honor(guest.Guest_Require_Honor) == 1 ? null : Line(guest.Guest_Field_05, Number, _ => 0, guest.Guest_Require_Honor),
+            Line(guest.Guest_Field_05, Number, book.Check_Require_Honor, guest.Guest_Require_Honor),
             guest.Guest_Add_Money != 0 ? Texts.Icon("Icon_Apple") + " " + Texts.Get(guest.Guest_Field_06) : null,
             guest.Guest_Time != 0 ? Texts.Icon("Icon_Clock") + " " + Texts.Get(guest.Guest_Field_07) : null,
         ];

@@ -21,7 +21,7 @@ public sealed class Photo : Button
         if (entry.Known)
             print.Add(number % 3 == 1 ? new Skin("tape-" + color, 104, 32) { Turn = -3 } : new Skin("corners", Size.X, Size.Y)).At(133, number % 3 == 1 ? 2 : Size.Y / 2);
         var mark = Add(new Badge(Texts.Get("Badge_New"), 42) { Text = Texts.Get("Badge_New"), Pivot = new(1, .5f), Position = new(6, 16) });
-        mark.On = entry.Meet() | entry.NewClothes;
+        mark.On = entry.Meet() | (entry.Known && entry.NewClothes);
         Tap = () =>
         {
             Kit.Click();

@@ -7,7 +7,7 @@ namespace Mewbay.Game;
 /// Two can talk with each other, one on the right and one on the left; who listens steps back.</summary>
 public sealed class TalkBox : Node, ITicks
 {
-    const double Finished = .3,
+    const double Finished = .2,
         Opening = 1,
         Longest = 3;
     const int OnTheLeft = 1;
@@ -93,13 +93,13 @@ public sealed class TalkBox : Node, ITicks
 
     public void GoOn()
     {
+        Kit.Click();
         if (World.Time < deafUntil)
         {
             // Who goes on hammering hasn't seen it yet.
             deafUntil = Math.Max(deafUntil, Math.Min(World.Time + Opening / 2, begun + Longest));
             return;
         }
-        Kit.Click();
         if (Typing)
             (shown, deafUntil) = (letters, World.Time + Finished);
         else
@@ -118,7 +118,7 @@ public sealed class TalkBox : Node, ITicks
         }
         shown += LettersPerSecond * World.Step;
         text.Letters = Typing ? (int)Math.Max(0, shown) : -1;
-        next.On = !Typing;
+        next.On = !Typing && World.Time >= deafUntil;
     }
 
     /// <summary>Whoever stands on one side. `towards` is 1 for who comes from the right, -1 from the left.</summary>
@@ -143,6 +143,7 @@ public sealed class TalkBox : Node, ITicks
             bool comes = seen?.Picture.StartsWith(who) != true;
             if (comes)
             {
+                seen?.Tint = behind;
                 Go();
                 seen = Add(new Sprite("", 820, 820) { Pivot = new(.5f, 1), Position = new(300 * towards, 0), Alpha = 0 });
                 seen.FadeTo(1, Seconds);

@@ -15,6 +15,7 @@ public sealed class Nut : Button
     readonly Node shine = new(),
         inside = new();
     Vector2 place;
+    Action whistle = () => { };
 
     public readonly Coconut Coconut;
 
@@ -41,12 +42,13 @@ public sealed class Nut : Button
     {
         (On, place) = (true, Position);
         (Position, Scale) = (PositionAt(palm), new(.45f));
+        Shine();
     }
 
     /// <summary>Onto its place in the sand, perhaps in a bow; each sounds a little higher than the one before.</summary>
     public Tween Drop(int number, float bow = 0)
     {
-        After(Fall - Whistle, () => Sfx.Waterpark_Palmtree_02.Play(-.3f + .08f * number));
+        After(Fall - Whistle, whistle = () => Sfx.Waterpark_Palmtree_02.Play(-.3f + .08f * number));
         this.ScaleTo(1, Fall * .6f);
         return this.ArcTo(place, new(0, -bow), Fall, Ease.InQuad).Then(Land);
     }
@@ -70,7 +72,6 @@ public sealed class Nut : Button
         );
         dust.Burst(7);
         dust.After(1, dust.Destroy);
-        Shine();
     }
 
     /// <summary>It is there at once.</summary>
@@ -78,10 +79,12 @@ public sealed class Nut : Button
     {
         if (On) // it was still in the air
             Position = place;
+        else
+            Shine();
         this.StopTweens();
+        Cancel(whistle);
         (On, Landed, Scale) = (true, true, default);
         this.ScaleTo(1, .35f, Ease.OutBack);
-        Shine();
     }
 
     /// <summary>Silver glitters, gold lights up the sand.</summary>

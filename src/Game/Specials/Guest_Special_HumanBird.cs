@@ -45,9 +45,9 @@ public sealed class Guest_Special_HumanBird() : SpecialGuest(5, StoryId.Humanbir
             Game.Check_Spawn_Guest();
         }
         Game.PlayTheme();
-        partner.Exit_Special_Guest();
         Exit_Special_Guest();
         GetDictionary_Guest(asked: true);
+        partner.Exit_Special_Guest();
     }
 
     protected override void Leave() => Game.HumanbirdCoolTime = CoolTime;

@@ -3,7 +3,7 @@ using static Mewbay.Game.Kit;
 
 namespace Mewbay.Game;
 
-/// <summary>All other money, a shelf for each kind that the player's rooms deal in. The counters above lead to their shelves.</summary>
+/// <summary>All other money, a shelf for each kind. The counters above lead to their shelves.</summary>
 public sealed class UI_IAPStore_Catalog_Moneys : Stack, ITicks
 {
     const float Wide = 912,
@@ -25,16 +25,14 @@ public sealed class UI_IAPStore_Catalog_Moneys : Stack, ITicks
     public UI_IAPStore_Catalog_Moneys()
     {
         (Columns, Gap) = (1, new(18));
-        var open = all.Where(s => Sells(s.Kind)).ToArray();
-        float each = Math.Min(200, (Wide - Between * open.Length) / open.Length);
-        sections = [.. open.Select(s => (s.Kind, new Counter(s.Kind.Icon, each, height: 48) { Tap = () => Jump(s.Kind) }, Shelf(s.Name, s.Rows())))];
+        float each = Wide / all.Length - Between;
+        sections = [.. all.Select(s => (s.Kind, new Counter(s.Kind.Icon, each, height: 48) { Tap = () => Jump(s.Kind) }, Shelf(s.Name, s.Rows())))];
         Add(Stack.Row(Between, sections.Select(s => s.Counter)));
         Add(list = new ListView(Wide, Tall - 76, Stack.Column(30, [.. sections.Select(s => s.Shelf), Little()])));
         Tick();
     }
 
-    public static bool Sells(Money money) =>
-        money == Money.Apple || (all.Any(s => s.Kind == money) && ScreenControl.instance.Rooms.Any(room => room.Open && room.Plan.Money == money));
+    public static bool Sells(Money money) => all.Any(s => s.Kind == money);
 
     static Stack Shelf(string name, List<Data_Store_Money> rows) =>
         Stack.Column(12, Heading(name), Stack.Row(16, rows.Select((row, bag) => new UI_Store_Item(row.Offer, 2 * bag - 1))));

@@ -67,14 +67,15 @@ public class BookTests
     }
 
     [Fact]
-    public void Honor_is_asked_for_until_there_is_enough()
+    public void The_Honor_that_a_guest_asks_for_is_red_until_there_is_enough()
     {
         var guest = Json_Guest.instance.Rows.First(guest => guest.Guest_Require_Honor > 100);
-        bool Asks() => new GuestEntry(guest).Lines.Any(line => line.StartsWith(Texts.Get(guest.Guest_Field_05), StringComparison.Ordinal));
+        string Asked() => new GuestEntry(guest).Lines.Single(line => line.StartsWith(Texts.Get(guest.Guest_Field_05), StringComparison.Ordinal));
         Money.Honor.Get(guest.Guest_Require_Honor - 1 - Money.Honor.Owned);
-        Assert.True(Asks());
+        string red = Asked();
         Money.Honor.Get(1);
-        Assert.False(Asks());
+        Assert.NotEqual(red, Asked());
+        Assert.EndsWith($" {guest.Guest_Require_Honor}", Asked());
     }
 
     [Fact]

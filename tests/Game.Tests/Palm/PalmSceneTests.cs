@@ -190,17 +190,17 @@ public class PalmSceneTests
         {
             Elsewhere.Palm.Go(wish);
             World.Play(1);
-            var day = palm.Returns(wish)!.Value;
+            var day = palm.Returns(wish)!.Value.Date;
             Assert.Equal(wish.Hangs ? "" : Texts.Get("Palm_Later", Json_Gacha.Day(day)), resort.Toast);
             World.Screens.HideAll();
             World.Play(6);
-            while (!wish.Hangs)
+            // He looks in every morning, also before the hour at which a fortnight ends.
+            while (resort.Clock.Now.Date < day)
             {
-                Assert.InRange(resort.Clock.Now, default, day);
-                resort.Clock.Now = ServerTime.Read(palm.GachaData.Gacha_Rotation_LimitTime)!.Value.AddSeconds(1);
+                resort.Clock.Now = resort.Clock.Now.Date.AddDays(1).AddHours(9);
                 palm.Check_Gacha_Rotation();
             }
-            Assert.InRange(resort.Clock.Now, day, day.AddHours(1));
+            Assert.True(wish.Hangs);
         }
     }
 

@@ -109,23 +109,18 @@ public class StoreTests
     }
 
     [Fact]
-    public void What_is_missing_leads_to_its_shelf_and_only_money_of_open_rooms_is_sold()
+    public void What_is_missing_leads_to_its_shelf()
     {
         resort.World.Input.Tap(ResourcesManager.instance.Wallet[Money.Crystal].Below<Counter>().Single().Middle);
         resort.World.Play(1);
         Assert.Equal(2, resort.World.Screens.Visible.OfType<UI_IAPStore>().Single().Below<UI_Store_Item>().Count());
         resort.World.Screens.HideAll();
 
-        Assert.False(new Price(Money.Wool, 10_000).Pay());
-        resort.World.Play(1);
-        Assert.DoesNotContain(resort.World.Screens.Visible[^1].Below<SoapButton>(), b => b.Showing && b.Label.Text == Texts.Get("Menu_Store"));
-        resort.World.Screens.HideAll();
-
         Assert.False(new Price(Money.Catnip, 10_000).Pay());
         resort.World.Play(1);
         Assert.Contains(resort.World.Screens.Visible[^1].Below<Label>(), label => label.Text == $"{new Price(Money.Catnip, 10_000 - Money.Catnip.Owned)}");
         resort.Press("Menu_Store");
-        Assert.Equal(6, resort.World.Screens.Visible.OfType<UI_IAPStore>().Single().Below<UI_Store_Item>().Count());
+        Assert.Equal(15, resort.World.Screens.Visible.OfType<UI_IAPStore>().Single().Below<UI_Store_Item>().Count());
     }
 
     [Fact]

@@ -103,7 +103,7 @@ public sealed class UI_Popup_Minigame_Chrismas : Minigame, ITicks
             Lost();
         else
             Won(new(Money.Chrismasball, score), "Popup_Howlloween_Message_07");
-        ReportManager.instance.Get_Report(Report.Snowball, unasked: true);
+        ReportManager.instance.Get_Report(Report.Snowball);
     }
 
     public void Tick()

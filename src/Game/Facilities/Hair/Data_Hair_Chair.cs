@@ -64,7 +64,10 @@ public sealed class Data_Hair_Chair : ServicePlace
         var stool = Boxes.Of("prop/stool");
         work.Add(new Sprite("prop/stool", stool.Width, stool.Height) { Pivot = new(.5f, stool.Foot / stool.Height) });
         work.Add(stylist).Position = new(0, -Stool);
-        PayPlaces = [.. new[] { 96, 150, 204 }.Select(x => Position + new Vector2(-x * aisle, 24)), Position + new Vector2(-110 * aisle, -40)];
+        // Room for wool, catnip, an apple and three crystals: under the arrow and the buttons below lies nothing.
+        int row = Y < 1400 ? 80 : -40;
+        Vector2[] beside = [new(96, 24), new(150, 24), new(204, 24), new(110, -40), new(164, row), new(218, row)];
+        PayPlaces = Array.ConvertAll(beside, by => Position + by * new Vector2(-aisle, 1));
     }
 
     Kind Wish => kinds[Behaviour_Skill_Id];

@@ -15,7 +15,7 @@ public sealed class UI_Staff_Business_Detail : Popup, ITicks
     Gauge gauge = new(0);
     Label left = new(Type.Number);
     Data_Staff_Business staff = null!;
-    (int Level, bool Trained, bool Ad) shown;
+    (int Level, bool Trained, string Ad) shown;
 
     protected override Node Layout() => Panel(title, 960, stage, effects, actions);
 
@@ -36,7 +36,7 @@ public sealed class UI_Staff_Business_Detail : Popup, ITicks
         ShowTraining();
     }
 
-    (int, bool, bool) Now => (staff.Staff_Business_lv, staff.Trained, World.Platform.Ads.Ready);
+    (int, bool, string) Now => (staff.Staff_Business_lv, staff.Trained, World.Platform.Ads.Ready ? ADManager.Icon : "");
 
     void Fill()
     {
@@ -74,23 +74,26 @@ public sealed class UI_Staff_Business_Detail : Popup, ITicks
 
     void FillTraining()
     {
+        (gauge, left) = (new(330, "lagoon", 30), Line(Type.Number, "", 230, 50));
+        var training = Inset(840, Row(new Words(Type.Name, "Business_Training"), gauge, left));
+        actions.Add(training);
+        ShowTraining();
         if (staff.Best)
             return;
-        (gauge, left) = (new(330, "lagoon", 30), Line(Type.Number, "", 230, 50));
         var buttons = Row(Buy(staff.Price, Upgrade_BusiniessStaff, 440, "Business_Raise", ready: () => staff.Trained));
-        if (shown is { Trained: false, Ad: true })
-            buttons.Add(PlainButton($"{Texts.Icon(ADManager.Icon)} -2h", View_Ad, Tone.Honey, 270));
-        actions.Add(Inset(840, Row(new Words(Type.Name, "Business_Training"), gauge, left), buttons));
-        ShowTraining();
+        if (shown is { Trained: false, Ad: not "" })
+            buttons.Add(PlainButton($"{Texts.Icon(shown.Ad)} -2h", View_Ad, Tone.Honey, 270));
+        training.Add(buttons);
     }
 
     void ShowTraining()
     {
-        if (staff is not { Hired: true, Best: false })
+        if (!staff.Hired)
             return;
-        gauge.Share = (float)(staff.Staff_Business_time / staff.Training);
-        left.Text = staff.Trained
-            ? Texts.Icon("icon/check")
+        gauge.Share = staff.Best ? 1 : (float)(staff.Staff_Business_time / staff.Training);
+        left.Text =
+            staff.Best ? Texts.Get("Button_Training_01")
+            : staff.Trained ? Texts.Icon("icon/check")
             : $"{Texts.Icon("Icon_Time")} {Duration.Text(staff.Training - staff.Staff_Business_time, parts: 3)}";
     }
 
@@ -104,9 +107,12 @@ public sealed class UI_Staff_Business_Detail : Popup, ITicks
 
     void Buy_BusinessStaff()
     {
-        Sfx.Facility_Buy.Play();
         if (!Job.Hire(staff))
+        {
+            Click();
             return;
+        }
+        Sfx.Facility_Buy.Play();
         Hide();
         UIManager.Close<UI_Staff>();
         if (Job.Of(staff).Room is { Apart: false } room)
@@ -120,7 +126,7 @@ public sealed class UI_Staff_Business_Detail : Popup, ITicks
             Tell("Popup_Business_Message_01");
         else if (Job.Raise(staff))
         {
-            Sfx.Get_Massageskill.Play();
+            Sfx.Get_Dictionary.Play();
             Tell("Popup_Business_Message_00");
             Fill();
             Effects.Rise(stage, "fx/sparkle", 6);

@@ -49,13 +49,14 @@ public sealed class Json_Gacha() : Table<Json_Gacha, Data_Gacha>(44, "GachaData"
         Json_Gacha_List.instance.Set_GachaList_Rotation(GachaData);
     }
 
-    /// <summary>When something hangs there next, if the player looks in every fortnight.</summary>
+    /// <summary>From which day on something hangs there next. A fortnight begins when the player looks in, up to a day after the last has
+    /// ended.</summary>
     public DateTime? Returns(Data_GachaList row)
     {
         var (now, weeks) =
             row.Content == Content.Costume ? (GachaData.Gacha_Rotation_Costume_Week, CostumeWeeks) : (GachaData.Gacha_Rotation_Furniture_Week, FurnitureWeeks);
         int later = (row.Gacha_List_Rotation_Week - now - 1 + weeks) % weeks;
-        return ServerTime.Read(GachaData.Gacha_Rotation_LimitTime)?.AddDays(Fortnight * later);
+        return ServerTime.Read(GachaData.Gacha_Rotation_LimitTime)?.AddDays((Fortnight + 1) * later + 1);
     }
 
     /// <summary>As the palm writes it.</summary>
