@@ -69,9 +69,17 @@ static class Ways
         int bends = (int)(MathF.Abs(turn) / Stride);
         return
         [
-            .. Enumerable.Range(1, bends).Select(i => first + turn * i / (bends + 1)).Select(side => pool + tiles * new Vector2(MathF.Cos(side), MathF.Sin(side))),
+            .. Enumerable.Range(1, bends).Select(i => Tile(first + turn * i / (bends + 1))),
             to,
         ];
+    }
+
+    /// <summary>Where the first pool has its corners the way is wider, or one would walk on its rim.</summary>
+    static Vector2 Tile(float side)
+    {
+        const float Wider = .12f;
+        float corner = MathF.Sin(2 * side);
+        return pool + tiles * (1 + Wider * corner * corner) * new Vector2(MathF.Cos(side), MathF.Sin(side));
     }
 
     /// <summary>Out of the waterpark, whose gate is on the right.</summary>

@@ -138,14 +138,12 @@ public class WaterparkTests
     [InlineData(3)]
     public void Whoever_swims_is_in_the_water(int pool)
     {
-        const float Rim = 18;
         Buy("Waterpark_Slide", "Waterpark_Diving");
         Park.Room.Equip("Waterpark_Pool", pool);
         var piece = Json_Object_Waterpark.instance["Waterpark_Pool"][pool];
         var basin = ParkLines.Basins[piece.Picture.Split('/')[1]];
         var middle = Park.Room.Furniture["pool"].Position;
-        bool Inside(Vector2 at, float below, float margin) =>
-            basin.Across(at.Y + below) is { } water && at.X > water.Left + margin && at.X < water.Right - margin;
+        bool Inside(Vector2 at, float margin = 0) => basin.Across(at.Y) is { } water && at.X > water.Left + margin && at.X < water.Right - margin;
         var ways = new HashSet<int>();
         for (int second = 0; second < 300 || (ways.Count < 5 && second < 3000); second++)
         {
@@ -156,12 +154,12 @@ public class WaterparkTests
             foreach (var swimmer in Here.Where(g => g.Afloat))
             {
                 var at = swimmer.Position - middle;
-                Assert.True(Inside(at, 0, 40), $"{piece.Picture} {at}");
+                Assert.True(Inside(at, 40), $"{piece.Picture} {at}");
             }
             foreach (var walker in Here.Where(g => g is { Clip: "Walk", StandsAt: null } && g.Here == Park.Room))
             {
                 var at = walker.Position - middle;
-                Assert.False(Inside(at, Rim, Rim) && Inside(at, -Rim, Rim), $"{piece.Picture} {at}");
+                Assert.False(Inside(at), $"{piece.Picture} {at}");
             }
         }
         Assert.Equal([1, 2, 3, 4, 5], ways.Order());
