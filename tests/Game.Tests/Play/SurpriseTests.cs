@@ -102,19 +102,21 @@ public class SurpriseTests
         resort.Tend(Told);
     }
 
-    [Fact]
-    public void A_room_teaches_as_soon_as_the_player_has_opened_it()
+    [Theory]
+    [InlineData(RoomNumber.Waterpark, 40000)]
+    [InlineData(RoomNumber.Dock, 50000)]
+    public void A_room_teaches_as_soon_as_the_player_has_opened_it(int room, int lesson)
     {
         var resort = new Resort().Open();
-        Json_Tutorial_New.instance[50000].ForEach(line => line.Tutorial_Get = 0);
+        Json_Tutorial_New.instance[lesson].ForEach(line => line.Tutorial_Get = 0);
         Money.Honor.Get(RoomPlan.Dock.Opening!.Honor);
-        ScreenControl.instance.Jump(RoomNumber.Dock);
+        ScreenControl.instance.Jump(room);
         resort.World.Play(10);
         // Something else has just come up.
         Surprises.instance.Rest();
-        ScreenControl.instance[RoomNumber.Dock].TryOpen();
+        ScreenControl.instance[room].TryOpen();
         resort.World.Play(3);
-        Assert.Equal(50000, TutorialManager.instance.Running?.Id);
+        Assert.Equal(lesson, TutorialManager.instance.Running?.Id);
     }
 
     /// <summary>Where the dock takes its time to appear, a lesson that belongs elsewhere would hold the player there for good.</summary>

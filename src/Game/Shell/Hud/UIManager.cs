@@ -28,7 +28,7 @@ public sealed partial class UIManager : Manager<UIManager>, ITicks
         menuPoint = new("!", 40) { On = false },
         mapPoint = new("!", 40) { On = false },
         leftPoint = new() { On = false },
-        rightPoint = new() { On = false };
+        rightPoint = new() { Anchor = default, On = false };
     readonly Label rouletteTime = new(Type.Hud) { Anchor = new(.5f, 1), Position = new(0, 6) };
     readonly TitlePicture cover;
 
@@ -60,7 +60,8 @@ public sealed partial class UIManager : Manager<UIManager>, ITicks
         Btn_Roulett.Add(rouletteTime);
         Btn_Gacha = new("gacha", "mist", UI_Popup_Gacha, "Hud_Palm")
         {
-            Shows = () => Palm.Open && (Btn_Gacha!.Known || Pauses),
+            // The park, which brings it, comes first.
+            Shows = () => Palm.Open && (Btn_Gacha!.Known || Pauses && TutorialManager.instance.Due is not { Local: true }),
             Waits = () => Palm.Calls,
             Debut = "First_Gacha_Icon",
         };
