@@ -225,11 +225,13 @@ public sealed partial class LoadTests
     [Fact]
     public void What_feasts_have_given_returns_and_nothing_else_comes()
     {
-        static (int, int, int) Known() =>
+        static (int, int, int, int, double) Known() =>
             (
                 RoomPlan.AllPieces.Count(piece => piece.get == 1),
                 Json_Report.instance[Report.Birthday].Report_Get,
-                Json_Staff_Business_Costume.instance.Rows.Count(costume => costume.Owned)
+                Json_Staff_Business_Costume.instance.Rows.Count(costume => costume.Owned),
+                Json_Staff_Business_Clothes.instance.Rows.Count(clothes => clothes.Worn != null),
+                Money.Honor.Owned
             );
         var resort = new Resort().Open();
         var prize = Json_Event_2022_Halloween_Bingo_Reward.instance.Rows.Last(prize => prize.Present is Piece);
@@ -241,6 +243,8 @@ public sealed partial class LoadTests
         Array.ForEach(calendar, day => day.Attend_Reward_Get = 1);
         var set = CostumeSet.All.Single(set => set.Owned == 6);
         Assert.NotNull(set.Claim(set.Bonuses[^1]));
+        // One of them has changed since.
+        Json_Staff_Business_Clothes.instance.Rows.First(clothes => clothes.Worn != null).Wear(null);
         JsonManager.instance.SaveAll();
         var known = Known();
         resort.World.Close();

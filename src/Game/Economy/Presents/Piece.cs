@@ -61,16 +61,23 @@ public sealed class Piece : Present
 
     protected override Delivery? Take()
     {
+        var missing = Missing;
+        Return();
+        foreach (var kind in missing)
+            Money.Honor.Get(kind.Pieces[number].add_honor);
+        AnalyticsManager.OnAnalyticsFurniture("User_Furniture_Num_");
+        return null;
+    }
+
+    protected override void Return()
+    {
         foreach (var kind in Missing)
         {
             var piece = kind.Pieces[number];
             piece.get = 1;
             Room.Put(kind.Key, number);
             FurnitureReports.Granted(piece.index);
-            Money.Honor.Get(piece.add_honor);
         }
-        AnalyticsManager.OnAnalyticsFurniture("User_Furniture_Num_");
-        return null;
     }
 
     internal void Reveal() => Room.Reveal(kinds[0].Key);

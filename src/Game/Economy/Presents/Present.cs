@@ -46,6 +46,9 @@ public abstract class Present
     /// <summary>Answers money, which hasn't reached its counter yet.</summary>
     protected abstract Delivery? Take();
 
+    /// <summary>After a loss it is there again. Honor that it brought, and what is worn, hasn't been lost with it.</summary>
+    protected virtual void Return() => Take();
+
     /// <summary>What palm, sets and feasts remember to have given, and won't give again.</summary>
     static IEnumerable<Present> Given =>
         [
@@ -65,7 +68,7 @@ public abstract class Present
         if (!JsonManager.instance.LacksPages)
             return;
         foreach (var present in Given.Where(present => present is not Sum && !present.Owned))
-            present.Take();
+            present.Return();
     }
 
     public void Give() => GiveAll(this);

@@ -15,10 +15,15 @@ public sealed class StaffCostume(int index) : Present
 
     protected override Delivery? Take()
     {
-        costume.Business_Staff_Costume_Get = 1;
-        Json_Staff_Business_Costume.instance.Save();
+        Return();
         Json_Staff_Business_Clothes.instance.Rows.Find(clothes => clothes.Costumes.Contains(costume))?.Wear(costume);
         return null;
+    }
+
+    protected override void Return()
+    {
+        costume.Business_Staff_Costume_Get = 1;
+        Json_Staff_Business_Costume.instance.Save();
     }
 }
 
