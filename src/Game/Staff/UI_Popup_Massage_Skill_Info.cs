@@ -16,6 +16,8 @@ public sealed class UI_Popup_Massage_Skill_Info : Popup
 
     protected override Node Layout() => Panel(title, 900, picture, about, facts, foot);
 
+    public bool IsAbout(int skill) => this.skill.index == skill;
+
     /// <summary>`id` is the place in the skill table.</summary>
     public void Open_Skill_Info(int id)
     {

@@ -37,8 +37,9 @@ static class Towards
     public static Node? Poster(Friend friend) =>
         Front<UI_Popup_MoreGames>()?.Below<UI_Popup_MoreGamesItem>().First(poster => poster.Name == friend.Name);
 
+    /// <summary>Whoever looks at another one isn't told to learn that.</summary>
     public static Node? Skill(int id) =>
-        Front<UI_Popup_Massage_Skill_Info>() is { } info ? ButtonOf(info)
+        Front<UI_Popup_Massage_Skill_Info>() is { } info ? info.IsAbout(id) ? ButtonOf(info) : null
         : Front<UI_Popup_Massage_Skill>() is { } skills ? Card(skills, Json_Skill_Massage.instance.GetData_Skill(id).Skill_Massage_name)
         : UI_Popup_Massage_Skill_Open.instance;
 
@@ -61,7 +62,7 @@ static class Towards
     /// <summary>Learns how to make a wig, and makes it.</summary>
     public static Node? Craft(Data_Wig wig) =>
         Front<UI_Salestand_Wig_Craft>() is { } craft ? craft.Below<SoapButton>().Last()
-        : Front<UI_Salestand_Wig_Detail>() is { } detail ? ButtonOf(detail)
+        : Front<UI_Salestand_Wig_Detail>() is { } detail ? detail.IsAbout(wig) ? ButtonOf(detail) : null
         : Front<UI_Salestand>() is { } stand ? Card(stand, wig.Hair_Wig_name)
         : Stand;
 

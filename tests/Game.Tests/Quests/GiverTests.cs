@@ -211,6 +211,20 @@ public class GiverTests
         Assert.Empty(lost);
     }
 
+    [Theory]
+    [InlineData(SkillId.OilOfHappiness, true)]
+    [InlineData(SkillId.PinkSalt, false)]
+    public void The_arrow_urges_nobody_to_learn_another_skill_than_he_was_asked_for(int looksAt, bool shown)
+    {
+        var resort = Asks(102);
+        resort.World.Screens.HideAll();
+        Giver.Guide.Errand(Line[1]).Show();
+        var skills = Json_Skill_Massage.instance.Rows;
+        UIManager.Open<UI_Popup_Massage_Skill_Info>().Open_Skill_Info(skills.FindIndex(skill => skill.index == looksAt));
+        resort.World.Play(1);
+        Assert.Equal(shown, Pointer.instance.Target is SoapButton);
+    }
+
     /// <summary>Whoever is called then only stands in the line.</summary>
     [Fact]
     public void In_a_full_house_the_arrow_shows_whose_massage_can_be_hurried()

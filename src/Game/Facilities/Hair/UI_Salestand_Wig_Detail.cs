@@ -19,6 +19,8 @@ public sealed class UI_Salestand_Wig_Detail : Popup, ITicks
 
     protected override Node Layout() => Panel(title, 960, stage, about, facts, foot);
 
+    public bool IsAbout(Data_Wig wig) => this.wig == wig;
+
     public void Open_Wig_Detail(Data_Wig wig)
     {
         this.wig = wig;

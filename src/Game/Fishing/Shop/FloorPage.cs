@@ -23,8 +23,8 @@ public sealed class FloorPage : Node
     {
         (this.building, floors, Size) = (building, [.. building.Floors], new(Wide, High));
         Add(floor);
-        Btn_Prev = Add(new SideArrow("left", () => Leaf(-1))).At(34, Stage / 2);
-        Btn_Next = Add(new SideArrow("right", () => Leaf(1))).At(Wide - 34, Stage / 2);
+        Btn_Prev = Add(new RoundButton("left", "mist", () => Leaf(-1), 84)).At(52, Stage / 2);
+        Btn_Next = Add(new RoundButton("right", "mist", () => Leaf(1), 84)).At(Wide - 52, Stage / 2);
         // It opens where there is something to build.
         var first = Array.Find(floors, row => !row.Owned) ?? Array.Find(floors, row => row.Chosen) ?? floors[^1];
         cur_Page = Array.IndexOf(floors, first);

@@ -32,7 +32,7 @@ public class UI_AdReward : Popup
         if (Reward.Instead is { } instead)
         {
             var price = new Price(instead.Kind, 1);
-            var use = Buy(price, () => Use(price, instead.Use));
+            var use = Buy(price, () => Use(price, instead.Use), act: "Fishery_Bate_01");
             use.Enabled = price.Affordable;
             yield return use;
         }
