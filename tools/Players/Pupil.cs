@@ -9,7 +9,8 @@ namespace Mewbay.Players;
 public sealed class Pupil(string resources, int seed, DateTime now, int language = 1, Mishap mishap = Mishap.None, ITypesetter? type = null)
 {
     /// <summary>What comes up by itself takes its turn, with half a minute of air between.</summary>
-    const double Patience = 120;
+    const double Patience = 120,
+        OpensWithin = 60;
     readonly MemoryFiles files = new();
     readonly List<string> seen = [];
     World world = null!;
@@ -96,7 +97,7 @@ public sealed class Pupil(string resources, int seed, DateTime now, int language
         while (Lessons is not { On: true })
         {
             world.Tick();
-            if (world.Time > Patience)
+            if (world.Time > OpensWithin)
                 throw new StuckException("the resort doesn't open");
         }
         if (Json_OptionData.instance.OptionData.Option_Language != language)

@@ -19,14 +19,8 @@ public sealed class UI_Popup_Gacha_List : Popup, IDeals
         var rows = Json_Gacha_List.instance.Things.Concat(Sells ? [] : Json_Gacha_List.instance.Hanging.Where(row => row.Content == Content.Money));
         var panel = Panel(Sells ? "Palm_Shop" : "Palm_List", 1024, new ListView(912, 1220, Stack.Grid(3, 16, rows.Select(Card))));
         if (Sells)
-            UI_Popup_Event_Help.Corner(panel, Popup_Help);
+            UI_Popup_Event_Help.Corner(panel, "Gacha_Manual_Content_01", title: "Menu_Manual");
         return panel;
-    }
-
-    static void Popup_Help()
-    {
-        Click();
-        UIManager.Open<UI_Popup_Event_Help>().Show_Help("Menu_Manual", "Gacha_Manual_Content_01");
     }
 
     Node Card(Data_GachaList row, int number)

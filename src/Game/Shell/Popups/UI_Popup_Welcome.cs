@@ -58,15 +58,14 @@ public sealed class UI_Popup_AgeGate : Popup
     protected override Node Layout()
     {
         (ClosesBeside, BlocksBack) = (false, true);
-        var digits = Enumerable.Range(1, 9).Select(digit => Key($"{digit}", digit));
-        var keys = Stack.Grid(3, 16, [.. digits, Space(150, 10), Key("0", 0), Key(Texts.Icon("icon/left"), -1)]);
+        var keys = Stack.Grid(3, 16, [.. Enumerable.Range(1, 9).Select(Key), Space(150, 10), Key(0), Key(-1)]);
         // The panel keeps its size when the button comes.
         var answer = new Node { Size = okButton.Size, Kids = [okButton] };
         return Panel("Popup_Age_Title", 900, Say("Popup_Age_Message"), ageTxt, ageSlider, Space(10, 10), keys, answer);
     }
 
-    SoapButton Key(string text, int digit) =>
-        PlainButton(text, () =>
+    SoapButton Key(int digit) =>
+        PlainButton(digit < 0 ? Texts.Icon("icon/left") : $"{digit}", () =>
             {
                 TitleSoundManager.SFX_Sound();
                 SetAgeButton(digit);

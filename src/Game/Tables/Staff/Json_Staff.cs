@@ -85,10 +85,8 @@ public abstract class Json_Staff<TSelf, TRow>(int number, string name, string cl
     public override void Data_Repair()
     {
         foreach (var staff in Rows.Where(r => r.get == 1))
-        {
             staff.Book().Get = 1;
-            staff.Kind.Save();
-        }
+        Rows[0].Kind.Save();
     }
 
     /// <summary>Ties the slots to those who sit in them.</summary>
