@@ -117,6 +117,20 @@ public class GiverTests
     }
 
     [Fact]
+    public void Whoever_is_on_his_way_to_the_guide_as_he_takes_his_place_can_touch_him_there()
+    {
+        var resort = Asks(101);
+        Giver.Guide.Known = false;
+        ScreenControl.instance.Jump(RoomNumber.Rest);
+        Givers.Introduce();
+        resort.World.Play(1.65);
+        Tap(resort, UIManager.instance.Btn_Screen_Left);
+        resort.World.Play(3);
+        Tap(resort, Givers.Icon);
+        Assert.Equal(["UI-Popup_GuideQuest"], Visible(resort));
+    }
+
+    [Fact]
     public void A_quest_that_is_done_pays_once_and_makes_way_for_the_next()
     {
         var resort = Asks(108);

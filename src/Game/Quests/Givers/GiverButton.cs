@@ -89,10 +89,14 @@ public sealed class GiverButton : Node, ITicks
         bool alone = !World.Screens.AnyVisible;
         speech.On = alone && World.Time < speaksUntil;
         bubble.Alpha = speech.On ? 0 : 1;
-        if (!arriving && !lit)
-            Settle();
+        if (!arriving)
+            Icon.Position = Place(giver);
+        if (speech.On)
+            speech.Position = speech.PositionAt(Icon.ToScreen(Icon.Size * new Vector2(1, .5f)) + new Vector2(44, 0));
         if (lit)
             light.On = alone && !GameManager.instance.isTutorial;
+        else if (!arriving)
+            Settle();
         if (arriving || World.Time - looked < LookEvery || !GameManager.instance.PlayerIsFree)
             return;
         looked = World.Time;
@@ -111,7 +115,6 @@ public sealed class GiverButton : Node, ITicks
     {
         bool receives = Receives(giver),
             himself = receives && Porter.On;
-        Icon.Position = Place(giver);
         // Who has nothing to ask for lets one look into the till.
         Porter.SpeaksFor = himself ? Icon : Data_Counter.instance;
         glow.Alpha = plate.Alpha = face.Alpha = himself ? 0 : 1;
@@ -191,7 +194,9 @@ public sealed class GiverButton : Node, ITicks
         Sfx.Special_Visit.Play();
         Icon.ScaleTo(2, 1.1f, Ease.InQuint);
         yield return Wait.Seconds(1.75);
-        Icon.MoveTo(Place(newcomer), .75f);
+        var middle = Icon.Position;
+        // The player may be on his way to another room.
+        Icon.Over(.75f, t => Icon.Position = Vector2.Lerp(middle, Place(newcomer), t));
         yield return Icon.ScaleTo(1, .75f);
         (newcomer.Known, arriving, Icon.Enabled) = (true, false, true);
         Look();
@@ -206,7 +211,6 @@ public sealed class GiverButton : Node, ITicks
     {
         tells.Set(key);
         speaksUntil = World.Time + seconds;
-        speech.Position = speech.PositionAt(Icon.ToScreen(Icon.Size * new Vector2(1, .5f)) + new Vector2(44, 0));
         speech.Alpha = 0;
         speech.FadeTo(1, .5f).After(after);
     }
