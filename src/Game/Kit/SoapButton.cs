@@ -60,7 +60,7 @@ public class SoapButton : Button
     {
         skin.Look = "button-" + tone.Look + (down ? "-down" : "");
         Label.Position = new(0, down ? 1 : -4);
-        Alpha = Enabled && !Pale ? 1 : .55f;
+        (Alpha, skin.Alpha) = Enabled && !Pale ? (1, 1) : (.85f, .6f);
     }
 }
 
