@@ -34,7 +34,7 @@ public sealed class UI_Popup_MessageBox : Screen
         Swing(.3f, 1, Tablet_Time + .2f);
         logo.FadeTo(0, .7f).After(Tablet_Time + .3f);
         screen.FadeTo(0, .3f).After(Tablet_Time + .8f);
-        return screen.ScaleTo(0, 1, Ease.InBack).After(Tablet_Time + .3f).Then(() => screen.On = false);
+        return screen.ScaleTo(0, 1, Ease.InCubic).After(Tablet_Time + .3f).Then(() => screen.On = false);
     }
 
     protected override Tween Depart()
